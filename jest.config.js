@@ -1,0 +1,15 @@
+const preset = require('jest-expo/jest-preset');
+
+// Published as modules only, so jest has to compile them.
+const modulesOnly = 'react-redux|@reduxjs|immer|redux|reselect|@gorhom|nitro-core|htmlparser2|dom|entities|';
+
+module.exports = {
+  ...preset,
+  resolver: 'react-native-worklets/jest/resolver.js',
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', `(?!(${modulesOnly}`),
+  ),
+  setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup.js'],
+  setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/android/', '/ios/'],
+};
