@@ -1,0 +1,38 @@
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+
+import type { ScreenKey } from './screens';
+
+export const navigationRef = createNavigationContainerRef();
+
+type Params = object;
+
+// A call before the container is there is lost: nothing is queued.
+const whenReady = (change: () => void) => {
+  if (navigationRef.isReady()) change();
+};
+
+/** Opens a screen; the navigator may reuse one of that name that is already open. */
+export function navigateScreen(key: ScreenKey, params?: Params) {
+  whenReady(() => navigationRef.dispatch(CommonActions.navigate(key, params)));
+}
+
+/** Opens a screen on top, also when one of that name is already open. */
+export function pushScreen(key: ScreenKey, params?: Params) {
+  whenReady(() => navigationRef.dispatch(StackActions.push(key, params)));
+}
+
+export function replaceScreen(key: ScreenKey, params?: Params) {
+  whenReady(() => navigationRef.dispatch(StackActions.replace(key, params)));
+}
+
+/** Makes a screen the only one that is open. */
+export function resetScreen(key: ScreenKey, params?: Params) {
+  whenReady(() => navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name: key, params }] })));
+}
+
+/** Serves as a press handler as it is. */
+export function goBack() {
+  whenReady(() => {
+    if (navigationRef.canGoBack()) navigationRef.goBack();
+  });
+}

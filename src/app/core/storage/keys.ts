@@ -1,0 +1,18 @@
+export const KEY_STORAGE = {
+  ACCOUNT: 'ACCOUNT',
+  LIST_ROLE: 'LIST_ROLE',
+  RESPONSE_SSO: 'RESPONSE_SSO',
+  USER_NAME: 'USER_NAME',
+  LANGUAGUE: 'LANGUAGUE',
+  BIRTH_DAY: 'BIRTH_DAY',
+  RATING_APP: 'RATING_APP',
+} as const;
+
+export const KEY = { MUTE_NOTI: 'MUTE_NOTI' } as const;
+
+export const STORAGE_KEY_TOKEN = 'TOKEN';
+/** The child for whom a parent acts. */
+export const STORAGE_KEY_SSOID_CON = 'APP_SSOID_CON';
+/** True while a parent is signed in. */
+export const STORAGE_KEY_PHUHUYNH = 'PHUHUYNH';
+export const STORAGE_KEY_APP_THEME = 'APP_THEME';

@@ -1,0 +1,46 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { ImageSourcePropType } from 'react-native';
+
+export type PopupState = {
+  isVisible: boolean;
+  title: string;
+  content: string;
+  onPress: () => void;
+  onPressCancel: () => void;
+  /** True: one Agree button; false: Cancel and Agree. */
+  type: boolean;
+};
+
+const nothing = () => {};
+const noPopup: PopupState = {
+  isVisible: false,
+  title: '',
+  content: '',
+  onPress: nothing,
+  onPressCancel: nothing,
+  type: false,
+};
+
+const popupSlice = createSlice({
+  name: 'TEST_',
+  initialState: noPopup,
+  reducers: {
+    setPopupOK: (state, { payload }: PayloadAction<Omit<PopupState, 'onPressCancel'>>) => ({ ...state, ...payload }),
+    setPopupCancel: (_, { payload }: PayloadAction<PopupState>) => payload,
+  },
+});
+
+export const popupActions = popupSlice.actions;
+export const popupReducer = popupSlice.reducer;
+
+export type ViewerImage = { source: ImageSourcePropType; title?: string };
+export type ImageViewerState = { isVisible: boolean; image: ViewerImage[]; index?: number };
+
+const viewImageSlice = createSlice({
+  name: 'TEST_',
+  initialState: { isVisible: false, image: [], index: 0 } as ImageViewerState,
+  reducers: { setviewImage: (_, { payload }: PayloadAction<ImageViewerState>) => payload },
+});
+
+export const viewImageActions = viewImageSlice.actions;
+export const viewImageReducer = viewImageSlice.reducer;

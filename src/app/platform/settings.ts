@@ -1,0 +1,24 @@
+import { isWeb } from './device';
+
+/**
+ * What a build is told from outside; .env.example explains each. Expo puts the values in place of
+ * process.env.EXPO_PUBLIC_…, so every name has to stand here in full. An empty setting switches its service off.
+ */
+export const settings = {
+  gatewayUrl: gatewayAddress(process.env.EXPO_PUBLIC_GATEWAY_URL),
+  storageKey: process.env.EXPO_PUBLIC_STORAGE_KEY ?? '',
+  payeeName: process.env.EXPO_PUBLIC_PAYEE_NAME ?? '',
+  pushAppId: process.env.EXPO_PUBLIC_PUSH_APP_ID ?? '',
+  updateUrl: process.env.EXPO_PUBLIC_UPDATE_URL ?? '',
+  analyticsToken: process.env.EXPO_PUBLIC_ANALYTICS_TOKEN ?? '',
+  crashDsn: process.env.EXPO_PUBLIC_CRASH_DSN ?? '',
+  /** The gallery of all shared parts, for development and browser tests. */
+  gallery: process.env.EXPO_PUBLIC_GALLERY === '1',
+};
+
+function gatewayAddress(value = '') {
+  if (!value)
+    throw new Error('EXPO_PUBLIC_GATEWAY_URL is not set: give the address of the gateway (see .env.example).');
+  // The stand-in gateway can serve the app itself; "/" then means "where this page comes from".
+  return isWeb && value === '/' ? window.location.origin : value.replace(/\/+$/, '');
+}

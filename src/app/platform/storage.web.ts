@@ -1,0 +1,11 @@
+import type { KeyValueStore } from './storage';
+
+/** A browser has no encrypted store: the browser build is for development, demos and tests. */
+export function openStore(id: string, _key: string): KeyValueStore {
+  const name = (key: string) => `${id}:${key}`;
+  return {
+    getString: (key) => localStorage.getItem(name(key)) ?? undefined,
+    set: (key, text) => localStorage.setItem(name(key), text),
+    remove: (key) => localStorage.removeItem(name(key)),
+  };
+}
