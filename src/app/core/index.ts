@@ -1,0 +1,23 @@
+// The core entry: what most code shares, under one import. Nothing inside core imports it.
+export * from './constants/calendar';
+export * from './constants/classes';
+export * from './constants/conductScores';
+export * from './constants/core';
+export * from './constants/courseRegistration';
+export * from './constants/dates';
+export * from './constants/exams';
+export * from './constants/files';
+export * from './constants/formFields';
+export * from './constants/languages';
+export * from './constants/news';
+export * from './constants/options';
+export * from './constants/payments';
+export * from './constants/personnel';
+export * from './constants/research';
+export * from './constants/services';
+export * from './constants/signIn';
+export * from './constants/staffReviews';
+export * from './constants/surveys';
+export * from './constants/valueTable';
+export * from './storage/keys';
+export { dispatch, getState, RXStore } from './store/RXStore';
