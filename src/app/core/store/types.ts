@@ -54,8 +54,118 @@ export type Account = {
 /** One kind of calendar entry and the colour that the person gave it. */
 export type CalendarColorSetting = { loaiLich: string; maMau: string };
 
-/** The choices of a form field that the server defines, under the catalogue's code. */
-export type FormCatalogue = { ma?: string; [field: string]: unknown };
+/** The choices of the form fields that name this catalogue. */
+export type FormCatalogue = { maDanhMuc?: string; danhSachGiaTri?: { value: string }[] };
 
-/** The staff member's personnel record as the gateway returns it. */
-export type PersonnelRecord = Record<string, unknown>;
+type Fields<Names extends string, Value = string> = { [Name in Names]?: Value | null };
+type Named = { ten?: string } | null;
+
+/** Codes and names of province, district and ward, such as `noiOThanhPhoMa` and `noiOXaTen`. */
+type PlaceFields<Place extends string> = Fields<`${Place}${'ThanhPho' | 'Quan' | 'Xa'}${'Ma' | 'Ten'}`>;
+
+type PersonalFields = Fields<
+  | 'hoTen'
+  | 'hoDem'
+  | 'ten'
+  | 'tenGoiKhac'
+  | 'ngaySinh'
+  | 'gioiTinh'
+  | 'cccdCMND'
+  | 'ngayCap'
+  | 'noiCap'
+  | 'urlAnhDaiDien'
+  | 'email'
+  | 'emailCanBo'
+  | 'sdtCaNhan'
+  | 'quocTichId'
+  | 'tenQuocTich'
+  | 'danTocId'
+  | 'tenDanToc'
+  | 'tenTonGiao'
+  | 'tonGiaoId'
+  | 'maTonGiao'
+  | 'tinhTrangHonNhanId'
+  | 'hoKhauSoNha'
+  | 'noiOSoNha'
+  | 'lichSuBanThanKhaiRo'
+  | 'lichSuBanThanThamGia'
+  | 'lichSuBanThanCoThanNhan'
+  | 'nhomMau'
+  | 'tinhTrangSucKhoe'
+  | 'tenNganHang'
+  | 'chiNhanh'
+  | 'soTaiKhoan'
+  | 'maSoThue'
+> &
+  Fields<'chieuCao' | 'canNang', number> &
+  PlaceFields<'noiSinh' | 'queQuan' | 'hoKhau' | 'noiO'>;
+
+type WorkFields = Fields<
+  | 'maCanBo'
+  | 'donViChinhId'
+  | 'maDonViChinh'
+  | 'chucVuChinhId'
+  | 'chucDanhNgheNghiep'
+  | 'hocHam'
+  | 'hocVi'
+  | 'trinhDoDaoTao'
+  | 'trinhDoDaoTaoId'
+  | 'chatLuongNhanSu'
+  | 'nganh'
+  | 'trinhDoGiaoDucPhoThongId'
+  | 'soTruongCongTac'
+  | 'trangThai'
+  | 'loaiCanBoGiangVien'
+  | 'soHieuVienChuc'
+  | 'soSoBHXH'
+  | 'ngayTuyenDung'
+  | 'ngayBatDauLamViecTaiTruong'
+  | 'donViTuyenDungId'
+  | 'tenDonViTuyenDung'
+  | 'donViViTriTuyenDungId'
+  | 'tenDonViViTriTuyenDung'
+  | 'hinhThucTuyenDungId'
+  | 'dotTuyenDungId'
+  | 'soBaoDanh'
+  | 'ngayVaoNganh'
+> &
+  Fields<'tinhNghiPhep' | 'isNganSach' | 'isThuocDienKeKhaiHangNam', boolean>;
+
+type MembershipFields = Fields<
+  | 'soTheDang'
+  | 'noiVaoDang'
+  | 'ngayVaoDangDuBi'
+  | 'ngayChinhThuc'
+  | 'noiVaoDoan'
+  | 'ngayVaoDoan'
+  | 'ngayNhapNgu'
+  | 'ngayXuatNgu'
+  | 'donViQuanDoi'
+  | 'chucVuQuanDoi'
+  | 'ngayKetNapDanQuanTuVe'
+  | 'ngayHoanThanhNghiaVu'
+  | 'chucDanhDanQuanTuVe'
+  | 'soQuyetDinhHoanThanh'
+  | 'nguoiKyQuyetDinh'
+>;
+
+type Unit = { ten?: string; maDonVi?: string } | null;
+type Position = { tenChucVu?: string } | null;
+
+/** The staff member's personnel record. Dates are ISO 8601 texts. */
+export type PersonnelRecord = PersonalFields &
+  WorkFields &
+  MembershipFields & {
+    _id?: string;
+    ssoId?: string;
+    donViChinh?: Unit;
+    chucVuChinh?: Named;
+    donViViTri?: Position;
+    danhSachDonViCanBoViTri?: { donViId?: string; donVi?: Unit; chucVuId?: string; donViViTri?: Position }[];
+    danhSachHocHam?: { danhHieu?: string }[];
+    tinhTrangHonNhan?: Named;
+    donViTuyenDung?: Unit;
+    donViViTriTuyenDung?: Position;
+    hinhThucTuyenDung?: Named;
+    dotTuyenDung?: { tenDotTuyenDung?: string; nam?: string | number } | null;
+  };
