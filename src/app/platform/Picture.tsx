@@ -1,0 +1,41 @@
+import { Image, type ImageProps } from 'expo-image';
+
+import type { PictureSource } from './types';
+
+type Fit = 'cover' | 'contain' | 'stretch' | 'center';
+
+export type PictureProps = Pick<
+  ImageProps,
+  'style' | 'onLoadStart' | 'onLoadEnd' | 'accessibilityLabel' | 'accessibilityRole' | 'testID' | 'pointerEvents'
+> & {
+  /** An address, a record with one, or a picture of the build. */
+  source?: PictureSource;
+  resizeMode?: Fit;
+  tintColor?: string;
+  /** Shown until the picture has loaded, and for good when it fails. */
+  blurhash?: string;
+  /** Milliseconds of the fade from placeholder to picture. */
+  fade?: number;
+  /** Gets the picture's natural size. */
+  onLoad?: (size: { width: number; height: number }) => void;
+  onError?: () => void;
+};
+
+const fits = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down' } as const;
+
+/** A picture that is kept on the phone once it has been loaded. Animated ones play. */
+export function Picture({ source, resizeMode = 'cover', blurhash, fade, onLoad, onError, ...rest }: PictureProps) {
+  return (
+    <Image
+      {...rest}
+      source={source as ImageProps['source']}
+      contentFit={fits[resizeMode]}
+      placeholder={blurhash ? { blurhash } : undefined}
+      placeholderContentFit="cover"
+      transition={fade}
+      cachePolicy="memory-disk"
+      onLoad={({ source: { width, height } }) => onLoad?.({ width, height })}
+      onError={() => onError?.()}
+    />
+  );
+}

@@ -1,0 +1,18 @@
+import { type DocumentGroup, documentGroups, mimeTypeOf } from './fileTypes';
+import type { PickedFile } from './types';
+
+/** Lets the person pick files of these groups. Gives nothing when they leave without picking. */
+export async function pickDocuments(
+  groups: DocumentGroup[],
+  { multiple = false } = {},
+): Promise<PickedFile[] | undefined> {
+  const { getDocumentAsync } = await import('expo-document-picker');
+  const type = [...new Set(groups)].map((group) => documentGroups[group]);
+  const answer = await getDocumentAsync({ type, multiple, copyToCacheDirectory: true, base64: false });
+  return answer.assets?.map(({ uri, mimeType, name, size }) => ({
+    uri,
+    type: mimeTypeOf(name, mimeType),
+    name: name || uri,
+    size: size ?? 0,
+  }));
+}

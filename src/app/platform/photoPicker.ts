@@ -1,0 +1,54 @@
+import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
+
+import { mimeTypeOf } from './fileTypes';
+import type { PickedFile } from './types';
+
+export type PickedPhoto = PickedFile & { width: number; height: number };
+
+type Format = 'png' | 'jpeg';
+
+/** The largest that a photo needs to be for a portrait or a report. */
+const LARGEST = { width: 720, height: 1080 };
+
+const options: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.8 };
+
+/** One photo of the library, as it is. Gives nothing when the person leaves without picking. */
+export async function pickPhoto(): Promise<PickedPhoto | undefined> {
+  const { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } = await import('expo-image-picker');
+  const { assets } = await launchImageLibraryAsync({
+    ...options,
+    // iPhones keep photos in a format that few others read.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  });
+  return assets?.[0] && toPhoto(assets[0]);
+}
+
+/** One new photo of at most 720 × 1080. Gives nothing when the person leaves without taking one or refuses the camera. */
+export async function takePhoto({ front = false } = {}): Promise<PickedPhoto | undefined> {
+  const { CameraType, launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
+  if (!(await requestCameraPermissionsAsync()).granted) return undefined;
+  const { assets } = await launchCameraAsync({ ...options, cameraType: front ? CameraType.front : CameraType.back });
+  return assets?.[0] && shrink(toPhoto(assets[0]), 'jpeg');
+}
+
+/** The photo as PNG, at most 720 × 1080 in its own proportions. */
+export const shrinkToPng = (photo: PickedPhoto) => shrink(photo, 'png');
+
+async function shrink(photo: PickedPhoto, format: Format): Promise<PickedPhoto> {
+  const scale = Math.min(LARGEST.width / photo.width, LARGEST.height / photo.height);
+  if (format === 'jpeg' && scale >= 1) return photo;
+  const { manipulateAsync, SaveFormat } = await import('expo-image-manipulator');
+  const size = { width: Math.round(photo.width * scale), height: Math.round(photo.height * scale) };
+  const { uri, width, height } = await manipulateAsync(
+    photo.uri,
+    scale < 1 ? [{ resize: size }] : [],
+    format === 'png' ? { format: SaveFormat.PNG, compress: 1 } : { format: SaveFormat.JPEG, compress: 0.8 },
+  );
+  const name = photo.name.replace(/\.[^.]*$/, '') + (format === 'png' ? '.png' : '.jpg');
+  return { uri, type: `image/${format}`, name, size: 0, width, height };
+}
+
+function toPhoto({ uri, mimeType, fileName, fileSize = 0, width, height }: ImagePickerAsset): PickedPhoto {
+  const name = fileName ?? uri.split('/').pop() ?? uri;
+  return { uri, type: mimeTypeOf(name, mimeType), name, size: fileSize, width, height };
+}

@@ -1,0 +1,38 @@
+import type { ImageSourcePropType } from 'react-native';
+
+// What the device modules offer. A module with a browser twin takes its type from here, so that both stay alike.
+
+export type NotificationData = Record<string, unknown>;
+
+export type Push = {
+  /** Registers the phone with the push service; iOS then asks whether notifications may be shown. */
+  start(): void;
+  /** The push service's id of this phone; none while push is off or the phone isn't registered yet. */
+  deviceId(): Promise<string | undefined>;
+  /** Hears of every notification that is opened, the one that started the app included. Returns how to stop. */
+  onOpened(listener: (data: NotificationData | undefined) => void): () => void;
+};
+
+export type UpdateStatus = 'checking' | 'downloading' | 'installing' | 'installed' | 'upToDate' | 'failed';
+
+export type Updates = {
+  /** Looks for an update, downloads it and restarts the app with it. Never fails: the last status tells the end. */
+  sync(reports: {
+    onStatus: (status: UpdateStatus) => void;
+    onProgress: (received: number, total: number) => void;
+  }): Promise<void>;
+  restart(): Promise<void>;
+};
+
+export type NetworkState = {
+  /** Reports the state at once and after every change. Returns how to stop. */
+  subscribe(listener: (online: boolean) => void): () => void;
+  isOnline(): Promise<boolean>;
+};
+
+/** A file on the phone, or one that the browser was handed. `type` is its MIME type, empty when nobody knows it. */
+export type PickedFile = { uri: string; type: string; name: string; size: number };
+
+export type AppendFile = (form: FormData, field: string, file: Omit<PickedFile, 'size'>) => Promise<void>;
+
+export type PictureSource = ImageSourcePropType | string;
