@@ -1,0 +1,43 @@
+import { spawn } from 'node:child_process';
+import { createInterface } from 'node:readline';
+import type { DataSet } from './collections';
+import type { Fault } from './faults';
+import type { LoggedRequest } from './requestLog';
+
+export type Gateway = ReturnType<typeof gatewayAt>;
+
+/** The orders that a test can give to a running gateway. */
+export function gatewayAt(address: string) {
+  const order = async <Result = void>(name: string, value?: unknown): Promise<Result> => {
+    const answer = await fetch(`${address}/_test/${name}`, { method: 'POST', body: JSON.stringify(value ?? null) });
+    if (!answer.ok) throw new Error(`The gateway refuses "${name}": ${await answer.text()}`);
+    return (await answer.json()) as Result;
+  };
+  return {
+    address,
+    /** Puts data, passwords and token life back, drops faults and the log, and ends every session. */
+    reset: (dataSet: DataSet = 'full') => order('reset', dataSet),
+    fault: (fault: Fault) => order('fault', fault),
+    clearFaults: () => order('clearFaults'),
+    /** In seconds, for the tokens given out from now on. */
+    setTokenLife: (seconds: number) => order('tokenLife', seconds),
+    /** Every access token is refused from now on; refresh tokens still work. */
+    expireTokens: () => order('expireTokens'),
+    /** The requests since the last reset whose path contains the text, oldest first. */
+    requests: async (path = '') =>
+      (await order<LoggedRequest[]>('requests')).filter((request) => request.path.includes(path)),
+    forgetRequests: () => order('forgetRequests'),
+  };
+}
+
+/** Starts a gateway of one's own, on free ports. With `app` it serves that exported browser build too. */
+export async function startGateway({ app }: { app?: string } = {}) {
+  const args = ['--import', 'tsx', 'gateway/main.ts', '--json', '--port', '0', ...(app ? ['--app', app] : [])];
+  const child = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'inherit'] });
+  const line = await new Promise<string>((resolve, reject) => {
+    createInterface(child.stdout).on('line', (text) => text.startsWith('{') && resolve(text));
+    child.once('exit', (code) => reject(new Error(`The gateway ended with code ${code}`)));
+  });
+  const { gateway, outside } = JSON.parse(line) as { gateway: string; outside: string };
+  return { ...gatewayAt(gateway), outside, close: () => void child.kill() };
+}

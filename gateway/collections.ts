@@ -1,0 +1,33 @@
+import type { Call } from './routes';
+import type { Person } from './people';
+
+const drops = new Set<() => void>();
+let dataSet = 'full';
+
+/** "full" holds something of everything; in "empty" every list is empty, as on somebody's first day. */
+export type DataSet = 'full' | 'empty';
+
+/** Puts all data back to what the named set starts with. */
+export function resetData(name: DataSet = 'full') {
+  dataSet = name;
+  for (const drop of drops) drop();
+}
+
+/**
+ * A feature's data, made for each person when first asked for and kept, with its changes, until the next reset.
+ * `notes.of(call)` is that of the person, or of the child that a parent has chosen.
+ */
+export function collection<Data>(start: (owner: Person) => Data) {
+  const kept = new Map<string, Data>();
+  drops.add(() => kept.clear());
+  return {
+    of({ owner }: Pick<Call, 'owner'>): Data {
+      const known = kept.get(owner.username);
+      if (known !== undefined) return known;
+      const fresh = start(owner);
+      const data = dataSet === 'empty' && Array.isArray(fresh) ? ([] as Data) : fresh;
+      kept.set(owner.username, data);
+      return data;
+    },
+  };
+}

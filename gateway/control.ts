@@ -1,0 +1,29 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { resetData, type DataSet } from './collections';
+import { clearFaults, orderFault, type Fault } from './faults';
+import { readBody, sendJson } from './http';
+import type { Identity } from './identity';
+import { requestLog } from './requestLog';
+
+/** What tests can order under /_test/; gateway/client.ts speaks to it. */
+const orders: Record<string, (value: never, identity: Identity) => unknown> = {
+  reset(dataSet: DataSet, identity) {
+    resetData(dataSet);
+    clearFaults();
+    identity.reset();
+    requestLog.length = 0;
+  },
+  fault: (fault: Fault) => orderFault(fault),
+  clearFaults: () => clearFaults(),
+  tokenLife: (seconds: number, identity) => identity.setTokenLife(seconds),
+  expireTokens: (_: null, identity) => identity.expireAccessTokens(),
+  requests: () => requestLog,
+  forgetRequests: () => void (requestLog.length = 0),
+};
+
+export async function control(request: IncomingMessage, response: ServerResponse, identity: Identity) {
+  const order = orders[(request.url ?? '').replace('/_test/', '')];
+  if (!order || request.method !== 'POST') return sendJson(response, 404, { message: 'No such order' });
+  const value = JSON.parse((await readBody(request)).toString() || 'null') as never;
+  return sendJson(response, 200, (await order(value, identity)) ?? null);
+}

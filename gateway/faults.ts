@@ -1,0 +1,29 @@
+/** What a test orders for the next calls whose path fits. */
+export type Fault = {
+  /** The path, with "*" for any text. */
+  path: string;
+  method?: string;
+  /** How many calls it hits; all of them when absent. */
+  times?: number;
+  /** Milliseconds that the answer waits. */
+  delay?: number;
+  status?: number;
+  body?: unknown;
+  /** "text" sends half a JSON text, "connection" hangs up without an answer. */
+  broken?: 'text' | 'connection';
+};
+
+let faults: (Fault & { pattern: RegExp })[] = [];
+
+export function orderFault(fault: Fault) {
+  const pattern = fault.path.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replaceAll('*', '.*');
+  faults.push({ ...fault, pattern: new RegExp(`^${pattern}$`) });
+}
+
+export const clearFaults = () => void (faults = []);
+
+export function nextFault(method: string, path: string): Fault | undefined {
+  const fault = faults.find((one) => one.pattern.test(path) && (!one.method || one.method === method));
+  if (fault?.times !== undefined && --fault.times <= 0) faults = faults.filter((one) => one !== fault);
+  return fault;
+}

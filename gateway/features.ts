@@ -1,0 +1,35 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { compileRoutes, findRoute, type Call, type Routes } from './routes';
+
+const folder = join(import.meta.dirname, 'features');
+
+/** Every file in gateway/features answers for one feature. One that doesn't load takes none of the others with it. */
+export async function loadFeatures() {
+  const routes: Routes = {};
+  for (const file of readdirSync(folder).filter((name) => /^[^.]+\.ts$/.test(name))) {
+    try {
+      const feature = (await import(pathToFileURL(join(folder, file)).href)) as { routes: Routes };
+      for (const key of Object.keys(feature.routes)) {
+        if (key in routes) console.error(`gateway/features/${file}: "${key}" has an answer in another file already`);
+      }
+      Object.assign(routes, feature.routes);
+    } catch (error) {
+      console.error(`gateway/features/${file} is left out:`, error);
+    }
+  }
+  const compiled = compileRoutes(routes);
+
+  return async (method: string, path: string, call: Omit<Call, 'params'>): Promise<unknown> => {
+    const route = findRoute(compiled, method, path);
+    return route ? route.handle({ ...call, params: route.params }) : unknown(method, path, call);
+  };
+}
+
+/** A screen whose answers don't exist yet shows its empty state, and what it saves counts as saved. */
+function unknown(method: string, path: string, { query, body }: Omit<Call, 'params'>) {
+  if (method !== 'GET') return body;
+  const paged = /\/page(able)?(\/|$)/.test(path) || 'page' in query || 'limit' in query;
+  return paged ? { result: [], total: 0 } : [];
+}

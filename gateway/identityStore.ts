@@ -1,0 +1,71 @@
+import { generateKeyPairSync } from 'node:crypto';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+
+type Payload = { uid?: string; grantId?: string; consumed?: number };
+
+type Saved = { keys: object[]; records: [string, Payload][] };
+
+/**
+ * Keeps the identity provider's sessions and tokens. With a file, they outlive a restart of the gateway:
+ * whoever changes its code while the app is open stays signed in.
+ */
+export function openIdentityStore(file?: string) {
+  const saved = file ? readSaved(file) : undefined;
+  const keys = saved?.keys ?? [signingKey()];
+  const records = new Map<string, Payload>(saved?.records);
+
+  let writing: NodeJS.Timeout | undefined;
+  const changed = () => {
+    if (!file || writing) return;
+    writing = setTimeout(() => {
+      writing = undefined;
+      mkdirSync(dirname(file), { recursive: true });
+      writeFileSync(file, JSON.stringify({ keys, records: [...records] } satisfies Saved));
+    }, 50);
+  };
+
+  const removeWhere = (test: (key: string, payload: Payload) => boolean) => {
+    for (const [key, payload] of records) if (test(key, payload)) records.delete(key);
+    changed();
+  };
+
+  // The package checks the time of expiry itself; nothing here lives long enough to need clearing.
+  const adapter = (model: string) => ({
+    upsert: async (id: string, payload: Payload) => {
+      records.set(`${model}:${id}`, payload);
+      changed();
+    },
+    find: async (id: string) => records.get(`${model}:${id}`),
+    findByUid: async (uid: string) => [...records.values()].find((payload) => payload.uid === uid),
+    findByUserCode: async () => undefined,
+    consume: async (id: string) => {
+      const payload = records.get(`${model}:${id}`);
+      if (payload) payload.consumed = Math.floor(Date.now() / 1000);
+      changed();
+    },
+    destroy: async (id: string) => removeWhere((key) => key === `${model}:${id}`),
+    revokeByGrantId: async (grantId: string) => removeWhere((_, payload) => payload.grantId === grantId),
+  });
+
+  return {
+    keys,
+    adapter,
+    expireAccessTokens: () => removeWhere((key) => key.startsWith('AccessToken:')),
+    endAllSessions: () => removeWhere(() => true),
+  };
+}
+
+function readSaved(file: string): Saved | undefined {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8')) as Saved;
+  } catch {
+    return undefined;
+  }
+}
+
+const signingKey = () => ({
+  ...generateKeyPairSync('rsa', { modulusLength: 2048 }).privateKey.export({ format: 'jwk' }),
+  use: 'sig',
+  alg: 'RS256',
+});

@@ -1,0 +1,42 @@
+/**
+ * Pictures for news, people and events: /pictures/<kind>/<any text>.png. The text picks the colours, so that
+ * every record has a picture of its own and keeps it.
+ */
+export const picture = (origin: string, kind: keyof typeof scenes, name: string) =>
+  `${origin}/pictures/${kind}/${encodeURIComponent(name)}.png`;
+
+type Scene = { size: [number, number]; draw: (hue: number) => string };
+
+const scenes = {
+  campus: {
+    size: [960, 540],
+    draw: (hue) => `
+      <rect width="960" height="540" fill="hsl(${hue} 60% 82%)"/>
+      <circle cx="${200 + hue}" cy="150" r="64" fill="hsl(${hue + 40} 90% 94%)"/>
+      <path d="M0 400 Q240 300 480 390 T960 360 V540 H0z" fill="hsl(${hue + 20} 40% 62%)"/>
+      <path d="M300 250 L480 170 L660 250z" fill="hsl(${hue} 45% 35%)"/>
+      <rect x="320" y="250" width="320" height="180" fill="hsl(${hue} 30% 96%)"/>
+      ${[350, 420, 490, 560].map((x) => `<rect x="${x}" y="270" width="40" height="140" rx="20" fill="hsl(${hue} 45% 55%)"/>`).join('')}
+      <path d="M0 460 Q480 400 960 470 V540 H0z" fill="hsl(${hue + 20} 40% 42%)"/>`,
+  },
+  face: {
+    size: [400, 400],
+    draw: (hue) => `
+      <rect width="400" height="400" fill="hsl(${hue} 55% 85%)"/>
+      <path d="M60 400 Q70 270 200 270 T340 400z" fill="hsl(${hue} 50% 40%)"/>
+      <circle cx="200" cy="175" r="78" fill="hsl(25 60% 80%)"/>
+      <path d="M118 180 Q110 80 200 80 T282 180 Q260 130 200 132 T118 180z" fill="hsl(20 30% 18%)"/>`,
+  },
+} satisfies Record<string, Scene>;
+
+export async function drawPicture(path: string): Promise<File | undefined> {
+  const [, , kind, name = ''] = path.split('/');
+  const scene = (scenes as Record<string, Scene>)[kind ?? ''];
+  if (!scene) return undefined;
+  const hue = Buffer.from(name).reduce((sum, byte) => (sum * 31 + byte) % 360, 7);
+  const [width, height] = scene.size;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${scene.draw(hue)}</svg>`;
+  const { default: sharp } = await import('sharp');
+  const png = await sharp(Buffer.from(svg)).png().toBuffer();
+  return new File([new Uint8Array(png)], 'picture.png', { type: 'image/png' });
+}

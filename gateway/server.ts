@@ -1,0 +1,124 @@
+import { createServer, type IncomingMessage, type RequestListener, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+import { serveApp } from './appFiles';
+import { control } from './control';
+import { nextFault, type Fault } from './faults';
+import { loadFeatures } from './features';
+import { sendFile } from './files';
+import { allowBrowsers, readBody, sendJson } from './http';
+import { createIdentity, type Identity } from './identity';
+import { outsideAnswer } from './outside';
+import { personWithId, type Person } from './people';
+import { readQuery } from './query';
+import { logRequest, type LoggedRequest } from './requestLog';
+import { Answer, type Fields } from './routes';
+
+export type GatewayOptions = {
+  /** 0 takes any free port. */
+  port?: number;
+  outsidePort?: number;
+  /** Folder of an exported browser build to serve on the gateway's own address. */
+  app?: string;
+  /** Keeps who is signed in over a restart. */
+  stateFile?: string;
+};
+
+type Features = Awaited<ReturnType<typeof loadFeatures>>;
+
+export async function startGateway({ port = 0, outsidePort = 0, app, stateFile }: GatewayOptions = {}) {
+  const features = await loadFeatures();
+  let answer: RequestListener = () => {};
+  const gateway = await listen(port, (request, response) => answer(request, response));
+  const outside = await listen(outsidePort, watched('outside', outsideAnswer));
+
+  const identity = createIdentity(gateway.address, stateFile);
+  answer = watched('gateway', async (request, response, path) => {
+    if (path.startsWith('/_test/')) return control(request, response, identity);
+    if (identity.owns(path)) return identity.answer(request, response);
+    if (path.startsWith('/files/') || path.startsWith('/pictures/')) return sendFile(response, path);
+    if (app && serveApp(app, path, request, response)) return undefined;
+    return answerCall(request, response, path, { identity, features, origin: gateway.address });
+  });
+
+  return { address: gateway.address, outside: outside.address, close: () => (gateway.close(), outside.close()) };
+}
+
+async function answerCall(
+  request: IncomingMessage,
+  response: ServerResponse,
+  path: string,
+  { identity, features, origin }: { identity: Identity; features: Features; origin: string },
+) {
+  const person = await identity.personWith(request);
+  if (!person) return sendJson(response, 401, { message: 'Phiên đăng nhập đã hết hạn' });
+  const owner = ownerOf(person, request.headers['x-child-sso-id']);
+  if (!owner) return sendJson(response, 403, { message: 'Không có quyền xem dữ liệu này' });
+
+  const query = readQuery(new URL(request.url ?? '', origin).searchParams);
+  const call = { person, owner, query, origin, body: await readFields(request) };
+  const result = await features(request.method ?? 'GET', path, call);
+  if (result instanceof Answer) return sendJson(response, result.status, result.body);
+  if (result === undefined) return sendJson(response, 404, { message: 'Không tìm thấy dữ liệu' });
+  return sendJson(response, 200, { success: true, data: result });
+}
+
+/** The chosen child when the header names one of the person's own; nobody when it names another. */
+function ownerOf(person: Person, childId: string | string[] | undefined): Person | undefined {
+  if (!childId) return person;
+  const child = personWithId(String(childId));
+  return child && person.children?.includes(child.username) ? child : undefined;
+}
+
+async function readFields(request: IncomingMessage): Promise<Fields> {
+  const bytes = await readBody(request);
+  const type = request.headers['content-type'] ?? '';
+  if (!bytes.length) return {};
+  if (!type.startsWith('multipart/form-data')) return JSON.parse(bytes.toString()) as Fields;
+  const form = await new Response(bytes, { headers: { 'content-type': type } }).formData();
+  return Object.fromEntries(form as unknown as Iterable<[string, unknown]>);
+}
+
+type Listener = (request: IncomingMessage, response: ServerResponse, path: string) => unknown;
+
+/** Logs each request, lets browsers in and puts the ordered faults before the real answer. */
+function watched(host: LoggedRequest['host'], listener: Listener): RequestListener {
+  return (request, response) => {
+    const { method = 'GET', headers } = request;
+    const [path = '/', query = ''] = (request.url ?? '/').split('?');
+    const isControl = path.startsWith('/_test/');
+    if (!isControl && method !== 'OPTIONS') {
+      const entry = logRequest({ host, method, path, query, headers, status: 0 });
+      response.on('finish', () => (entry.status = response.statusCode));
+    }
+    void (async () => {
+      allowBrowsers(request, response);
+      if (method === 'OPTIONS') return response.writeHead(204).end();
+      const fault = isControl ? undefined : nextFault(method, path);
+      if (fault && (await applied(fault, request, response))) return undefined;
+      return listener(request, response, path);
+    })().catch((error: unknown) => {
+      console.error(`${method} ${path}:`, error);
+      if (!response.headersSent) sendJson(response, 500, { message: 'Lỗi máy chủ' });
+      else response.destroy();
+    });
+  };
+}
+
+/** True when the fault was the whole answer; a mere delay lets the real one follow. */
+async function applied(fault: Fault, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
+  if (fault.delay) await wait(fault.delay);
+  if (fault.broken === 'connection') request.destroy();
+  else if (fault.broken === 'text')
+    response.writeHead(200, { 'content-type': 'application/json' }).end('{"data":{"res');
+  else if (fault.status || fault.body !== undefined) sendJson(response, fault.status ?? 200, fault.body ?? {});
+  else return false;
+  return true;
+}
+
+async function listen(port: number, listener: RequestListener) {
+  const server = createServer(listener);
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, '127.0.0.1', resolve));
+  const { port: taken } = server.address() as AddressInfo;
+  return { address: `http://localhost:${taken}`, close: () => (server.close(), server.closeAllConnections()) };
+}
