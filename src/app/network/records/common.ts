@@ -1,0 +1,10 @@
+// What many records of the gateway have in common. Date-times travel as ISO 8601 texts.
+
+/** A start and an end, either of which may be open. */
+export type Period = { thoiGianBatDau?: string; thoiGianKetThuc?: string };
+
+/** An entry of a list that people choose from. */
+export type NamedRecord = { _id: string; ten?: string };
+
+/** Something with a code and a name, such as a major. */
+export type CodedName = { ma: string; ten?: string };

@@ -1,0 +1,62 @@
+import type { PersonnelRecord } from '@/core/store/types';
+import type { TrangThaiChamCong } from '@/core/constants/personnel';
+import type { ETrangThaiDuyetKeKhaiTaiSan, EnumLoaiKeKhai } from '@/core/constants/staffReviews';
+import type { ValueOf } from '@/core/constants/valueTable';
+import type { Period } from './common';
+
+/** A version of the personnel record that the staff member edits and hands in. */
+export type ProfileEditProposal = PersonnelRecord & { trangThaiChinhSua?: string; updatedAt?: string };
+
+/** A unit of the organisation. */
+export type OrganisationUnit = { _id: string; ten?: string; maDonVi?: string; tenVietTat?: string };
+
+export type UnitPosition = { _id: string; tenChucVu?: string; donViId?: string };
+
+export type StaffBirthday = {
+  hoDem?: string;
+  ten?: string;
+  ngaySinh?: string;
+  maCanBo?: string;
+  chucVuChinh?: { ten?: string };
+  donViChinh?: { ten?: string };
+};
+
+/** A period in which staff declare their assets, and how far the member's own declaration has got. */
+export type AssetDeclarationPeriod = Period & {
+  _id: string;
+  tenDot?: string;
+  loai?: ValueOf<typeof EnumLoaiKeKhai>;
+  trangThaiDuyet?: ValueOf<typeof ETrangThaiDuyetKeKhaiTaiSan>;
+  /** The member may change the declaration now. */
+  chinhSua?: boolean;
+  ghiChu?: string;
+  ghiChuPheDuyet?: string;
+};
+
+/** The month's days paid by time, without pay and by social insurance. */
+export type TimekeepingSummary = {
+  ssoId: string;
+  soCongHuongTheoThoiGian?: number;
+  soCongNghiKhongLuong?: number;
+  soCongHuongBHXH?: number;
+};
+
+export type TimekeepingHalfDay = {
+  ngayCong?: string;
+  buoi?: 'Sáng' | 'Chiều';
+  trangThaiChamCong?: ValueOf<typeof TrangThaiChamCong>;
+  huongBHXH?: boolean;
+};
+
+export type OvertimeEntry = Period & {
+  _id?: string;
+  tuNgay?: string;
+  denNgay?: string;
+  /** The kind of overtime, such as "Làm thêm ngày thường". */
+  loaiLamThemGio?: string;
+  soGioLamThem?: number;
+  congViecLamThem?: string;
+  noiDung?: string;
+  diaDiem?: string;
+  phongHoc?: string;
+};
