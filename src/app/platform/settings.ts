@@ -12,6 +12,14 @@ export const settings = {
   updateUrl: process.env.EXPO_PUBLIC_UPDATE_URL ?? '',
   analyticsToken: process.env.EXPO_PUBLIC_ANALYTICS_TOKEN ?? '',
   crashDsn: process.env.EXPO_PUBLIC_CRASH_DSN ?? '',
+  crashChat: {
+    service: process.env.EXPO_PUBLIC_CRASH_CHAT_SERVICE ?? '',
+    botToken: process.env.EXPO_PUBLIC_CRASH_CHAT_BOT ?? '',
+    chatId: process.env.EXPO_PUBLIC_CRASH_CHAT_ID ?? '',
+  },
+  appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? '',
+  playStoreId: process.env.EXPO_PUBLIC_PLAY_STORE_ID ?? '',
+  supportThread: process.env.EXPO_PUBLIC_SUPPORT_THREAD ?? '',
   /** The gallery of all shared parts, for development and browser tests. */
   gallery: process.env.EXPO_PUBLIC_GALLERY === '1',
 };

@@ -1,0 +1,41 @@
+import { isIos } from '@/platform/device';
+import { openUrl } from '@/platform/links';
+import { settings } from '@/platform/settings';
+
+import { translate } from '../i18n/translate';
+import { KEY_STORAGE } from '../storage/keys';
+import { load, save } from '../storage/storage';
+import { FuntionAler, showToastError } from './interaction';
+import { showLink } from './showLink';
+
+/** Asks once a month for a rating in the store. */
+export function CallRatingApp() {
+  const storePage = isIos
+    ? settings.appStoreUrl
+    : settings.playStoreId && `market://details?id=${settings.playStoreId}`;
+  if (!storePage) return;
+
+  const now = new Date();
+  const month = `${String(now.getMonth() + 1).padStart(2, '0')}-${now.getFullYear()}`;
+  const asked = load<string[]>(KEY_STORAGE.RATING_APP) ?? [];
+  if (asked.includes(month)) return;
+  // Before the answer: whatever it is, the month counts as asked.
+  save(KEY_STORAGE.RATING_APP, [...asked, month]);
+
+  FuntionAler(
+    translate('tavlo:Do_you_like_this_app', { name: 'VUXA Tavlo' }),
+    translate('tavlo:Please_rating_app', { name: isIos ? 'App Store' : 'Google Play' }),
+    undefined,
+    () => showLink(storePage),
+    translate('tavlo:Cancel'),
+    translate('tavlo:Continue'),
+    'default',
+    'destructive',
+  );
+}
+
+/** Opens the support chat in the messenger app. */
+export async function openTavloSupport() {
+  const opened = settings.supportThread && (await openUrl(`fb-messenger://user-thread/${settings.supportThread}`));
+  if (!opened) showToastError(translate('tavlo:Cannot_open_file'));
+}

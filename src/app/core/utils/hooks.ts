@@ -1,0 +1,71 @@
+import { type SetStateAction, useCallback, useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { BackHandler } from '@/platform/backKey';
+
+/** The newest value, for timers and listeners that outlive the drawing in which they were made. */
+function useLatest<T>(value: T) {
+  const latest = useRef(value);
+  useEffect(() => {
+    latest.current = value;
+  });
+  return latest;
+}
+
+/** A state whose setter can name what happens once the new value is on screen. */
+export function useAsyncState<T>(initial: T) {
+  const [value, setValue] = useState(initial);
+  const onDrawn = useRef<((value: T) => void) | undefined>(undefined);
+
+  useEffect(() => {
+    const callback = onDrawn.current;
+    onDrawn.current = undefined;
+    callback?.(value);
+  }, [value]);
+
+  const set = useCallback((next: SetStateAction<T>, callback?: (value: T) => void) => {
+    if (callback) onDrawn.current = callback;
+    setValue(next);
+  }, []);
+  return [value, set] as const;
+}
+
+/** Runs the callback when a watched value changes, but not when the component first shows. */
+export function useMounted(callback: () => void, watched: readonly unknown[] = []) {
+  const before = useRef(watched);
+  useEffect(() => {
+    const changed = watched.some((value, i) => !Object.is(value, before.current[i]));
+    before.current = watched;
+    if (changed) callback();
+  });
+}
+
+/** Calls the newest callback again and again; a null delay stops it. */
+export function useInterval(callback: () => void, delay: number | null) {
+  const latest = useLatest(callback);
+  useEffect(() => {
+    if (delay === null) return undefined;
+    const timer = setInterval(() => latest.current(), delay);
+    return () => clearInterval(timer);
+  }, [delay, latest]);
+}
+
+/** While enabled, the back key does nothing but call `onBack`. */
+export function useDisableBackHandler(enabled: boolean, onBack?: () => void) {
+  const latest = useLatest(onBack);
+  useEffect(() => {
+    if (!enabled) return undefined;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      latest.current?.();
+      return true;
+    });
+    return () => listener.remove();
+  }, [enabled, latest]);
+}
+
+/** Puts the keyboard away when the flag turns on. */
+export function useDismissKeyboard(flag: boolean) {
+  useEffect(() => {
+    if (flag) Keyboard.dismiss();
+  }, [flag]);
+}

@@ -1,0 +1,9 @@
+/** An amount of money as "1.234.567 VNĐ"; halves round away from zero. */
+export function formatVND(amount: number) {
+  const whole = Math.sign(amount) * Math.round(Math.abs(amount));
+  return `${String(whole).replace(/\B(?=(\d{3})+$)/g, '.')} VNĐ`;
+}
+
+/** Cuts long decimals to two, as text; any other value comes back as it is. */
+export const roundNumberWith2DigitsAfterComma = (value: number | string) =>
+  (String(value).split('.')[1]?.length ?? 0) > 2 ? Number(value).toFixed(2) : value;

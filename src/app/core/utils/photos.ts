@@ -1,0 +1,36 @@
+import { isIos } from '@/platform/device';
+import { type PickedPhoto, pickPhoto, shrinkToPng, takePhoto } from '@/platform/photoPicker';
+
+import { MIME_TYPE } from '../constants/files';
+import { translate } from '../i18n/translate';
+import { popupOk } from './interaction';
+
+export type PickedImage = { url: string; mimetype: string; filename: string };
+
+type OnPicked = (image: PickedImage) => void;
+
+const LARGEST = 5_000_000;
+const accepted: string[] = Object.values(MIME_TYPE.image).map(({ type }) => type);
+
+/** Lets the person choose one photo. Nothing happens when they leave without one. */
+export const openGallery = (onPicked?: OnPicked) => handOver(pickPhoto, onPicked);
+
+/** Lets the person take one photo. */
+export const openCameraGallery = (onPicked?: OnPicked) => handOver(() => takePhoto({ front: true }), onPicked);
+
+async function handOver(pick: () => Promise<PickedPhoto | undefined>, onPicked?: OnPicked) {
+  const image = await pick()
+    .then(prepare)
+    .catch(() => undefined);
+  if (image) onPicked?.(image);
+}
+
+async function prepare(photo?: PickedPhoto): Promise<PickedImage | undefined> {
+  if (!photo) return undefined;
+  if (!accepted.includes(photo.type)) {
+    popupOk(translate('tavlo:Notice_t'), translate('tavlo:Da_co_loi_xay_ra'));
+    return undefined;
+  }
+  const { uri, type, name } = photo.size > LARGEST ? await shrinkToPng(photo) : photo;
+  return { url: isIos ? uri.replace('file://', '') : uri, mimetype: type, filename: name || uri };
+}

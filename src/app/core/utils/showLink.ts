@@ -1,0 +1,38 @@
+import { openUrl } from '@/platform/links';
+
+import { IS_IMAGE, IS_PDF } from '../constants/files';
+import { translate } from '../i18n/translate';
+import { navigateScreen } from '../navigation/navigation';
+import { APP_SCREEN } from '../navigation/screens';
+import { fileTypeOf } from './files';
+import { showImage, showToastWarn } from './interaction';
+
+/** A file as an upload field, a server record or a picker tells of it. */
+export type FileRecord = { uri?: string | null; url?: string | null; type?: string | null; mimetype?: string | null };
+
+// Addresses come from records that others write. Beside the web: files just picked, and the store and messenger
+// links that the app itself builds.
+const harmless = /^((https?|mailto|tel|sms|market|fb-messenger|file|content|blob):|data:image\/|\/)/i;
+
+/** Opens a file or an address: PDF and pictures inside the app, anything else with the system. */
+export function showLink(target?: FileRecord | string | null, title = '') {
+  const source = (typeof target === 'string' ? target : target?.uri || target?.url) ?? '';
+  const kind = kindOf(target);
+  if (!harmless.test(source)) {
+    cannotOpen();
+  } else if (IS_PDF.includes(kind)) {
+    navigateScreen(APP_SCREEN.SEEPDF, { content: { title: translate('tavlo:See_details'), sourcePDF: source } });
+  } else if (IS_IMAGE.includes(kind)) {
+    showImage([{ source: { uri: source }, title }]);
+  } else {
+    void openUrl(source).then((opened) => opened || cannotOpen());
+  }
+}
+
+const cannotOpen = () => showToastWarn(translate('tavlo:Cannot_open_file'));
+
+function kindOf(target?: FileRecord | string | null) {
+  if (typeof target === 'string') return fileTypeOf(target);
+  if (target?.type) return target.type;
+  return fileTypeOf(target?.mimetype || target?.uri || target?.url || '');
+}

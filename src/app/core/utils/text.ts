@@ -1,0 +1,39 @@
+const accented: Record<string, string> = {
+  a: 'àảãáạăằẳẵắặâầẩẫấậ',
+  d: 'đ',
+  e: 'èẻẽéẹêềểễếệ',
+  i: 'ìỉĩíị',
+  o: 'òỏõóọôồổỗốộơờởỡớợ',
+  u: 'ùủũúụưừửữứự',
+  y: 'ỳỷỹýỵ',
+};
+
+const baseLetters = new Map(
+  Object.entries(accented).flatMap(([base, letters]) =>
+    Array.from(letters).flatMap((letter) => [
+      [letter, base] as const,
+      [letter.toUpperCase(), base.toUpperCase()] as const,
+    ]),
+  ),
+);
+
+export const removeAccents = (text: string) => text.replace(/[À-ỹ]/g, (letter) => baseLetters.get(letter) ?? letter);
+
+const searchable = (text: string) => removeAccents(text.normalize('NFC')).trim().toLowerCase();
+
+/** Whether a text holds what was typed, with or without accents on either side. */
+export const matchesSearch = (text: string | null | undefined, typed: string) =>
+  searchable(text ?? '').includes(searchable(typed));
+
+/** A text for file names: lower-case letters without accents, digits and single spaces; ends at the first "/". */
+export const bodauTiengViet = (text = '') =>
+  removeAccents(text.toLowerCase().split('/')[0]!)
+    .replace(/[^a-z0-9]/g, ' ')
+    .replace(/ +/g, ' ');
+
+/** Titles from the web site hold letters as "&#7913;". */
+export const decodeHTMLEntities = (text: string) =>
+  text.replace(/&#(\d+);/g, (reference, digits: string) => {
+    const code = Number(digits);
+    return code <= 0x10ffff ? String.fromCodePoint(code) : reference;
+  });
