@@ -1,0 +1,61 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
+
+const PULL = 80;
+const WHEEL = 200;
+
+/** Pull down with a finger or keep turning the wheel at the top. The scroll view itself arrives as the children. */
+export function RefreshControl(props: RefreshControlProps & { children?: ReactNode }) {
+  const { refreshing, enabled = true, onRefresh, style, children } = props;
+  const box = useRef<View>(null);
+  const latest = useRef(onRefresh);
+  const isIdle = enabled && !refreshing;
+
+  useEffect(() => {
+    latest.current = onRefresh;
+  });
+
+  useEffect(() => {
+    // In a browser a view is its element.
+    const element = box.current as unknown as HTMLElement | null;
+    if (!isIdle || !element) return undefined;
+    const isAtTop = () => (element.lastElementChild?.scrollTop ?? 0) <= 0;
+    let turned = 0;
+    let start = Infinity;
+
+    const onWheel = ({ deltaY }: WheelEvent) => {
+      turned = deltaY < 0 && isAtTop() ? turned - deltaY : 0;
+      if (turned > WHEEL) refresh();
+    };
+    const onTouchStart = ({ touches }: TouchEvent) => {
+      start = isAtTop() ? (touches[0]?.clientY ?? Infinity) : Infinity;
+    };
+    const onTouchMove = ({ touches }: TouchEvent) => {
+      if ((touches[0]?.clientY ?? 0) - start > PULL) refresh();
+    };
+    const refresh = () => {
+      turned = 0;
+      start = Infinity;
+      latest.current?.();
+    };
+
+    const passive = { passive: true };
+    element.addEventListener('wheel', onWheel, passive);
+    element.addEventListener('touchstart', onTouchStart, passive);
+    element.addEventListener('touchmove', onTouchMove, passive);
+    return () => {
+      element.removeEventListener('wheel', onWheel);
+      element.removeEventListener('touchstart', onTouchStart);
+      element.removeEventListener('touchmove', onTouchMove);
+    };
+  }, [isIdle]);
+
+  return (
+    <View ref={box} style={style}>
+      {refreshing && <ActivityIndicator style={styles.spinner} />}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ spinner: { paddingVertical: 12 } });

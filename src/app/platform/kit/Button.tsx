@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+
+import { Pressable, type PressableProps } from './Pressable';
+import { Spinner } from './Spinner';
+import { Text } from './Text';
+import type { ColorToken } from './theme';
+
+type Variant = 'solid' | 'outline' | 'ghost';
+
+export type ButtonProps = Omit<PressableProps, 'children'> & {
+  /** A text becomes the title; anything else is drawn as it is. */
+  children?: ReactNode;
+  variant?: Variant;
+  /** Keeps presses away and shows a spinner, with this text if there is one. */
+  isLoading?: boolean;
+  isLoadingText?: string;
+  leftIcon?: ReactNode;
+  rightIcon?: ReactNode;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+const looks: Record<Variant, { box: Pick<PressableProps, 'bg' | 'borderColor' | 'borderWidth'>; text: ColorToken }> = {
+  solid: { box: { bg: 'primary.500' }, text: 'white' },
+  outline: { box: { bg: 'white', borderColor: 'primary.500', borderWidth: 1 }, text: 'primary.500' },
+  ghost: { box: {}, text: 'primary.500' },
+};
+
+export function Button(props: ButtonProps) {
+  const { children, variant = 'solid', isLoading = false, isLoadingText, leftIcon, rightIcon, ...rest } = props;
+  const { textStyle, isDisabled = false, style, ...pressable } = rest;
+  const { box, text } = looks[variant];
+  const title = isLoading ? isLoadingText : children;
+
+  return (
+    <Pressable
+      accessibilityLabel={typeof children === 'string' ? children : undefined}
+      accessibilityState={{ busy: isLoading, disabled: isDisabled || isLoading }}
+      {...box}
+      {...pressable}
+      isDisabled={isDisabled || isLoading}
+      style={[styles.button, isLoading && styles.busy, isDisabled && styles.disabled, style]}
+    >
+      {isLoading ? <Spinner color={text} /> : leftIcon}
+      {typeof title === 'string' ? (
+        <Text fontSize="md" fontWeight="500" color={text} style={[styles.title, textStyle]}>
+          {title}
+        </Text>
+      ) : (
+        title
+      )}
+      {!isLoading && rightIcon}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 44,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderRadius: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
+  title: { flexShrink: 1, textAlign: 'center' },
+  busy: { opacity: 0.8 },
+  disabled: { opacity: 0.4 },
+});

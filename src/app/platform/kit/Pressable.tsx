@@ -1,0 +1,30 @@
+import {
+  Pressable as NativePressable,
+  type PressableProps as NativeProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { type BoxStyleProps, takeBoxStyle } from './boxStyle';
+
+export type PressableProps = Omit<NativeProps, 'style' | 'disabled'> &
+  BoxStyleProps & {
+    isDisabled?: boolean;
+    style?: StyleProp<ViewStyle>;
+    pressedStyle?: StyleProp<ViewStyle>;
+  };
+
+const PRESSED: ViewStyle = { opacity: 0.6 };
+
+export function Pressable({ isDisabled = false, style, pressedStyle = PRESSED, ...props }: PressableProps) {
+  const { box, rest } = takeBoxStyle(props);
+  return (
+    <NativePressable
+      accessibilityRole="button"
+      hitSlop={5}
+      {...rest}
+      disabled={isDisabled}
+      style={({ pressed }) => [box, style, pressed && pressedStyle]}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
+
+import { textStyle, type TextStyleProps } from './textStyle';
+
+export type TextProps = NativeTextProps & TextStyleProps;
+
+export function Text({ fontSize, color, fontWeight, italic, style, ...props }: TextProps) {
+  return <NativeText {...props} style={textStyle({ fontSize, color, fontWeight, italic, style })} />;
+}
+
+export function Heading({ fontSize = 'xl', fontWeight = '600', ...props }: TextProps) {
+  return <Text accessibilityRole="header" {...props} fontSize={fontSize} fontWeight={fontWeight} />;
+}
+
+export type LinkProps = Omit<TextProps, 'onPress'> & { onPress: () => void };
+
+export function Link({ color = 'blue.600', style, ...props }: LinkProps) {
+  return (
+    <Text accessibilityRole="link" {...props} color={color} style={[{ textDecorationLine: 'underline' }, style]} />
+  );
+}
