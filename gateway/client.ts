@@ -38,6 +38,6 @@ export async function startGateway({ app }: { app?: string } = {}) {
     createInterface(child.stdout).on('line', (text) => text.startsWith('{') && resolve(text));
     child.once('exit', (code) => reject(new Error(`The gateway ended with code ${code}`)));
   });
-  const { gateway, outside } = JSON.parse(line) as { gateway: string; outside: string };
-  return { ...gatewayAt(gateway), outside, close: () => void child.kill() };
+  const { address, outside } = JSON.parse(line) as { address: string; outside: string };
+  return { ...gatewayAt(address), outside, close: () => void child.kill() };
 }

@@ -16,7 +16,7 @@ export async function loadFeatures() {
       }
       Object.assign(routes, feature.routes);
     } catch (error) {
-      console.error(`gateway/features/${file} is left out:`, error);
+      console.error(`gateway/features/${file} is left out: ${String(error)}`);
     }
   }
   const compiled = compileRoutes(routes);

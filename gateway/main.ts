@@ -1,6 +1,5 @@
 import { parseArgs } from 'node:util';
 import { PASSWORD, people } from './people';
-import { startGateway } from './server';
 
 const { values } = parseArgs({
   options: {
@@ -12,6 +11,12 @@ const { values } = parseArgs({
   },
 });
 
+// The identity provider's package would warn about Node 20 at every start; it runs well there.
+const { warn } = console;
+console.warn = () => {};
+const { startGateway } = await import('./server');
+console.warn = warn;
+
 const { address, outside } = await startGateway({
   port: Number(values.port),
   outsidePort: Number(values['outside-port']),
@@ -19,8 +24,5 @@ const { address, outside } = await startGateway({
   stateFile: values.state,
 });
 
-if (values.json) console.log(JSON.stringify({ gateway: address, outside }));
-else {
-  console.log(`Stand-in gateway: ${address}\nMật khẩu của mọi tài khoản: ${PASSWORD}`);
-  for (const { username, about } of people) console.log(`  ${username}  ${about}`);
-}
+const accounts = people.map(({ username, about }) => ({ username, about }));
+console.log(JSON.stringify({ address, outside, password: PASSWORD, people: accounts }, null, values.json ? 0 : 2));

@@ -17,7 +17,7 @@ const page = (title: string, content: string) => `<!doctype html>
   h1 { font-size: 22px; line-height: 1.3; margin: 12px 0 4px }
   p { margin: 0; color: #5b6475 }
   label { display: block; margin-top: 16px; font-size: 14px; font-weight: 600 }
-  input { width: 100%; height: 48px; margin-top: 6px; padding: 0 14px; border: 1px solid #c6ccd8; border-radius: 10px; font: inherit }
+  input { width: 100%; height: 48px; margin-top: 6px; padding: 0 14px; border: 1px solid #c6ccd8; border-radius: 10px; font: inherit; font-weight: 400 }
   input:focus { outline: 2px solid #BC221B; outline-offset: -1px; border-color: transparent }
   button { width: 100%; height: 48px; margin-top: 24px; border: 0; border-radius: 10px; background: #BC221B; color: #fff; font: inherit; font-weight: 600; cursor: pointer }
   button:hover { background: #a11c16 }

@@ -1,0 +1,42 @@
+// Plain JavaScript on Node's own modules: these run before anything is installed.
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { createServer } from 'node:net';
+
+/** Nothing is sent home, nothing is asked for on the network while the app is built or served. */
+export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+export function installMissing() {
+  if (Number(process.versions.node.split('.')[0]) < 20) fail(`Cần Node 20 trở lên, đang có ${process.version}.`);
+  if (isInstalled()) return;
+  console.log('Installing packages; this takes a minute or two.');
+  // With nothing there yet, "ci" is the quicker way; later "install" only adds what changed.
+  const command = existsSync('node_modules') ? 'install' : 'ci';
+  const { status } = spawnSync('npm', [command, '--no-audit', '--no-fund'], { stdio: 'inherit', shell: true });
+  if (status) fail('The packages could not be installed.');
+}
+
+function isInstalled() {
+  const read = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
+  const installed = read('node_modules/.package-lock.json');
+  return Object.entries(read('package-lock.json')).every(
+    ([path, { version, optional, link }]) => !path || optional || link || installed[path]?.version === version,
+  );
+}
+
+export async function freePort(from) {
+  for (let port = from; port < from + 50; port++) if (await isFree(port)) return port;
+  return fail(`No free port between ${from} and ${from + 49}.`);
+}
+
+const isFree = (port) =>
+  new Promise((resolve) => {
+    const probe = createServer()
+      .once('error', () => resolve(false))
+      .listen(port, () => probe.close(() => resolve(true)));
+  });
+
+export function fail(message) {
+  console.error(`\n${message}`);
+  process.exit(1);
+}
