@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { BackHandler } from '@/platform/backKey';
 
 /** The newest value, for timers and listeners that outlive the drawing in which they were made. */
-function useLatest<T>(value: T) {
+export function useLatest<T>(value: T) {
   const latest = useRef(value);
   useEffect(() => {
     latest.current = value;

@@ -1,0 +1,57 @@
+import { AppGlobals } from '@/core/globals';
+import { resetScreen } from '@/core/navigation/navigation';
+import { KEY_STORAGE } from '@/core/storage/keys';
+import { remove, save } from '@/core/storage/storage';
+
+import { openNotification } from './pushRouting';
+
+jest.mock('@/core/navigation/navigation', () => ({ resetScreen: jest.fn() }));
+
+const outside = { isFromOutside: true };
+const routes: [data: Record<string, unknown>, screen: string, params: object, running: number][] = [
+  [{ notifType: 'DICH_VU_MOT_CUA', id: 'd1' }, 'CHITIETDONDV1C', { idDon: 'd1', ...outside }, 1000],
+  [{ notifType: 'LOP_HANH_CHINH' }, 'LOPHANHCHINHSV', outside, 0],
+  [{ notifType: 'DIEM_DANH', idLopTinChi: 'l1' }, 'CHITIETLOPTINCHI', { idLopTinChi: 'l1', ...outside }, 1000],
+  [{ notifType: 'LOP_TIN_CHI', idLopTinChi: 'l1' }, 'CHITIETLOPTINCHI', { idLopTinChi: 'l1', ...outside }, 1000],
+  [{ notifType: 'DAILY_NOTIF_ALL', idLopTinChi: 'l1' }, 'CHITIETLOPTINCHI', { idLopTinChi: 'l1', ...outside }, 1000],
+  [{ notifType: 'DAILY_NOTIF_ALL', idLopTinChi: 0 }, 'THONGBAO', outside, 1000],
+  [{ notifType: 'LICH_TUAN' }, 'LICHTUANHOCVIEN', outside, 1000],
+  [{ notifType: 'SOMETHING_NEW', _id: 'n1' }, 'CHITIETTHONGBAO', { idNoti: 'n1' }, 1000],
+  [{ _id: 'n1' }, 'CHITIETTHONGBAO', { idNoti: 'n1' }, 1000],
+];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(resetScreen).mockClear();
+  remove(KEY_STORAGE.ACCOUNT);
+});
+afterEach(() => jest.useRealTimers());
+
+function expectAfter(delay: number, screen: string, params: object) {
+  if (delay) {
+    jest.advanceTimersByTime(delay - 1);
+    expect(resetScreen).not.toHaveBeenCalled();
+  }
+  jest.advanceTimersByTime(1);
+  expect(jest.mocked(resetScreen).mock.calls).toEqual([[screen, params]]);
+}
+
+it.each(routes)('opens the screen of %j while the app runs', (data, screen, params, delay) => {
+  AppGlobals.isOpened = true;
+  openNotification(data);
+  expectAfter(delay, screen, params);
+});
+
+it.each(routes)('waits for the screens when a tap on %j starts the app', (data, screen, params) => {
+  AppGlobals.isOpened = false;
+  openNotification(data);
+  expectAfter(4500, screen, params);
+});
+
+it('opens the class of staff for staff, and nothing without data', () => {
+  AppGlobals.isOpened = true;
+  save(KEY_STORAGE.ACCOUNT, { isGiaoVien: true });
+  openNotification(undefined);
+  openNotification({ notifType: 'LOP_HANH_CHINH' });
+  expectAfter(0, 'LOPHANHCHINHGV', outside);
+});
