@@ -1,0 +1,82 @@
+import { useCallback, useEffect } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import Animated, {
+  type EntryOrExitLayoutType,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { useDisableBackHandler, useDismissKeyboard, useLatest } from '@/core/utils/hooks';
+
+import type { ModalProps } from './Modal';
+
+/** A motion of the animation library, such as `SlideInDown.duration(200)`. */
+export type Motion = { withCallback: (onEnd: (finished: boolean) => void) => EntryOrExitLayoutType };
+
+/** For the end of an animation; one that is cut short doesn't count. */
+const whenFinished = (callback: () => void) => (finished?: boolean) => {
+  'worklet';
+  if (finished) scheduleOnRN(callback);
+};
+
+type Props = ModalProps & { onClosed: () => void };
+
+export function ModalContent(props: Props) {
+  const { isVisible, children, style, backdropColor = 'black', customBackDrop, entering, exiting } = props;
+  const latest = useLatest(props);
+  const opacity = useSharedValue(0);
+  const backdrop = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  // With a motion of its own the content leaves at once; without one it stays until the backdrop has faded.
+  const isThere = isVisible || !exiting;
+  useDismissKeyboard(isVisible);
+  useDisableBackHandler(isThere, props.onBackButtonPress);
+
+  const onShown = useCallback(() => latest.current.onModalShow?.(), [latest]);
+  const onHidden = useCallback(() => {
+    if (latest.current.isVisible) return; // Shown again in the meantime.
+    latest.current.onClosed();
+    latest.current.onModalHide?.();
+  }, [latest]);
+
+  useEffect(() => {
+    const { backdropOpacity = 0.3, ...now } = latest.current;
+    if (isVisible) {
+      now.onModalWillShow?.();
+      opacity.set(withTiming(backdropOpacity, undefined, now.entering ? undefined : whenFinished(onShown)));
+      return;
+    }
+    now.onModalWillHide?.();
+    Keyboard.dismiss();
+    opacity.set(now.exiting ? 0 : withTiming(0, undefined, whenFinished(onHidden)));
+  }, [isVisible, latest, opacity, onShown, onHidden]);
+
+  return (
+    <View style={styles.cover} pointerEvents={isThere ? 'auto' : 'none'}>
+      <Pressable style={styles.fill} onPress={props.onBackdropPress} accessible={false} focusable={false}>
+        <Animated.View style={[styles.fill, { backgroundColor: backdropColor }, backdrop]}>
+          {customBackDrop}
+        </Animated.View>
+      </Pressable>
+      <View style={[styles.fill, styles.content, style]} pointerEvents="box-none" role="dialog" aria-modal>
+        {isThere && (
+          <Animated.View
+            entering={entering?.withCallback(whenFinished(onShown))}
+            exiting={exiting?.withCallback(whenFinished(onHidden))}
+            pointerEvents="box-none"
+          >
+            {children}
+          </Animated.View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, zIndex: 2 },
+  fill: StyleSheet.absoluteFill,
+  content: { justifyContent: 'center' },
+});

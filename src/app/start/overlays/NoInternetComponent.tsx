@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { translate } from '@/core/i18n/translate';
+import { ThemeResources } from '@/core/theme/resources';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { Modal } from '@/library/libcomponents/modal/Modal';
+import { Heading, Text } from '@/platform/kit/Text';
+import { networkState } from '@/platform/networkState';
+
+/** Covers the app while the phone has no connection. Nothing below it is lost. */
+export function NoInternetComponent() {
+  const [isOnline, setIsOnline] = useState(true);
+  const [isChecking, setIsChecking] = useState(false);
+
+  useEffect(() => networkState.subscribe(setIsOnline), []);
+
+  const tryAgain = async () => {
+    setIsChecking(true);
+    setIsOnline(await networkState.isOnline());
+    setIsChecking(false);
+  };
+
+  return (
+    <Modal isVisible={!isOnline}>
+      <View style={styles.card}>
+        <Image source={ThemeResources.images.noInternet} style={styles.picture} resizeMode="contain" />
+        <Heading fontSize="md" style={styles.title}>
+          {translate('tavlo:No_internet')}
+        </Heading>
+        <Text fontSize="md" color="rgba(111, 111, 111, 1)" style={styles.advice}>
+          {translate('tavlo:Pls_connect_again')}
+        </Text>
+        <BaseButtonNB
+          title={translate('tavlo:Try_again')}
+          isLoading={isChecking}
+          isLoadingText={translate('tavlo:Loading')}
+          minWidth={WIDTH(100)}
+          onPress={() => void tryAgain()}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: WIDTH(343),
+    maxHeight: HEIGHT(640),
+    alignSelf: 'center',
+    alignItems: 'center',
+    paddingHorizontal: WIDTH(17),
+    paddingVertical: HEIGHT(40),
+    borderRadius: WIDTH(8),
+    backgroundColor: 'white',
+  },
+  picture: { width: WIDTH(300), height: HEIGHT(200) },
+  title: { marginTop: HEIGHT(24), marginBottom: HEIGHT(12) },
+  advice: { marginBottom: HEIGHT(12), textAlign: 'center' },
+});
