@@ -57,6 +57,12 @@ export default defineConfig({
   },
   overrides: [
     ...layerRules,
+    // A mocked method stands for itself.
+    { files: ['**/*.test.ts', '**/*.test.tsx'], rules: { 'typescript/unbound-method': 'off' } },
     { files: ['gateway/**', 'scripts/**', 'bench/**', 'e2e/**'], rules: { 'no-console': 'off' } },
+    {
+      files: ['e2e/**'],
+      rules: { 'jest/expect-expect': ['error', { assertFunctionNames: ['expect', 'app.see', 'app.missing'] }] },
+    },
   ],
 });
