@@ -1,0 +1,43 @@
+import { act, render, screen } from '@testing-library/react-native';
+
+import { showToastSuccess, showToastWarn } from '../utils/interaction';
+import { Toast } from './Toast';
+import { showToast } from './toastRef';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+const text = (msg: string) => screen.queryByText(msg);
+
+it('shows a notice for its time', () => {
+  render(<Toast />);
+  act(() => showToast({ msg: 'Đã lưu' }));
+  wait(3999);
+  expect(text('Đã lưu')).toBeTruthy();
+  wait(1);
+  expect(text('Đã lưu')).toBeNull();
+
+  act(() => showToast({ msg: 'Nhanh', interval: 2000 }));
+  wait(2000);
+  expect(text('Nhanh')).toBeNull();
+});
+
+it('gives a second notice the place of the first, and only the rest of its time', () => {
+  render(<Toast />);
+  act(() => showToastSuccess('Một'));
+  wait(1000);
+  act(() => showToastWarn('Hai'));
+  expect(text('Một')).toBeNull();
+  wait(2999);
+  expect(text('Hai')).toBeTruthy();
+  wait(1);
+  expect(text('Hai')).toBeNull();
+});
+
+it('says nothing without a message, and drops a notice while the toast is not mounted', () => {
+  showToast({ msg: 'Quá sớm' });
+  render(<Toast />);
+  act(() => showToastWarn(''));
+  expect(screen.toJSON()).toBeNull();
+});
