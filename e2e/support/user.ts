@@ -1,0 +1,41 @@
+import type { Locator, Page } from 'playwright-core';
+import { PASSWORD, personNamed } from '../../gateway/people';
+
+export type User = ReturnType<typeof userOf>;
+
+/** Uses a page as a person does: by what can be read on it. */
+export function userOf(page: Page) {
+  const user = {
+    /** Presses what carries the text, or the label when it is a picture. */
+    press: (text: string) => shown(page, text).click(),
+    /** Types into the field with that label, placeholder or text. */
+    fill: async (label: string, value: string) => {
+      const field = page.getByLabel(label).or(page.getByPlaceholder(label));
+      await field.filter({ visible: true }).last().fill(value);
+    },
+    /** Waits until the text can be read. */
+    see: (text: string | RegExp) => shown(page, text).waitFor(),
+    /** Waits until the text can't be read any more. */
+    missing: (text: string) =>
+      page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor({ state: 'hidden' }),
+
+    /** From the app's sign-in screen through the provider's window until that has closed. */
+    signIn: async (username: string, password = PASSWORD) => {
+      const isParent = personNamed(username)?.children;
+      const [popup] = await Promise.all([
+        page.waitForEvent('popup'),
+        user.press(isParent ? 'Vai trò Phụ huynh' : 'Đăng nhập với VUXA Tavlo'),
+      ]);
+      await popup.getByLabel('Tên đăng nhập').fill(username);
+      await popup.getByLabel('Mật khẩu').fill(password);
+      await Promise.all([popup.waitForEvent('close'), popup.getByRole('button', { name: 'Đăng nhập' }).click()]);
+    },
+  };
+  return user;
+}
+
+/** The topmost screen comes last in the page, so the last match is the one that a person sees. */
+function shown(page: Page, text: string | RegExp): Locator {
+  const exact = typeof text === 'string';
+  return page.getByText(text, { exact }).or(page.getByLabel(text, { exact })).filter({ visible: true }).last();
+}

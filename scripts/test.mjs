@@ -1,0 +1,99 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { installMissing, quietExpo } from './setup.mjs';
+
+installMissing();
+mkdirSync('dist', { recursive: true });
+
+const env = { ...process.env, ...quietExpo, CI: '1', EXPO_PUBLIC_GATEWAY_URL: 'https://gateway.test' };
+const count = { passed: 0, failed: 0 };
+
+/** Runs one check and says how it went; what a failed one printed comes right below its line. */
+async function check(name, command, { cwd, counted } = {}) {
+  const start = Date.now();
+  const { ok, output } = await run(command, cwd);
+  const seconds = ((Date.now() - start) / 1000).toFixed(1).padStart(6);
+  const { passed, failed } = counted?.() ?? { passed: Number(ok), failed: Number(!ok) };
+  count.passed += passed;
+  count.failed += ok ? failed : Math.max(failed, 1);
+  const detail = counted ? `  ${passed} passed, ${failed} failed` : '';
+  console.log(`${ok ? '✓' : '✗'} ${seconds} s  ${name}${detail}${ok ? '' : `\n\n${output}\n`}`);
+  return ok;
+}
+
+function run(command, cwd) {
+  return new Promise((resolve) => {
+    const child = spawn(command, { cwd, env, shell: true });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
+    child.on('close', (code) => resolve({ ok: code === 0, output }));
+  });
+}
+
+/** Runs a set of jest tests; its report says how many there were. */
+function tests(name, report, options) {
+  const file = `dist/${report}.json`;
+  rmSync(file, { force: true });
+  const counted = () => {
+    try {
+      const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(readFileSync(file, 'utf8'));
+      return { passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites };
+    } catch {
+      return { passed: 0, failed: 1 };
+    }
+  };
+  return check(name, `npx jest --ci --json --outputFile=${file} ${options} >&2`, { counted });
+}
+
+async function quickChecks() {
+  const tsc = 'node node_modules/typescript7/bin/tsc --noEmit';
+  await Promise.all([
+    check('format', 'npx oxfmt --check'),
+    check('lint', 'npx oxlint -c oxlint.config.mjs'),
+    check('types, phone', `${tsc} -p tsconfig.json`),
+    check('types, browser', `${tsc} -p tsconfig.web.json`),
+  ]);
+}
+
+async function browserTests() {
+  const built = await check('web build', 'npm run build:web');
+  if (built && hasChromium()) await tests('browser tests', 'browser-tests', '-c e2e/jest.config.js --maxWorkers=3');
+  else count.failed += 1;
+}
+
+/** Debian's package where we may install it; elsewhere a word on what is missing. */
+function hasChromium() {
+  const found = () => spawnSync('which', ['chromium']).status === 0;
+  if (found()) return true;
+  if (process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0) {
+    spawnSync('apt-get update && apt-get install -y chromium', { shell: true, stdio: 'ignore' });
+  }
+  if (!found()) console.log('✗ browser tests: no Chromium on the PATH. On Debian: apt-get install chromium');
+  return found();
+}
+
+/** Writes the native projects from the app's settings, in a copy: the real folder stays as it is. */
+async function nativeProjects() {
+  const copy = mkdtempSync(join(tmpdir(), 'tavlo-prebuild-'));
+  for (const part of ['package.json', 'app.config.ts', 'src/app/assets', 'generated']) {
+    cpSync(part, join(copy, part), { recursive: true });
+  }
+  symlinkSync(join(process.cwd(), 'node_modules'), join(copy, 'node_modules'));
+  await check('native projects', 'npx expo prebuild --no-install', { cwd: copy });
+  rmSync(copy, { recursive: true, force: true });
+}
+
+const start = Date.now();
+await Promise.all([
+  quickChecks().then(() => tests('unit tests', 'unit-tests', '--maxWorkers=4')),
+  browserTests(),
+  check('phone bundles', 'npx expo export --platform android --platform ios --output-dir dist/phone').then(
+    nativeProjects,
+  ),
+]);
+
+console.log(`\n${Math.round((Date.now() - start) / 1000)} s`);
+console.log(`${count.passed} passed, ${count.failed} failed`);
+process.exit(count.failed ? 1 : 0);
