@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import Animated, { BounceIn, BounceInLeft } from 'react-native-reanimated';
+
+import { replaceScreen } from '@/core/navigation/navigation';
+import { ThemeResources } from '@/core/theme/resources';
+import { WIDTH } from '@/core/utils/sizing';
+
+import { nextScreen, restoreSession } from './restoreSession';
+
+const SHOWN_FOR = 1600;
+
+export default function Intro() {
+  useEffect(() => {
+    restoreSession();
+    const timer = setTimeout(() => replaceScreen(nextScreen()), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View style={styles.screen}>
+      <Animated.View entering={BounceIn.duration(4000)}>
+        <Image source={ThemeResources.images.logowithoutbackground} style={styles.logo} resizeMode="contain" />
+      </Animated.View>
+      <Animated.View entering={BounceInLeft.duration(3500)}>
+        <Text style={styles.name}>VUXA Tavlo</Text>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: ThemeResources.colors.white },
+  logo: { width: WIDTH(130), height: WIDTH(130) },
+  name: {
+    marginTop: WIDTH(16),
+    color: ThemeResources.colors.primaryColor,
+    fontFamily: ThemeResources.fonts.BeVietnamProBold,
+    fontSize: 28,
+  },
+});

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import Animated, { FadeIn, FadeInDown, FadeInLeft, FadeInRight } from 'react-native-reanimated';
+
+import { CONFIG_SSO, CONFIG_SSO_PHU_HUYNH, VAI_TRO } from '@/core/constants/signIn';
+import { translate } from '@/core/i18n/translate';
+import { ThemeResources } from '@/core/theme/resources';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { logOutSSO } from '@/network/session';
+import { Button } from '@/platform/kit/Button';
+import type { SignInConfig } from '@/platform/signInClient';
+
+import { LoadingWithDot } from './LoadingWithDot';
+import { enterApp, openSession } from './signInSteps';
+import { SupportLink } from './SupportLink';
+
+const APP_NAME = 'VUXA Tavlo';
+
+export default function SignIn() {
+  const [isLoading, setIsLoading] = useState(false);
+
+  const signIn = async (config: SignInConfig) => {
+    let token;
+    try {
+      token = await openSession(config);
+    } catch {
+      return; // The person closed the provider's page: they are still here and know why.
+    }
+    setIsLoading(true);
+    try {
+      await enterApp(token);
+    } catch {
+      await logOutSSO();
+    }
+    setIsLoading(false);
+  };
+
+  const busy = { isLoading, isLoadingText: translate('tavlo:Logging_in'), width: WIDTH(343) };
+  return (
+    <ImageBackground source={ThemeResources.images.bgLogin} style={styles.screen} resizeMode="cover">
+      <View style={styles.welcome}>
+        <Animated.View entering={FadeIn}>
+          <Image source={ThemeResources.images.logowithoutbackground} style={styles.logo} resizeMode="contain" />
+        </Animated.View>
+        <Animated.View entering={FadeInRight}>
+          <Text style={styles.line}>{translate('tavlo:Wellcome')}</Text>
+        </Animated.View>
+        <Animated.View entering={FadeInLeft}>
+          <View style={styles.names} accessible accessibilityRole="header" accessibilityLabel={APP_NAME}>
+            <Text style={[styles.name, styles.brand]}>VUXA</Text>
+            <Text style={styles.name}>Tavlo</Text>
+          </View>
+        </Animated.View>
+      </View>
+      <Animated.View entering={FadeInDown} style={styles.panel}>
+        <Button {...busy} onPress={() => void signIn(CONFIG_SSO)}>
+          {translate('tavlo:Login_with', { name: APP_NAME })}
+        </Button>
+        <View style={styles.or}>
+          <View style={styles.rule} />
+          <Text style={styles.orText}>{translate('tavlo:login_widthout')}</Text>
+          <View style={styles.rule} />
+        </View>
+        <Button {...busy} variant="outline" onPress={() => void signIn(CONFIG_SSO_PHU_HUYNH)}>
+          {translate('tavlo:With_Roles', { name: VAI_TRO.PHU_HUYNH })}
+        </Button>
+        <View style={styles.support}>
+          <SupportLink />
+        </View>
+      </Animated.View>
+      <LoadingWithDot loading={isLoading} />
+    </ImageBackground>
+  );
+}
+
+const { colors, fonts } = ThemeResources;
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'space-between' },
+  welcome: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: HEIGHT(8) },
+  logo: { width: WIDTH(72), height: WIDTH(88) },
+  line: { color: colors.white, fontFamily: fonts.BeVietnamProRegular, fontSize: 16 },
+  names: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { color: colors.white, fontFamily: fonts.BeVietnamProBold, fontSize: 32, lineHeight: 42 },
+  brand: {
+    paddingHorizontal: 10,
+    borderRadius: 8,
+    overflow: 'hidden',
+    color: colors.primaryColor,
+    backgroundColor: colors.white,
+  },
+  panel: {
+    height: HEIGHT(385),
+    alignItems: 'center',
+    paddingTop: HEIGHT(48),
+    paddingBottom: HEIGHT(30),
+    borderTopLeftRadius: WIDTH(24),
+    borderTopRightRadius: WIDTH(24),
+    backgroundColor: colors.white,
+  },
+  or: { flexDirection: 'row', alignItems: 'center', gap: WIDTH(12), marginVertical: HEIGHT(20) },
+  rule: { width: WIDTH(60), height: 1, backgroundColor: colors.backGray },
+  orText: { color: colors.grayText, fontFamily: fonts.BeVietnamProRegular, fontSize: 14 },
+  support: { flex: 1, justifyContent: 'flex-end' },
+});

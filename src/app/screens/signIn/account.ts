@@ -1,0 +1,46 @@
+import { appActions } from '@/core/store/appSlice';
+import { dispatch } from '@/core/store/RXStore';
+import type { Account, PortalRole } from '@/core/store/types';
+import { KEY_STORAGE } from '@/core/storage/keys';
+import { save } from '@/core/storage/storage';
+import { CONG_TAVLO } from '@/core/constants/signIn';
+import { getVaiTroTavlo } from '@/core/utils/person';
+
+/** A record of the gateway or the identity provider that tells who somebody is. */
+export type PersonRecord = {
+  family_name?: string;
+  given_name?: string;
+  preferred_username?: string;
+  [field: string]: unknown;
+};
+
+export const isPortal = ({ rsname }: PortalRole) =>
+  rsname === CONG_TAVLO.CONG_CAN_BO || rsname === CONG_TAVLO.CONG_HOC_VIEN;
+
+/** The account of a person in a portal; every field of the record is kept and wins over a built one. */
+export function buildAccount(person: PersonRecord, rsname: string, token: string): Account {
+  const fullName = `${person.family_name ?? ''} ${person.given_name ?? ''}`;
+  const position = getVaiTroTavlo(rsname);
+  const isStaff = rsname === CONG_TAVLO.CONG_CAN_BO;
+  return {
+    HoVaTen: fullName,
+    hoTen: fullName,
+    token,
+    accessToken: token,
+    vai_tro: rsname,
+    role: rsname,
+    ChucVu: position,
+    vaiTro: position,
+    isCanBo: isStaff,
+    isGiaoVien: isStaff,
+    language: 'vi',
+    username: person.preferred_username,
+    ...person,
+  };
+}
+
+export function storeAccount(account: Account) {
+  save(KEY_STORAGE.ACCOUNT, account);
+  save(KEY_STORAGE.USER_NAME, account.username);
+  dispatch(appActions.setAppAccount(account));
+}

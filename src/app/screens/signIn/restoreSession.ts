@@ -1,0 +1,28 @@
+import { APP_SCREEN, type ScreenKey } from '@/core/navigation/screens';
+import { load } from '@/core/storage/storage';
+import { KEY_STORAGE } from '@/core/storage/keys';
+import { appActions } from '@/core/store/appSlice';
+import { dispatch, getState } from '@/core/store/RXStore';
+import type { Account } from '@/core/store/types';
+
+import { loadCalendarColors } from './loadCalendarColors';
+
+/**
+ * Puts the stored person into the store, and only then asks the gateway for anything: a call without the token
+ * would be refused and would refresh it for nothing.
+ */
+export function restoreSession() {
+  const account = load<Account>(KEY_STORAGE.ACCOUNT);
+  if (!account) return;
+  if (Object.keys(account).length === 0) {
+    dispatch(appActions.setAppAccount(null));
+    return;
+  }
+  dispatch(appActions.setAppAccount(account));
+  dispatch(appActions.setToken(account.token ?? ''));
+  void loadCalendarColors();
+}
+
+/** Asked when the intro ends: the gateway may have ended the session in the meantime. */
+export const nextScreen = (): ScreenKey =>
+  getState('app').token === undefined ? APP_SCREEN.SIGNIN : APP_SCREEN.WELCOME;

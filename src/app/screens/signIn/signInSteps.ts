@@ -1,0 +1,66 @@
+import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
+import { translate } from '@/core/i18n/translate';
+import { replaceScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { KEY_STORAGE, STORAGE_KEY_PHUHUYNH, STORAGE_KEY_SSOID_CON, STORAGE_KEY_TOKEN } from '@/core/storage/keys';
+import { remove, save } from '@/core/storage/storage';
+import { appActions } from '@/core/store/appSlice';
+import { dispatch } from '@/core/store/RXStore';
+import type { PortalRole, SsoSession } from '@/core/store/types';
+import { popupOk } from '@/core/utils/interaction';
+import { getUserInfo, getUserMe } from '@/network/calls/user';
+import { HttpClientInstance } from '@/network/http/service';
+import { getPermission, logOutSSO } from '@/network/session';
+import { authorize, type SignInConfig } from '@/platform/signInClient';
+
+import { buildAccount, isPortal, type PersonRecord, storeAccount } from './account';
+import { loadCalendarColors } from './loadCalendarColors';
+
+const PARENT_ROLE = 'PHU_HUYNH';
+
+/** Shows the provider's page and keeps the session that it gives. Fails when the person closes the page. */
+export async function openSession(config: SignInConfig): Promise<string> {
+  const { accessToken, refreshToken, idToken } = await authorize(config);
+  // Whoever used the phone before may have been a parent: nothing of theirs goes out with this person's calls.
+  remove(STORAGE_KEY_SSOID_CON);
+  remove(STORAGE_KEY_PHUHUYNH);
+  const session: SsoSession = { accessToken, refreshToken, idToken, clientId: config.clientId };
+  save(KEY_STORAGE.RESPONSE_SSO, session);
+  HttpClientInstance.defaults.headers.common.AuthorizationKey = `Bearer ${accessToken}`;
+  save(STORAGE_KEY_TOKEN, accessToken);
+  dispatch(appActions.setToken(accessToken));
+  return accessToken;
+}
+
+/** Finds out who signed in and opens the tabs, or the choice of a portal or a child before them. */
+export async function enterApp(token: string) {
+  const [userInfo, permissions] = await Promise.all([getUserInfo(), getPermission(), loadCalendarColors()]);
+
+  if (userInfo?.realm_access?.roles?.includes(PARENT_ROLE)) {
+    save(STORAGE_KEY_PHUHUYNH, true);
+    dispatch(appActions.setPhuHuynhInfo(userInfo));
+    replaceScreen(APP_SCREEN.SWITCHROLE, { infoUser: userInfo, listChucNang: [], token, isPhuHuynh: true });
+    return;
+  }
+
+  const answer = await getUserMe();
+  const portals = permissions?.filter(isPortal) ?? [];
+  save(KEY_STORAGE.LIST_ROLE, portals);
+  if (!answer?.status) {
+    popupOk(translate('tavlo:Notice_t'), translate('tavlo:Da_co_loi_xay_ra'));
+  } else if (portals.length === 2) {
+    replaceScreen(APP_SCREEN.SWITCHROLE, { infoUser: answer, listChucNang: portals, token, isPhuHuynh: false });
+  } else {
+    handleLoginTavlo(answer.data, portals[0], token);
+  }
+}
+
+function handleLoginTavlo(person: PersonRecord, portal: PortalRole | undefined, token: string) {
+  if (!portal) {
+    popupOk(translate('tavlo:Notice_t'), translate('tavlo:Not_the_role'), () => void logOutSSO());
+    return;
+  }
+  storeAccount(buildAccount(person, portal.rsname, token));
+  replaceScreen(APP_SCREEN.TABMAIN);
+  trackEvent(MixPanelEvent.LOG_IN);
+}

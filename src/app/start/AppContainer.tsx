@@ -1,0 +1,37 @@
+import { PortalHost } from '@gorhom/portal';
+import { type LinkingOptions, NavigationContainer } from '@react-navigation/native';
+import { StatusBar } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { navigationRef } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { RXStore } from '@/core/store/RXStore';
+import { selectAppConfig } from '@/core/store/selectors';
+import { MyAppTheme } from '@/core/theme/navigationTheme';
+import { isWeb } from '@/platform/device';
+
+import { RootNavigation } from './RootNavigation';
+
+const linking: LinkingOptions<Record<string, object | undefined>> = {
+  prefixes: ['tavlo://app'],
+  config: { screens: { [APP_SCREEN.TRANGCANHAN]: 'profile/:id' } },
+  // In a browser it would write the route's parameters, tokens among them, into the address bar.
+  enabled: !isWeb,
+};
+
+export function AppContainer() {
+  const { loadingApp, theme } = useSelector(selectAppConfig);
+  return (
+    <NavigationContainer ref={navigationRef} linking={linking} theme={MyAppTheme[theme]}>
+      <StatusBar translucent backgroundColor="transparent" />
+      {/* A later one draws above an earlier one. */}
+      {!loadingApp && (
+        <>
+          <RootNavigation />
+          <PortalHost name="AppModal" />
+        </>
+      )}
+      <RXStore />
+    </NavigationContainer>
+  );
+}

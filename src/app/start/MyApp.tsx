@@ -1,0 +1,51 @@
+import { PortalProvider } from '@gorhom/portal';
+import { Suspense, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { AppGlobals } from '@/core/globals';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { navigationRef } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { store } from '@/core/store/store';
+import { themeV2 } from '@/core/theme/themeV2';
+import { AlertHost } from '@/platform/alert';
+import { BackHandler } from '@/platform/backKey';
+import { KitProvider } from '@/platform/kit/theme';
+
+import { AppContainer } from './AppContainer';
+
+export function MyApp() {
+  useEffect(() => {
+    const listener = BackHandler.addEventListener('hardwareBackPress', goBackApp);
+    return () => listener.remove();
+  }, []);
+
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <Provider store={store}>
+        <Suspense>
+          <PortalProvider>
+            <KitProvider theme={themeV2}>
+              <GestureHandlerRootView style={styles.fill}>
+                <AppContainer />
+                <AlertHost />
+              </GestureHandlerRootView>
+            </KitProvider>
+          </PortalProvider>
+        </Suspense>
+      </Provider>
+    </SafeAreaProvider>
+  );
+}
+
+/** Screens with a back listener of their own are asked first; this one answers for all others. */
+function goBackApp() {
+  if (navigationRef.getCurrentRoute()?.name === APP_SCREEN.TABMAIN) AppGlobals.goToFirstTab();
+  else leaveScreen();
+  return true;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
