@@ -28,7 +28,7 @@ const looks: Record<Variant, { box: Pick<PressableProps, 'bg' | 'borderColor' | 
 
 export function Button(props: ButtonProps) {
   const { children, variant = 'solid', isLoading = false, isLoadingText, leftIcon, rightIcon, ...rest } = props;
-  const { textStyle, isDisabled = false, style, ...pressable } = rest;
+  const { textStyle, isDisabled = false, ...pressable } = rest;
   const { box, text } = looks[variant];
   const title = isLoading ? isLoadingText : children;
 
@@ -36,10 +36,10 @@ export function Button(props: ButtonProps) {
     <Pressable
       accessibilityLabel={typeof children === 'string' ? children : undefined}
       accessibilityState={{ busy: isLoading, disabled: isDisabled || isLoading }}
+      baseStyle={[styles.button, isLoading && styles.busy, isDisabled && styles.disabled]}
       {...box}
       {...pressable}
       isDisabled={isDisabled || isLoading}
-      style={[styles.button, isLoading && styles.busy, isDisabled && styles.disabled, style]}
     >
       {isLoading ? <Spinner color={text} /> : leftIcon}
       {typeof title === 'string' ? (

@@ -1,7 +1,9 @@
+import type { Ref } from 'react';
 import {
   Pressable as NativePressable,
   type PressableProps as NativeProps,
   type StyleProp,
+  type View,
   type ViewStyle,
 } from 'react-native';
 
@@ -9,6 +11,7 @@ import { type BoxStyleProps, takeBoxStyle } from './boxStyle';
 
 export type PressableProps = Omit<NativeProps, 'style' | 'disabled'> &
   BoxStyleProps & {
+    ref?: Ref<View>;
     isDisabled?: boolean;
     style?: StyleProp<ViewStyle>;
     pressedStyle?: StyleProp<ViewStyle>;

@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { type ColorToken, colorOf, type Radius, radii, spacing } from './theme';
 
@@ -42,22 +42,31 @@ const points = [
   'borderRadius',
 ] as const;
 
-export type BoxStyleProps = { [K in keyof typeof steps]?: number } & { [K in keyof typeof colors]?: ColorToken } & Pick<
-    ViewStyle,
-    (typeof points)[number]
-  > & { rounded?: Radius };
+export type BoxStyleProps = { [Name in keyof typeof steps]?: number } & {
+  [Name in keyof typeof colors]?: ColorToken;
+} & Pick<ViewStyle, (typeof points)[number]> & {
+    rounded?: Radius;
+    /** A component's own look, which all other properties may change. */
+    baseStyle?: StyleProp<ViewStyle>;
+  };
+
+type Rule = { key: string; convert: (value: never) => unknown };
+
+const rules = new Map<string, Rule>([
+  ...Object.entries(steps).map(([name, key]): [string, Rule] => [name, { key, convert: spacing }]),
+  ...Object.entries(colors).map(([name, key]): [string, Rule] => [name, { key, convert: colorOf }]),
+  ...points.map((key): [string, Rule] => [key, { key, convert: (value: unknown) => value }]),
+  ['rounded', { key: 'borderRadius', convert: (radius: Radius) => radii[radius] }],
+]);
 
 /** Parts the box properties from the others and turns them into a style. */
-export function takeBoxStyle<P extends BoxStyleProps>(props: P) {
+export function takeBoxStyle<Props extends BoxStyleProps>({ baseStyle, ...props }: Props) {
   const style: Record<string, unknown> = {};
   const rest: Record<string, unknown> = {};
   for (const [name, value] of Object.entries(props)) {
-    if (value === undefined) continue;
-    if (name in steps) style[steps[name as keyof typeof steps]] = spacing(value as number);
-    else if (name in colors) style[colors[name as keyof typeof colors]] = colorOf(value as string);
-    else if (name === 'rounded') style.borderRadius = radii[value as Radius];
-    else if ((points as readonly string[]).includes(name)) style[name] = value;
-    else rest[name] = value;
+    const rule = rules.get(name);
+    if (!rule) rest[name] = value;
+    else if (value !== undefined) style[rule.key] = rule.convert(value as never);
   }
-  return { box: style as ViewStyle, rest: rest as Omit<P, keyof BoxStyleProps> };
+  return { box: [baseStyle, style] as StyleProp<ViewStyle>, rest: rest as Omit<Props, keyof BoxStyleProps> };
 }

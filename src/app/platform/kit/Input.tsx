@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { type BoxStyleProps, takeBoxStyle } from './boxStyle';
+import { faceOf } from './textStyle';
+import { colorOf } from './theme';
+
+export type InputProps = Omit<TextInputProps, 'editable' | 'readOnly'> &
+  BoxStyleProps & { isInvalid?: boolean; isReadOnly?: boolean };
+
+export function Input({
+  isInvalid = false,
+  isReadOnly = false,
+  baseStyle,
+  style,
+  onFocus,
+  onBlur,
+  ...props
+}: InputProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const border = isInvalid ? 'red.600' : isFocused ? 'primary.500' : 'gray.300';
+  const { box, rest } = takeBoxStyle({
+    baseStyle: [styles.input, baseStyle],
+    bg: isReadOnly ? 'gray.200' : 'white',
+    borderColor: border,
+    ...props,
+  });
+  return (
+    <TextInput
+      // Android would cover the whole screen with its own editor when the phone lies on its side.
+      disableFullscreenUI
+      placeholderTextColor={colorOf('gray.500')}
+      cursorColor={colorOf('primary.500')}
+      selectionColor={colorOf('primary.200')}
+      aria-invalid={isInvalid}
+      {...rest}
+      editable={!isReadOnly}
+      onFocus={(event) => {
+        setIsFocused(true);
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        setIsFocused(false);
+        onBlur?.(event);
+      }}
+      style={[{ color: colorOf('gray.900') }, box, style]}
+    />
+  );
+}
+
+/** Four lines high; scrolls inside when there are more. */
+export function TextArea(props: InputProps) {
+  return <Input baseStyle={styles.area} {...props} multiline />;
+}
+
+const styles = StyleSheet.create({
+  input: {
+    minHeight: 44,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderRadius: 8,
+    fontFamily: faceOf('400'),
+    fontSize: 14,
+  },
+  area: { height: 106, lineHeight: 21, textAlignVertical: 'top' },
+});

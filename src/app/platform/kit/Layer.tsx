@@ -1,0 +1,61 @@
+import { Portal } from '@gorhom/portal';
+import { Fragment, type ReactNode, useEffect, useId } from 'react';
+import { Keyboard, KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, { type EntryOrExitLayoutType, FadeIn, FadeOut } from 'react-native-reanimated';
+
+import { useBackKey } from './useBackKey';
+
+export type LayerProps = {
+  /** Asked by the back key and by a press beside the content. */
+  onClose: () => void;
+  closeOnBackdropPress?: boolean;
+  backdropColor?: string;
+  entering?: EntryOrExitLayoutType;
+  exiting?: EntryOrExitLayoutType;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/**
+ * What every modal part of the kit stands on. It is drawn in the app's own tree, not in a native window, so that
+ * toasts, popups and the picture viewer show above it; of two layers, the one opened last is on top.
+ */
+export function Layer(props: LayerProps) {
+  const { onClose, closeOnBackdropPress = true, backdropColor = 'rgba(0, 0, 0, 0.4)', style, children } = props;
+  const { entering = FadeIn.duration(200), exiting = FadeOut.duration(200) } = props;
+  const id = useId();
+  useBackKey(onClose);
+  useEffect(() => Keyboard.dismiss(), []);
+
+  return (
+    <Portal hostName="AppModal">
+      {/* The host keeps its layers apart by their keys. */}
+      <Fragment key={id}>
+        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={StyleSheet.absoluteFill}>
+          <Pressable
+            testID="backdrop"
+            accessible={false}
+            focusable={false}
+            style={[styles.fill, { backgroundColor: backdropColor }]}
+            onPress={closeOnBackdropPress ? onClose : undefined}
+          />
+        </Animated.View>
+        <Animated.View
+          entering={entering}
+          exiting={exiting}
+          pointerEvents="box-none"
+          style={StyleSheet.absoluteFill}
+          role="dialog"
+          aria-modal
+          onAccessibilityEscape={onClose}
+        >
+          <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.fill, style]}>
+            {children}
+          </KeyboardAvoidingView>
+        </Animated.View>
+      </Fragment>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useMotion } from './useMotion';
+
+export type SlideFromTopProps = { isOpen: boolean; style?: StyleProp<ViewStyle>; children?: ReactNode };
+
+/** A panel at the top edge. Its distance from there belongs in its padding, so that it leaves the screen whole. */
+export function SlideFromTop({ isOpen, style, children }: SlideFromTopProps) {
+  const transitionDuration = useMotion(600);
+  const slide = { transform: [{ translateY: isOpen ? '0%' : '-100%' }], transitionProperty: 'transform' } as const;
+  return (
+    <Animated.View
+      aria-hidden={!isOpen}
+      pointerEvents={isOpen ? 'box-none' : 'none'}
+      style={[styles.panel, style, slide, { transitionDuration }]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Room below for a shadow, which would show at the edge otherwise.
+  panel: { position: 'absolute', top: 0, left: 0, right: 0, paddingBottom: 16 },
+});
