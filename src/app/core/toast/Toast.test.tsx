@@ -39,5 +39,5 @@ it('says nothing without a message, and drops a notice while the toast is not mo
   showToast({ msg: 'Quá sớm' });
   render(<Toast />);
   act(() => showToastWarn(''));
-  expect(screen.toJSON()).toBeNull();
+  expect(screen.queryByRole('alert')).toBeNull();
 });

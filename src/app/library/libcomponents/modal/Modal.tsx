@@ -1,5 +1,5 @@
 import { Portal } from '@gorhom/portal';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useId, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { ModalContent, type Motion } from './ModalContent';
@@ -29,6 +29,7 @@ export type ModalProps = {
  */
 export function Modal(props: ModalProps) {
   const { isVisible } = props;
+  const id = useId();
   // The content stays until it has faded out.
   const [isMounted, setIsMounted] = useState(isVisible);
   if (isVisible && !isMounted) setIsMounted(true);
@@ -36,7 +37,8 @@ export function Modal(props: ModalProps) {
   if (!isMounted) return null;
   return (
     <Portal hostName="AppModal">
-      <ModalContent {...props} onClosed={() => setIsMounted(false)} />
+      {/* The host keeps its modals apart by their keys. */}
+      <ModalContent key={id} {...props} onClosed={() => setIsMounted(false)} />
     </Portal>
   );
 }

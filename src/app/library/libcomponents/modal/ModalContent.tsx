@@ -55,7 +55,13 @@ export function ModalContent(props: Props) {
 
   return (
     <View style={styles.cover} pointerEvents={isThere ? 'auto' : 'none'}>
-      <Pressable style={styles.fill} onPress={props.onBackdropPress} accessible={false} focusable={false}>
+      <Pressable
+        testID="backdrop"
+        style={styles.fill}
+        onPress={props.onBackdropPress}
+        accessible={false}
+        focusable={false}
+      >
         <Animated.View style={[styles.fill, { backgroundColor: backdropColor }, backdrop]}>
           {customBackDrop}
         </Animated.View>

@@ -1,0 +1,74 @@
+import { pickPhoto, shrinkToPng } from '@/platform/photoPicker';
+
+import { checkTypeFile, fileNameOf, getAllowFileType, getNameAllowFileType } from './files';
+import { popupOk } from './interaction';
+import { openGallery } from './photos';
+
+jest.mock('@/platform/photoPicker', () => ({ pickPhoto: jest.fn(), shrinkToPng: jest.fn() }));
+jest.mock('./interaction', () => ({ popupOk: jest.fn() }));
+
+it('offers and names the files that a field allows', () => {
+  const all = ['images', 'pdf', 'xlsx', 'pptx', 'docx'];
+  expect([undefined, [], ['zip'], ['doc'], ['image', 'pdf']].map(getAllowFileType)).toEqual([
+    all,
+    all,
+    all,
+    ['docx', 'doc'],
+    ['images', 'pdf'],
+  ]);
+  expect(getNameAllowFileType(['image', 'docx', 'pdf'])).toEqual(['.jpg, .png, .jpeg', '.pdf']);
+  expect(getNameAllowFileType(['docx'])).toBe('.pdf, .docx, .xlsx, .pptx, .jpg, .png, .jpeg');
+});
+
+it.each([
+  ['application/pdf', true],
+  ['image/jpeg', true],
+  ['application/vnd.openxmlformats-officedocument.wordprocessingml.document', true],
+  ['application/vnd.ms-excel', false],
+  ['image/heic', false],
+  ['anh.PNG', false],
+])('accepts %s for upload: %s', (type, accepted) => {
+  expect(checkTypeFile(type)).toBe(accepted);
+});
+
+it('shows an attachment by the end of its address', () => {
+  expect(fileNameOf('https://gateway.test/files/abc-de.pdf')).toBe('de.pdf');
+});
+
+describe('a photo of the library', () => {
+  const photo = {
+    uri: 'file:///photos/1.jpg',
+    type: 'image/jpeg',
+    name: '1.jpg',
+    size: 4_000_000,
+    width: 1,
+    height: 1,
+  };
+  const pick = async (picked: Partial<typeof photo> | undefined) => {
+    jest.mocked(pickPhoto).mockResolvedValueOnce(picked && { ...photo, ...picked });
+    const onPicked = jest.fn();
+    await openGallery(onPicked);
+    return onPicked.mock.calls as unknown[][];
+  };
+  beforeEach(() => jest.clearAllMocks());
+
+  it('is handed over as it is while it is small', async () => {
+    expect(await pick({})).toEqual([[{ url: '/photos/1.jpg', mimetype: 'image/jpeg', filename: '1.jpg' }]]);
+  });
+
+  it('is shrunk when it is large, and dropped when that fails', async () => {
+    jest
+      .mocked(shrinkToPng)
+      .mockResolvedValueOnce({ ...photo, uri: 'file:///2.png', type: 'image/png', name: '2.png' });
+    expect(await pick({ size: 6_000_000 })).toEqual([[{ url: '/2.png', mimetype: 'image/png', filename: '2.png' }]]);
+    jest.mocked(shrinkToPng).mockRejectedValueOnce(new Error('No memory'));
+    expect(await pick({ size: 6_000_000 })).toEqual([]);
+  });
+
+  it('is refused with a word when others could not read it, and without one when nothing was picked', async () => {
+    expect(await pick({ type: 'image/heic' })).toEqual([]);
+    expect(popupOk).toHaveBeenCalledWith('Thông báo', 'Đã có lỗi xảy ra');
+    expect(await pick(undefined)).toEqual([]);
+    expect(popupOk).toHaveBeenCalledTimes(1);
+  });
+});
