@@ -1,4 +1,4 @@
-import type { ImageSourcePropType } from 'react-native';
+import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 // What the device modules offer. A module with a browser twin takes its type from here, so that both stay alike.
 
@@ -36,3 +36,22 @@ export type PickedFile = { uri: string; type: string; name: string; size: number
 export type AppendFile = (form: FormData, field: string, file: Omit<PickedFile, 'size'>) => Promise<void>;
 
 export type PictureSource = ImageSourcePropType | string;
+
+export type WebViewProps = {
+  address: string;
+  style?: StyleProp<ViewStyle>;
+  onLoadStart?: () => void;
+  /** Also after a page that failed. */
+  onLoadEnd?: () => void;
+};
+
+export type HtmlViewProps = {
+  html: string;
+  contentWidth: number;
+  baseStyle?: StyleProp<TextStyle>;
+  /** By tag name, such as `{ p: { lineHeight: 24 } }`. */
+  tagStyles?: Record<string, TextStyle>;
+  tableBorders?: boolean;
+  /** Gets http, https, mailto, tel and sms addresses only; the caller opens them. */
+  onLinkPress: (address: string) => void;
+};

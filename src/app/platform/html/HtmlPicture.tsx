@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { Text, type TextStyle } from 'react-native';
+
+import { Picture } from '../Picture';
+import type { HtmlAttributes } from './safeHtml';
+
+type Props = Pick<HtmlAttributes, 'src' | 'alt' | 'width' | 'height'> & { textStyle: TextStyle };
+
+const places: Partial<Record<NonNullable<TextStyle['textAlign']>, 'center' | 'flex-end'>> = {
+  center: 'center',
+  right: 'flex-end',
+};
+
+/** A picture in its own proportions, never wider than the text. */
+export function HtmlPicture({ src, alt, width, height, textStyle }: Props) {
+  const [size, setSize] = useState({ width, height });
+  const [failed, setFailed] = useState(false);
+  if (!src || failed) return alt ? <Text style={textStyle}>{alt}</Text> : null;
+
+  const known = size.width && size.height;
+  return (
+    <Picture
+      source={src}
+      accessibilityLabel={alt}
+      resizeMode="contain"
+      style={{
+        width: width ?? size.width ?? '100%',
+        maxWidth: '100%',
+        aspectRatio: known ? size.width! / size.height! : 16 / 9,
+        alignSelf: places[textStyle.textAlign ?? 'left'] ?? 'flex-start',
+      }}
+      onLoad={setSize}
+      onError={() => setFailed(true)}
+    />
+  );
+}

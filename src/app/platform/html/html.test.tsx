@@ -1,0 +1,62 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import HtmlContent from './HtmlContent';
+import { type HtmlNode, parseSafeHtml } from './safeHtml';
+
+const addresses = (nodes: HtmlNode[]): string[] =>
+  nodes.flatMap((node) =>
+    typeof node === 'string'
+      ? []
+      : [node.attributes.href, node.attributes.src, ...addresses(node.children)].filter(
+          (address) => address !== undefined,
+        ),
+  );
+
+const text = (nodes: HtmlNode[]): string =>
+  nodes.map((node) => (typeof node === 'string' ? node : text(node.children))).join('');
+
+test.each([
+  ['a script', '<p>Xin<script>steal()</script> chào</p>', 'Xin chào', []],
+  ['a script within a dropped element', '<svg><a><script>steal()</script></a></svg>chào', 'chào', []],
+  ['an unclosed style', 'chào<style>p{}', 'chào', []],
+  ['event attributes', '<img src="x" onerror="steal()"><p onclick="steal()">chào</p>', 'chào', []],
+  ['a script link', '<a href="javascript:steal()">chào</a>', 'chào', []],
+  ['a script link in disguise', '<a href=" java&#10;script&colon;steal()">chào</a>', 'chào', []],
+  ['a page as data', '<iframe src="data:text/html,<script>steal()</script>"></iframe>chào', 'chào', []],
+  ['a plain http frame', '<iframe src="http://a.vn"></iframe>chào', 'chào', []],
+  ['a vector picture', '<img src="data:image/svg+xml;base64,AAAA">chào', 'chào', []],
+  [
+    'ordinary links',
+    '<a href="mailto:a@b.vn">thư</a> <a href="//b.vn">web</a>',
+    'thư web',
+    ['mailto:a@b.vn', 'https://b.vn'],
+  ],
+])('%s', (_, html, shown, kept) => {
+  const nodes = parseSafeHtml(html);
+  expect(text(nodes)).toBe(shown);
+  expect(addresses(nodes)).toEqual(kept);
+});
+
+test('keeps harmless styles only', () => {
+  const [node] = parseSafeHtml(
+    '<p style="COLOR: red; position:fixed; background-color:url(https://a.vn); constructor:x; text-align:center">chào</p>',
+  );
+  expect(node).toMatchObject({ style: { color: 'red', textAlign: 'center' } });
+  expect(Object.keys((node as { style: object }).style)).toHaveLength(2);
+});
+
+test('draws text that is nested without end, and a table that claims a billion columns', () => {
+  const html = `${'<div>'.repeat(20_000)}sâu${'</div>'.repeat(20_000)}<table><tr><td colspan="1000000000">rộng</td></tr></table>`;
+  render(<HtmlContent html={html} contentWidth={343} onLinkPress={() => {}} />);
+  expect(screen.getByText('sâu')).toBeOnTheScreen();
+  expect(screen.getByText('rộng')).toBeOnTheScreen();
+});
+
+test('hands a pressed link over, also one around a picture', () => {
+  const onLinkPress = jest.fn();
+  const html =
+    '<p>Xem <a href="https://a.vn/1">lịch</a></p><a href="https://a.vn/2"><img src="https://a.vn/3.png"></a>';
+  render(<HtmlContent html={html} contentWidth={343} onLinkPress={onLinkPress} />);
+  screen.getAllByRole('link').forEach((link) => fireEvent.press(link));
+  expect(onLinkPress.mock.calls).toEqual([['https://a.vn/1'], ['https://a.vn/2']]);
+});
