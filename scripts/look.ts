@@ -115,5 +115,4 @@ async function ensureApp() {
   await new Promise<void>((resolve) => child.stdout.on('data', (text) => String(text).includes('Ctrl+C') && resolve()));
 }
 
-await look();
-process.exit();
+void look().finally(() => process.exit());

@@ -1,27 +1,35 @@
+import type { CalendarSettings } from '@/network/records/calendar';
 import { collection } from '../collections';
 import { fullName } from '../people';
 import type { Routes } from '../routes';
+import { add, change } from '../rows';
 
-type Colors = { loaiLich: string; maMau: string }[];
-
-const colors = collection<{ list: Colors }>(() => ({
-  list: [
-    { loaiLich: 'Lịch học', maMau: '#1b93cf' },
-    { loaiLich: 'Lịch thi', maMau: '#d64545' },
-  ],
-}));
+/** Saved once by most people; the new student still has the app's own colours. */
+const settings = collection<CalendarSettings[]>((owner) =>
+  owner.username === 'sv002'
+    ? []
+    : [
+        {
+          _id: `colors-${owner.username}`,
+          hoTen: fullName(owner),
+          maCanBo: owner.username.toUpperCase(),
+          ssoId: owner.ssoId,
+          danhSachSettingLich: [
+            { loaiLich: 'Lịch học', maMau: '#1b93cf' },
+            { loaiLich: 'Lịch thi', maMau: '#ff759a' },
+            { loaiLich: 'Lịch giảng dạy', maMau: '#1b93cf' },
+            { loaiLich: 'Lịch coi thi', maMau: '#ff759a' },
+            { loaiLich: 'Cá nhân', maMau: '#2fae60' },
+            { loaiLich: 'Chung', maMau: '#11bbff' },
+            { loaiLich: 'Họp lớp', maMau: '#9f44efb3' },
+            { loaiLich: 'Lịch tuần', maMau: '#f5af47' },
+          ],
+        },
+      ],
+);
 
 export const routes: Routes = {
-  'GET /tavlo/setting-lich/me': (call) => ({
-    result: [
-      {
-        _id: `colors-${call.owner.username}`,
-        danhSachSettingLich: colors.of(call).list,
-        hoTen: fullName(call.owner),
-        maCanBo: call.owner.username.toUpperCase(),
-        ssoId: call.owner.ssoId,
-      },
-    ],
-    total: 1,
-  }),
+  'GET /tavlo/setting-lich/me': (call) => ({ result: settings.of(call), total: settings.of(call).length }),
+  'POST /tavlo/setting-lich': (call) => add(settings.of(call), call),
+  'PUT /tavlo/setting-lich/:id': (call) => change(settings.of(call), call),
 };

@@ -1,24 +1,19 @@
 import { fullName } from '../people';
-import { Answer, type Call, type Routes } from '../routes';
-
-const record = ({ person, owner }: Call) => ({
-  _id: `user-${owner.username}`,
-  ssoId: owner.ssoId,
-  username: owner.username,
-  email: `${owner.username}@vuxa.example`,
-  fullname: fullName(owner),
-  systemRole: person.portals.includes('cong-can-bo') ? 'NhanVien' : 'SinhVien',
-});
+import { Answer, type Routes } from '../routes';
 
 export const routes: Routes = {
   // The names stand beside the record, as in the identity provider's own claims.
-  'GET /tavlo/user/me': (call) =>
+  'GET /tavlo/user/me': ({ owner }) =>
     new Answer({
-      family_name: call.owner.familyName,
-      given_name: call.owner.givenName,
-      preferred_username: call.owner.username,
-      data: record(call),
+      family_name: owner.familyName,
+      given_name: owner.givenName,
+      preferred_username: owner.username,
+      data: {
+        _id: `user-${owner.username}`,
+        ssoId: owner.ssoId,
+        username: owner.username,
+        email: `${owner.username}@vuxa.example`,
+        fullname: fullName(owner),
+      },
     }),
-  'PUT /notification/one-signal/user': () => ({}),
-  'DELETE /notification/one-signal/user': () => ({}),
 };

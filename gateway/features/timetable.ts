@@ -1,0 +1,76 @@
+import type { CalendarEvent, ExamSession } from '@/network/records/calendar';
+import type { Period } from '@/network/records/common';
+import type { WeeklyScheduleEntry } from '@/network/records/weeklySchedule';
+import { collection } from '../collections';
+import { examsOf, studiedBy, taughtBy, timetableOf } from '../data/classes';
+import { inDays, today } from '../dates';
+import type { Call, Routes } from '../routes';
+import { add, change, drop } from '../rows';
+
+/** The entries that touch the range of the path. */
+const within = <Entry extends Period>(entries: Entry[], { params: { from = '', to = '' } }: Call) =>
+  entries.filter(({ thoiGianBatDau = '', thoiGianKetThuc = '' }) => thoiGianKetThuc >= from && thoiGianBatDau <= to);
+
+const lessons = collection((owner) => timetableOf(studiedBy(owner)));
+const teaching = collection((owner) => timetableOf(taughtBy(owner)));
+
+const exams = collection((owner): ExamSession[] =>
+  examsOf(studiedBy(owner)).map((exam, index) => ({
+    ...exam,
+    dieuKienCongNo: index ? 'Đủ' : 'Chưa đủ',
+    dieuKienKetQuaHocTap: 'Đạt',
+    trangThai: index ? 'Đủ điều kiện' : 'Chưa duyệt',
+  })),
+);
+
+const invigilations = collection((owner): ExamSession[] =>
+  examsOf(taughtBy(owner)).map((exam) => ({
+    ...exam,
+    soLuongSinhVien: 42,
+    danhSachGiamThi: [{ ten: 'Trần Thị Hương' }, { ten: 'Lê Minh Quân' }],
+  })),
+);
+
+const events = collection<CalendarEvent[]>(({ username }) => [
+  {
+    _id: 'event-job-fair',
+    loaiSuKien: 'Chung',
+    tenSuKien: 'Ngày hội việc làm VUXA',
+    diaDiem: 'Sân trung tâm',
+    thoiGianBatDau: inDays(2, 8),
+    thoiGianKetThuc: inDays(2, 16, 30),
+  },
+  {
+    _id: `event-own-${username}`,
+    loaiSuKien: 'Cá nhân',
+    tenSuKien: username === 'sv002' ? 'Tập văn nghệ khoa' : 'Họp nhóm bài tập lớn',
+    diaDiem: 'Thư viện, tầng 2',
+    ghiChu: 'Mang theo máy tính',
+    thoiGianBatDau: today(19),
+    thoiGianKetThuc: today(20, 30),
+  },
+]);
+
+const duties = collection<WeeklyScheduleEntry[]>(() => [
+  {
+    _id: 'duty-meeting',
+    noiDungCongViec: 'Họp giao ban khoa Công nghệ thông tin',
+    loaiDoiTuong: 'Lịch đơn vị',
+    diaDiem: { soPhong: '501', value: 'Nhà A1' },
+    thoiGianBatDau: inDays(1, 8),
+    thoiGianKetThuc: inDays(1, 9, 30),
+  },
+]);
+
+export const routes: Routes = {
+  'GET /qldt/thoi-khoa-bieu/sv/from/:from/to/:to': (call) => within(lessons.of(call), call),
+  'GET /qldt/thoi-khoa-bieu/nv/from/:from/to/:to': (call) => within(teaching.of(call), call),
+  'GET /khao-thi/lich-thi/lich-thi/sv/from/:from/to/:to': (call) => within(exams.of(call), call),
+  'GET /khao-thi/lich-thi/lich-thi/gv/from/:from/to/:to': (call) => within(invigilations.of(call), call),
+  'GET /tavlo/su-kien/user/from/:from/to/:to': (call) => within(events.of(call), call),
+  'GET /tavlo/lich-tuan/me/fromDate/:from/toDate/:to': (call) => within(duties.of(call), call),
+
+  'POST /tavlo/su-kien/me': (call) => add(events.of(call), call),
+  'PUT /tavlo/su-kien/me/:id': (call) => change(events.of(call), call),
+  'DELETE /tavlo/su-kien/me/:id': (call) => drop(events.of(call), call),
+};
