@@ -101,7 +101,7 @@ function sessionsOf(one: TaughtClass): ClassSession[] {
     one.slots.map(({ day, period, room }) => {
       const date = week * 7 + day;
       return {
-        _id: `session-${one.code}-${inDays(date).slice(0, 10)}`,
+        _id: `session-${one.code}-${inDays(date, 12).slice(0, 10)}`,
         ngay: inDays(date),
         thoiGianBatDau: inDays(date, ...startOf(period)),
         thoiGianKetThuc: inDays(date, ...startOf(period + 3)),
