@@ -55,3 +55,18 @@ export type HtmlViewProps = {
   /** Gets http, https, mailto, tel and sms addresses only; the caller opens them. */
   onLinkPress: (address: string) => void;
 };
+
+export type DateTimeMode = 'date' | 'time' | 'datetime';
+
+export type DateTimePickerProps = {
+  isVisible: boolean;
+  mode: DateTimeMode;
+  /** Where the picker starts; now, if there is none. */
+  value?: Date;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  confirmText: string;
+  cancelText: string;
+  onConfirm: (picked: Date) => void;
+  onCancel: () => void;
+};

@@ -1,7 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { DateTimePicker } from '@/platform/DateTimePicker';
 import { HtmlView } from '@/platform/HtmlView';
+import { Button } from '@/platform/kit/Button';
+import type { DateTimeMode } from '@/platform/types';
 
 const article = `
 <h2>Thông báo nghỉ lễ</h2>
@@ -24,6 +27,7 @@ export default function DeviceGallery() {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <HtmlSection />
+      <DateSection />
     </ScrollView>
   );
 }
@@ -49,8 +53,38 @@ function HtmlSection() {
   );
 }
 
+function DateSection() {
+  const [mode, setMode] = useState<DateTimeMode>();
+  const [value, setValue] = useState(new Date(2024, 2, 5, 0, 30));
+  const pick = (picked: Date) => {
+    setMode(undefined);
+    setValue(picked);
+  };
+  return (
+    <Section title="DateTimePicker" result={value.toLocaleString('vi')}>
+      <View style={styles.row}>
+        {(['date', 'time', 'datetime'] as const).map((each) => (
+          <Button key={each} variant="outline" onPress={() => setMode(each)}>
+            {each}
+          </Button>
+        ))}
+      </View>
+      <DateTimePicker
+        isVisible={mode !== undefined}
+        mode={mode ?? 'date'}
+        value={value}
+        confirmText="Đồng ý"
+        cancelText="Huỷ"
+        onConfirm={pick}
+        onCancel={() => setMode(undefined)}
+      />
+    </Section>
+  );
+}
+
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 32 },
   section: { gap: 12 },
+  row: { flexDirection: 'row', gap: 8 },
   title: { fontSize: 18, fontWeight: 'bold' },
 });

@@ -1,0 +1,62 @@
+import { type CSSProperties, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from './kit/Button';
+import { Modal } from './kit/Modal';
+import { fromInputText, toInputText } from './localDateText';
+import type { DateTimeMode, DateTimePickerProps } from './types';
+
+const inputs: Record<DateTimeMode, { type: string; label: string }> = {
+  date: { type: 'date', label: 'Ngày' },
+  time: { type: 'time', label: 'Giờ' },
+  datetime: { type: 'datetime-local', label: 'Ngày và giờ' },
+};
+
+export function DateTimePicker({ isVisible, onCancel, ...props }: DateTimePickerProps) {
+  return (
+    <Modal isOpen={isVisible} onClose={onCancel}>
+      <Card {...props} onCancel={onCancel} />
+    </Modal>
+  );
+}
+
+function Card(props: Omit<DateTimePickerProps, 'isVisible'>) {
+  const { mode, value, minimumDate, maximumDate, confirmText, cancelText, onConfirm, onCancel } = props;
+  const [start] = useState(() => value ?? new Date());
+  const [text, setText] = useState(() => toInputText(start, mode));
+  const { type, label } = inputs[mode];
+  return (
+    <View style={styles.card}>
+      <input
+        type={type}
+        aria-label={label}
+        value={text}
+        min={minimumDate && toInputText(minimumDate, mode)}
+        max={maximumDate && toInputText(maximumDate, mode)}
+        onChange={(event) => setText(event.target.value)}
+        style={inputStyle}
+      />
+      <View style={styles.buttons}>
+        <Button flex={1} variant="outline" onPress={onCancel}>
+          {cancelText}
+        </Button>
+        <Button flex={1} isDisabled={!text} onPress={() => onConfirm(fromInputText(text, mode, start))}>
+          {confirmText}
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const inputStyle: CSSProperties = {
+  font: '18px BeVietnamPro-Regular, sans-serif',
+  height: 48,
+  padding: '0 12px',
+  border: '1px solid #c0c4cb',
+  borderRadius: 8,
+};
+
+const styles = StyleSheet.create({
+  card: { width: 311, gap: 20, padding: 20, borderRadius: 12, backgroundColor: 'white' },
+  buttons: { flexDirection: 'row', gap: 12 },
+});
