@@ -17,6 +17,14 @@ export const settings = {
     botToken: process.env.EXPO_PUBLIC_CRASH_CHAT_BOT ?? '',
     chatId: process.env.EXPO_PUBLIC_CRASH_CHAT_ID ?? '',
   },
+  /** The research service's address and the token that it wants in place of the person's. */
+  research: {
+    url: process.env.EXPO_PUBLIC_RESEARCH_URL ?? '',
+    token: process.env.EXPO_PUBLIC_RESEARCH_TOKEN ?? '',
+  },
+  chatBotUrl: process.env.EXPO_PUBLIC_CHAT_BOT_URL ?? '',
+  websitePostsUrl: process.env.EXPO_PUBLIC_WEBSITE_POSTS_URL ?? '',
+  bankListUrl: process.env.EXPO_PUBLIC_BANK_LIST_URL ?? '',
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? '',
   playStoreId: process.env.EXPO_PUBLIC_PLAY_STORE_ID ?? '',
   supportThread: process.env.EXPO_PUBLIC_SUPPORT_THREAD ?? '',

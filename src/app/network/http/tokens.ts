@@ -1,0 +1,66 @@
+import { CONFIG_SSO, CONFIG_SSO_PHU_HUYNH } from '@/core/constants/signIn';
+import { KEY_STORAGE, STORAGE_KEY_PHUHUYNH, STORAGE_KEY_SSOID_CON, STORAGE_KEY_TOKEN } from '@/core/storage/keys';
+import { load, remove, save } from '@/core/storage/storage';
+import { appActions } from '@/core/store/appSlice';
+import { dispatch, getState } from '@/core/store/RXStore';
+import type { Account, SsoSession } from '@/core/store/types';
+import { refresh } from '@/platform/signInClient';
+
+import { HttpClientInstance } from './client';
+
+let signOuts = 0;
+
+/** Remembers the present session. What it gives tells later whether that session still lasts. */
+export function markSession() {
+  const before = signOuts;
+  return () => before === signOuts && getState('app').token !== undefined;
+}
+
+/** The client that signed in: the provider lets no other one refresh or end the session. */
+export const clientOf = ({ clientId }: SsoSession) =>
+  clientId === CONFIG_SSO_PHU_HUYNH.clientId ? CONFIG_SSO_PHU_HUYNH : CONFIG_SSO;
+
+let refreshing: Promise<string | undefined> | undefined;
+
+/** A token in place of one that was refused. Requests that are refused together share one refresh. */
+export async function replaceToken(refused?: string) {
+  const { token } = getState('app');
+  if (token !== refused) return token;
+  refreshing ??= refreshToken().finally(() => {
+    refreshing = undefined;
+  });
+  return refreshing;
+}
+
+async function refreshToken() {
+  const isStillSignedIn = markSession();
+  const session = load<SsoSession>(KEY_STORAGE.RESPONSE_SSO);
+  if (!session?.refreshToken) return undefined;
+
+  const tokens = await refresh(clientOf(session), session.refreshToken).catch(() => undefined);
+  if (!tokens?.accessToken || !isStillSignedIn()) return undefined;
+
+  const { accessToken, refreshToken = session.refreshToken, idToken = session.idToken } = tokens;
+  save(KEY_STORAGE.RESPONSE_SSO, { ...session, accessToken, refreshToken, idToken });
+  save(KEY_STORAGE.ACCOUNT, { ...load<Account>(KEY_STORAGE.ACCOUNT), token: accessToken, accessToken });
+  save(STORAGE_KEY_TOKEN, accessToken);
+  dispatch(appActions.setToken(accessToken));
+  return accessToken;
+}
+
+/** Signs out on this phone only, and leaves nothing that could go out with the next person's requests. */
+export function logout() {
+  signOuts += 1;
+  for (const key of [STORAGE_KEY_TOKEN, KEY_STORAGE.ACCOUNT, KEY_STORAGE.BIRTH_DAY]) save(key, null);
+  for (const key of [
+    KEY_STORAGE.RESPONSE_SSO,
+    KEY_STORAGE.LIST_ROLE,
+    KEY_STORAGE.USER_NAME,
+    STORAGE_KEY_SSOID_CON,
+    STORAGE_KEY_PHUHUYNH,
+  ]) {
+    remove(key);
+  }
+  delete HttpClientInstance.defaults.headers.common.AuthorizationKey;
+  dispatch(appActions.logout());
+}

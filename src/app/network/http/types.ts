@@ -1,0 +1,60 @@
+import type { CODE_SUCCESS } from '@/core/constants/core';
+
+import type { MessageCode } from './messages';
+
+/** The gateway's JSON answer. Its payload is a record, a list or a `Page`; some changing operations tell `success`. */
+export type Answer<Payload = unknown> = { data?: Payload; success?: boolean };
+
+/** Part of a list. Fewer rows than asked for end the list. */
+export type Page<Row> = { result?: Row[]; total?: number };
+
+export type ApiSuccess<Body> = {
+  status: true;
+  code: typeof CODE_SUCCESS;
+  data: Body;
+  msg?: undefined;
+  errorCode?: undefined;
+};
+
+export type ApiFailure = { status: false; code: number; msg: string; errorCode?: string | number; data?: undefined };
+
+/** How a request ended. There is none when it was cancelled or the session ended. */
+export type ApiResult<Body = unknown> = ApiSuccess<Body> | ApiFailure;
+
+export type Filter = { field: string; operator: string; values: unknown[]; active?: boolean };
+
+/** What most lists of the gateway understand. Pages count from 1. */
+export type PageQuery = {
+  page?: number;
+  limit?: number;
+  condition?: Record<string, unknown>;
+  filters?: Filter[];
+  sort?: Record<string, 1 | -1>;
+};
+
+export type RequestConfig = {
+  /** A path under `baseURL`, or an absolute address. */
+  url: string;
+  /** The gateway when left out. */
+  baseURL?: string;
+  /** Values for "{name}" and ":name" in `url`. */
+  path?: Record<string, string | number>;
+  params?: object;
+  /** A record is sent as JSON. */
+  body?: unknown;
+  /** Replaces all headers that the service would set. */
+  headers?: Record<string, string>;
+  responseType?: 'arraybuffer';
+  controller?: AbortController;
+};
+
+export type RequestOptions = {
+  /** Sends no bearer token. */
+  noAuth?: boolean;
+  /** Doesn't name the child for whom a parent acts. */
+  noCon?: boolean;
+  /** Goes out in place of the person's token. */
+  tokenParam?: string;
+  /** Tells the outcome in a toast. */
+  message?: MessageCode;
+};
