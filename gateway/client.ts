@@ -3,15 +3,19 @@ import { createInterface } from 'node:readline';
 import type { DataSet } from './collections';
 import type { Fault } from './faults';
 import type { LoggedRequest } from './requestLog';
+import { send } from './send';
 
 export type Gateway = ReturnType<typeof gatewayAt>;
 
 /** The orders that a test can give to a running gateway. */
 export function gatewayAt(address: string) {
   const order = async <Result = void>(name: string, value?: unknown): Promise<Result> => {
-    const answer = await fetch(`${address}/_test/${name}`, { method: 'POST', body: JSON.stringify(value ?? null) });
-    if (!answer.ok) throw new Error(`The gateway refuses "${name}": ${await answer.text()}`);
-    return (await answer.json()) as Result;
+    const { status, text } = await send(`${address}/_test/${name}`, {
+      method: 'POST',
+      body: JSON.stringify(value ?? null),
+    });
+    if (status !== 200) throw new Error(`The gateway refuses "${name}": ${text}`);
+    return JSON.parse(text) as Result;
   };
   return {
     address,
@@ -29,6 +33,8 @@ export function gatewayAt(address: string) {
     forgetRequests: () => order('forgetRequests'),
   };
 }
+
+export type StartedGateway = Awaited<ReturnType<typeof startGateway>>;
 
 /** Starts a gateway of one's own, on free ports. With `app` it serves that exported browser build too. */
 export async function startGateway({ app }: { app?: string } = {}) {

@@ -1,5 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
 import { PASSWORD } from './people';
+import { send } from './send';
 
 export type GivenTokens = { access_token: string; refresh_token: string; id_token: string; expires_in: number };
 
@@ -24,22 +25,21 @@ export async function signInByCode(
   let address = `${endpoints}/auth?${question.toString()}`;
   while (!address.startsWith('vuxa.auth:')) {
     const isForm = address.includes('/interaction/');
-    const answer = await fetch(address, {
+    const answer = await send(address, {
       method: isForm ? 'POST' : 'GET',
       body: isForm ? new URLSearchParams({ username, password }) : undefined,
       headers: { cookie: [...cookies].map(([name, value]) => `${name}=${value}`).join('; ') },
-      redirect: 'manual',
     });
-    for (const cookie of answer.headers.getSetCookie()) {
+    for (const cookie of answer.headers['set-cookie'] ?? []) {
       const [, name = '', value = ''] = /^([^=]+)=([^;]*)/.exec(cookie) ?? [];
       cookies.set(name, value);
     }
-    const next = answer.headers.get('location');
+    const next = answer.headers.location;
     if (!next) throw new Error(`The provider refuses ${username}: ${answer.status}`);
     address = new URL(next, address).href;
   }
 
-  const answer = await fetch(`${endpoints}/token`, {
+  const { status, text } = await send(`${endpoints}/token`, {
     method: 'POST',
     body: new URLSearchParams({
       grant_type: 'authorization_code',
@@ -49,6 +49,6 @@ export async function signInByCode(
       code_verifier: verifier,
     }),
   });
-  if (!answer.ok) throw new Error(`The token endpoint answers ${answer.status}: ${await answer.text()}`);
-  return (await answer.json()) as GivenTokens;
+  if (status !== 200) throw new Error(`The token endpoint answers ${status}: ${text}`);
+  return JSON.parse(text) as GivenTokens;
 }
