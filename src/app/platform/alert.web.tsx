@@ -61,6 +61,7 @@ function AlertDialog({ title, message, buttons, onAnswer }: Question & { onAnswe
 const styles = StyleSheet.create({
   backdrop: {
     ...StyleSheet.absoluteFill,
+    zIndex: 30,
     alignItems: 'center',
     justifyContent: 'center',
     padding: 24,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { HStack, type StackProps } from './Box';
+import { Box, HStack, type StackProps } from './Box';
 import { KitIcon } from './icons';
 
 export type Status = 'success' | 'info' | 'warning' | 'error';
@@ -10,7 +10,8 @@ export type AlertBarProps = StackProps & { status: Status; children?: ReactNode 
 /** A notice with its status as an icon and as an accent on the left. */
 export function AlertBar({ status, children, ...props }: AlertBarProps) {
   return (
-    <HStack role="alert" space={3} bg={`${status}.50`} borderColor={`${status}.500`} baseStyle={styles.bar} {...props}>
+    <HStack role="alert" space={3} bg={`${status}.50`} baseStyle={styles.bar} {...props}>
+      <Box bg={`${status}.500`} style={styles.accent} />
       <KitIcon name={status} size={24} color={`${status}.600`} />
       {children}
     </HStack>
@@ -18,5 +19,13 @@ export function AlertBar({ status, children, ...props }: AlertBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', paddingHorizontal: 12, paddingVertical: 12, borderLeftWidth: 4, borderRadius: 8 },
+  bar: {
+    alignItems: 'center',
+    paddingLeft: 16,
+    paddingRight: 12,
+    paddingVertical: 12,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  accent: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 4 },
 });

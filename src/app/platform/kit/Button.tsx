@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Pressable, type PressableProps } from './Pressable';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
-import type { ColorToken } from './theme';
+import { type ColorToken, colorOf } from './theme';
 
 type Variant = 'solid' | 'outline' | 'ghost';
 
@@ -20,11 +20,14 @@ export type ButtonProps = Omit<PressableProps, 'children'> & {
   textStyle?: StyleProp<TextStyle>;
 };
 
-const looks: Record<Variant, { box: Pick<PressableProps, 'bg' | 'borderColor' | 'borderWidth'>; text: ColorToken }> = {
-  solid: { box: { bg: 'primary.500' }, text: 'white' },
-  outline: { box: { bg: 'white', borderColor: 'primary.500', borderWidth: 1 }, text: 'primary.500' },
+type Look = { box: Pick<PressableProps, 'backgroundColor' | 'borderColor' | 'borderWidth'>; text: ColorToken };
+
+const looks: Record<Variant, Look> = {
+  solid: { box: { backgroundColor: 'primary.500' }, text: 'white' },
+  outline: { box: { backgroundColor: 'white', borderColor: 'primary.500', borderWidth: 1 }, text: 'primary.500' },
   ghost: { box: {}, text: 'primary.500' },
 };
+const disabledBox: Look['box'] = { backgroundColor: 'gray.200', borderColor: 'gray.200' };
 
 export function Button(props: ButtonProps) {
   const { children, variant = 'solid', isLoading = false, isLoadingText, leftIcon, rightIcon, ...rest } = props;
@@ -36,14 +39,20 @@ export function Button(props: ButtonProps) {
     <Pressable
       accessibilityLabel={typeof children === 'string' ? children : undefined}
       accessibilityState={{ busy: isLoading, disabled: isDisabled || isLoading }}
-      baseStyle={[styles.button, isLoading && styles.busy, isDisabled && styles.disabled]}
+      baseStyle={[styles.button, isLoading && styles.busy]}
       {...box}
       {...pressable}
+      {...(isDisabled && variant !== 'ghost' && disabledBox)}
       isDisabled={isDisabled || isLoading}
     >
       {isLoading ? <Spinner color={text} /> : leftIcon}
       {typeof title === 'string' ? (
-        <Text fontSize="md" fontWeight="500" color={text} style={[styles.title, textStyle]}>
+        <Text
+          fontSize="md"
+          fontWeight="500"
+          color={text}
+          style={[styles.title, textStyle, isDisabled && { color: colorOf('gray.500') }]}
+        >
           {title}
         </Text>
       ) : (
@@ -67,5 +76,4 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1, textAlign: 'center' },
   busy: { opacity: 0.8 },
-  disabled: { opacity: 0.4 },
 });

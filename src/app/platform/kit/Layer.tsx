@@ -31,7 +31,7 @@ export function Layer(props: LayerProps) {
     <Portal hostName="AppModal">
       {/* The host keeps its layers apart by their keys. */}
       <Fragment key={id}>
-        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={StyleSheet.absoluteFill}>
+        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={styles.cover}>
           <Pressable
             testID="backdrop"
             accessible={false}
@@ -44,7 +44,7 @@ export function Layer(props: LayerProps) {
           entering={entering}
           exiting={exiting}
           pointerEvents="box-none"
-          style={StyleSheet.absoluteFill}
+          style={styles.cover}
           role="dialog"
           aria-modal
           onAccessibilityEscape={onClose}
@@ -58,4 +58,8 @@ export function Layer(props: LayerProps) {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  // The same height as the app's other modals, so that the one opened last is on top.
+  cover: { ...StyleSheet.absoluteFill, zIndex: 2 },
+  fill: { flex: 1 },
+});

@@ -22,6 +22,6 @@ export function SlideFromTop({ isOpen, style, children }: SlideFromTopProps) {
 }
 
 const styles = StyleSheet.create({
-  // Room below for a shadow, which would show at the edge otherwise.
-  panel: { position: 'absolute', top: 0, left: 0, right: 0, paddingBottom: 16 },
+  // Above every modal. The room below is for a shadow, which would show at the edge otherwise.
+  panel: { position: 'absolute', top: 0, left: 0, right: 0, paddingBottom: 16, zIndex: 20 },
 });

@@ -1,0 +1,142 @@
+import { PortalHost, PortalProvider } from '@gorhom/portal';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { BackHandler } from '../backKey';
+import { Button } from './Button';
+import { CheckboxGroup } from './Checkbox';
+import { Menu, MenuItem, placeMenu } from './Menu';
+import { Modal } from './Modal';
+import { RadioGroup } from './Radio';
+import { Select } from './Select';
+import { Text } from './Text';
+import { textStyle } from './textStyle';
+import { colorOf, extendTheme, KitProvider } from './theme';
+
+const show = (children: ReactNode) =>
+  render(
+    <PortalProvider>
+      {children}
+      <PortalHost name="AppModal" />
+    </PortalProvider>,
+  );
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+const sizes = [
+  { label: 'Nhỏ', value: 1 },
+  { label: 'Vừa', value: 2 },
+  { label: 'Lớn', value: 3, isDisabled: true },
+];
+
+it('reads tokens from the theme and leaves written colours alone', () => {
+  const brand = '#BC221B';
+  render(
+    <KitProvider theme={extendTheme({ colors: { primary: { 500: brand } } })}>
+      <Text color="primary.500">Trường</Text>
+    </KitProvider>,
+  );
+  expect(screen.getByText('Trường')).toHaveStyle({ color: brand });
+  expect(colorOf('primary.50')).toMatch(/^#\w{6}$/);
+  expect(colorOf('rgba(112, 112, 112, 0.3)')).toBe('rgba(112, 112, 112, 0.3)');
+});
+
+it('draws every weight with its own face', () => {
+  const weights = [undefined, '500', 'bold', 600] as const;
+  expect(weights.map((fontWeight) => textStyle({ style: { fontWeight } }).fontFamily)).toEqual(
+    ['Regular', 'Medium', 'Bold', 'SemiBold'].map((face) => `BeVietnamPro-${face}`),
+  );
+  expect(textStyle({ fontWeight: '700' })).not.toHaveProperty('fontWeight');
+  expect(textStyle({ style: { fontSize: 40 } })).not.toHaveProperty('lineHeight');
+});
+
+it('takes no presses while a button is loading or disabled', () => {
+  const onPress = jest.fn();
+  const button = (state: object) => (
+    <Button onPress={onPress} isLoadingText="Đang tải" {...state}>
+      Gửi
+    </Button>
+  );
+  const { rerender } = render(button({ isLoading: true }));
+  press('Đang tải');
+  rerender(button({ isDisabled: true }));
+  press('Gửi');
+  expect(onPress).not.toHaveBeenCalled();
+  rerender(button({}));
+  press('Gửi');
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+it('reports the whole list of ticked boxes in their own order', () => {
+  const onChange = jest.fn();
+  render(<CheckboxGroup choices={sizes} defaultValue={[2]} onChange={onChange} />);
+  ['Nhỏ', 'Lớn', 'Vừa'].forEach(press);
+  expect(onChange.mock.calls).toEqual([[[1, 2]], [[1]]]);
+});
+
+it('starts a radio group at a value that counts as false', () => {
+  const onChange = jest.fn();
+  const answers = [
+    { label: 'Có', value: true },
+    { label: 'Không', value: false },
+  ];
+  render(<RadioGroup choices={answers} defaultValue={false} onChange={onChange} />);
+  expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('Không');
+  press('Có');
+  expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('Có');
+  expect(onChange).toHaveBeenCalledWith(true);
+});
+
+it('offers the choices of a select and takes none of the disabled ones', () => {
+  const onChange = jest.fn();
+  show(<Select choices={sizes} placeholder="Chọn" onChange={onChange} />);
+  press('Chọn');
+  press('Lớn');
+  expect(onChange).not.toHaveBeenCalled();
+  press('Vừa');
+  expect(onChange).toHaveBeenCalledWith(2);
+  expect(screen.queryByText('Nhỏ')).toBeNull();
+});
+
+it('asks to close a modal on the back key and, if wanted, on a press beside it', () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const onClose = jest.fn();
+  const modal = (closeOnBackdropPress: boolean) => (
+    <Modal isOpen onClose={onClose} closeOnBackdropPress={closeOnBackdropPress}>
+      <Text>Nội dung</Text>
+    </Modal>
+  );
+  show(modal(false));
+  fireEvent.press(screen.getByTestId('backdrop'));
+  expect(onClose).not.toHaveBeenCalled();
+  const isTaken = listen.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 });
+  expect([isTaken, onClose.mock.calls.length]).toEqual([true, 1]);
+
+  show(modal(true));
+  fireEvent.press(screen.getByTestId('backdrop'));
+  expect(onClose).toHaveBeenCalledTimes(2);
+});
+
+it('closes a menu with the choice of an item', () => {
+  const onPress = jest.fn();
+  show(
+    <Menu accessibilityLabel="Thực đơn" trigger={(isOpen) => <Text>{isOpen ? 'Đang mở' : 'Đang đóng'}</Text>}>
+      <MenuItem onPress={onPress}>
+        <Text>Sửa</Text>
+      </MenuItem>
+    </Menu>,
+  );
+  press('Đang đóng');
+  screen.getByText('Đang mở');
+  press('Sửa');
+  screen.getByText('Đang đóng');
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Sửa')).toBeNull();
+});
+
+it.each([
+  ['top right', { x: 330, y: 40 }, { right: 15, top: 74 }],
+  ['top left', { x: 10, y: 40 }, { left: 10, top: 74 }],
+  ['bottom right', { x: 340, y: 760 }, { right: 8, bottom: 56 }],
+])('keeps a menu of the %s corner inside the window', (_, corner, place) => {
+  expect(placeMenu({ ...corner, width: 30, height: 30 }, { width: 375, height: 812 })).toMatchObject(place);
+});
