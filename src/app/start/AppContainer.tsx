@@ -8,8 +8,13 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { RXStore } from '@/core/store/RXStore';
 import { selectAppConfig } from '@/core/store/selectors';
 import { MyAppTheme } from '@/core/theme/navigationTheme';
+import { Toast } from '@/core/toast/Toast';
 import { isWeb } from '@/platform/device';
 
+import { ErrorBoundary } from './crash/ErrorBoundary';
+import { CustomDialog } from './overlays/CustomDialog';
+import { NoInternetComponent } from './overlays/NoInternetComponent';
+import { ViewMedia } from './overlays/ViewMedia';
 import { RootNavigation } from './RootNavigation';
 
 const linking: LinkingOptions<Record<string, object | undefined>> = {
@@ -23,15 +28,21 @@ export function AppContainer() {
   const { loadingApp, theme } = useSelector(selectAppConfig);
   return (
     <NavigationContainer ref={navigationRef} linking={linking} theme={MyAppTheme[theme]}>
-      <StatusBar translucent backgroundColor="transparent" />
-      {/* A later one draws above an earlier one. */}
-      {!loadingApp && (
-        <>
-          <RootNavigation />
-          <PortalHost name="AppModal" />
-        </>
-      )}
-      <RXStore />
+      <ErrorBoundary>
+        <StatusBar translucent backgroundColor="transparent" />
+        {/* A later one draws above an earlier one. */}
+        {!loadingApp && (
+          <>
+            <RootNavigation />
+            <PortalHost name="AppModal" />
+            <Toast />
+            <ViewMedia />
+            <CustomDialog />
+            <NoInternetComponent />
+          </>
+        )}
+        <RXStore />
+      </ErrorBoundary>
     </NavigationContainer>
   );
 }

@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { initMixpanel } from '@/core/analytics/analytics';
 import { AppGlobals } from '@/core/globals';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { navigationRef } from '@/core/navigation/navigation';
@@ -16,12 +17,20 @@ import { BackHandler } from '@/platform/backKey';
 import { KitProvider } from '@/platform/kit/theme';
 
 import { AppContainer } from './AppContainer';
+import { ModalCapNhat } from './overlays/ModalCapNhat';
+import { useAppUpdate } from './overlays/useAppUpdate';
+import { startPush } from './pushRouting';
 
 export function MyApp() {
   useEffect(() => {
     const listener = BackHandler.addEventListener('hardwareBackPress', goBackApp);
     return () => listener.remove();
   }, []);
+  useEffect(() => {
+    initMixpanel();
+    return startPush();
+  }, []);
+  const update = useAppUpdate();
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
@@ -31,6 +40,7 @@ export function MyApp() {
             <KitProvider theme={themeV2}>
               <GestureHandlerRootView style={styles.fill}>
                 <AppContainer />
+                <ModalCapNhat {...update} />
                 <AlertHost />
               </GestureHandlerRootView>
             </KitProvider>

@@ -46,7 +46,13 @@ export function CustomDialog() {
               onPress={closeAnd(onPressCancel)}
             />
           )}
-          <BaseButtonNB title={translate('tavlo:Agree')} width={WIDTH(140)} onPress={closeAnd(onPress)} />
+          <BaseButtonNB
+            title={translate('tavlo:Agree')}
+            borderWidth={1}
+            borderColor="primary.500"
+            width={WIDTH(140)}
+            onPress={closeAnd(onPress)}
+          />
         </View>
       </View>
     </Modal>

@@ -23,24 +23,28 @@ export function NoInternetComponent() {
   };
 
   return (
-    <Modal isVisible={!isOnline}>
-      <View style={styles.card}>
-        <Image source={ThemeResources.images.noInternet} style={styles.picture} resizeMode="contain" />
-        <Heading fontSize="md" style={styles.title}>
-          {translate('tavlo:No_internet')}
-        </Heading>
-        <Text fontSize="md" color="rgba(111, 111, 111, 1)" style={styles.advice}>
-          {translate('tavlo:Pls_connect_again')}
-        </Text>
-        <BaseButtonNB
-          title={translate('tavlo:Try_again')}
-          isLoading={isChecking}
-          isLoadingText={translate('tavlo:Loading')}
-          minWidth={WIDTH(100)}
-          onPress={() => void tryAgain()}
-        />
-      </View>
-    </Modal>
+    <>
+      {/* A browser has to load the picture while it still can. */}
+      <Image source={ThemeResources.images.noInternet} style={styles.unseen} />
+      <Modal isVisible={!isOnline}>
+        <View style={styles.card}>
+          <Image source={ThemeResources.images.noInternet} style={styles.picture} resizeMode="contain" />
+          <Heading fontSize="md" style={styles.title}>
+            {translate('tavlo:No_internet')}
+          </Heading>
+          <Text fontSize="md" color="rgba(111, 111, 111, 1)" style={styles.advice}>
+            {translate('tavlo:Pls_connect_again')}
+          </Text>
+          <BaseButtonNB
+            title={translate('tavlo:Try_again')}
+            isLoading={isChecking}
+            isLoadingText={translate('tavlo:Loading')}
+            minWidth={WIDTH(100)}
+            onPress={() => void tryAgain()}
+          />
+        </View>
+      </Modal>
+    </>
   );
 }
 
@@ -55,6 +59,7 @@ const styles = StyleSheet.create({
     borderRadius: WIDTH(8),
     backgroundColor: 'white',
   },
+  unseen: { position: 'absolute', width: 0, height: 0 },
   picture: { width: WIDTH(300), height: HEIGHT(200) },
   title: { marginTop: HEIGHT(24), marginBottom: HEIGHT(12) },
   advice: { marginBottom: HEIGHT(12), textAlign: 'center' },

@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { translate } from '@/core/i18n/translate';
+import { LoadingComponent } from '@/core/loading/LoadingComponent';
+import { selectAppConfig } from '@/core/store/selectors';
+import { ThemeResources } from '@/core/theme/resources';
+import { getHeight, HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { notiToTele } from '@/network/calls/outside';
+import { Button } from '@/platform/kit/Button';
+import { KitIcon } from '@/platform/kit/icons';
+import { Heading, Text } from '@/platform/kit/Text';
+import { settings } from '@/platform/settings';
+
+import { crashText } from './crashReport';
+
+type Props = {
+  /** The thrown error as text, and the chain of components in which it happened. Both come a moment later. */
+  error: string;
+  errorInfo: string;
+  resetError: () => void;
+};
+
+/** Apologises for a crash, tells the developers and leads back into the app. */
+export function FallBack({ error, errorInfo, resetError }: Props) {
+  const { account } = useSelector(selectAppConfig);
+  const [isReported, setIsReported] = useState(false);
+  const { botToken, chatId } = settings.crashChat;
+  const hasReport = !!error && !!errorInfo && !!botToken;
+
+  useEffect(() => {
+    if (!hasReport) return;
+    notiToTele(botToken, { chat_id: chatId, text: crashText(error, errorInfo, account) })
+      .catch(() => {})
+      .finally(() => setIsReported(true));
+  }, [hasReport, botToken, chatId, error, errorInfo, account]);
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.band}>
+        <View style={styles.circle}>
+          <KitIcon name="cross" size={WIDTH(56)} color="white" />
+        </View>
+      </View>
+      <Heading fontSize="2xl" fontWeight="700" style={styles.title}>
+        {translate('tavlo:Notice_t')}
+      </Heading>
+      <Text style={styles.description}>{translate('tavlo:Fallback_description')}</Text>
+      <Button
+        backgroundColor={ThemeResources.colors.red500}
+        width={WIDTH(200)}
+        textStyle={styles.buttonText}
+        onPress={resetError}
+      >
+        {translate('tavlo:Go_back')}
+      </Button>
+      <LoadingComponent loading={hasReport && !isReported} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', backgroundColor: ThemeResources.colors.backgroundColorNew },
+  band: {
+    alignSelf: 'stretch',
+    height: getHeight() * 0.4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: ThemeResources.colors.red500,
+  },
+  circle: {
+    width: WIDTH(80),
+    height: WIDTH(80),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 5,
+    borderRadius: WIDTH(40),
+    borderColor: 'white',
+  },
+  title: { marginTop: HEIGHT(32), marginBottom: HEIGHT(12) },
+  description: { width: WIDTH(300), marginBottom: HEIGHT(32), fontSize: 15, lineHeight: 24, textAlign: 'center' },
+  buttonText: { fontWeight: '700' },
+});
