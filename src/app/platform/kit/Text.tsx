@@ -1,11 +1,19 @@
+import { createContext, use } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 
 import { textStyle, type TextStyleProps } from './textStyle';
 
 export type TextProps = NativeTextProps & TextStyleProps;
 
-export function Text({ fontSize, color, fontWeight, italic, style, ...props }: TextProps) {
-  return <NativeText {...props} style={textStyle({ fontSize, color, fontWeight, italic, style })} />;
+const InsideText = createContext(false);
+
+export function Text({ fontSize, color, fontWeight, italic, style, children, ...props }: TextProps) {
+  const isInside = use(InsideText);
+  return (
+    <NativeText {...props} style={textStyle({ fontSize, color, fontWeight, italic, style }, isInside)}>
+      {typeof children === 'string' ? children : <InsideText value>{children}</InsideText>}
+    </NativeText>
+  );
 }
 
 export function Heading({ fontSize = 'xl', fontWeight = '600', ...props }: TextProps) {

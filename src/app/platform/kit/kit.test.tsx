@@ -46,7 +46,17 @@ it('draws every weight with its own face', () => {
     ['Regular', 'Medium', 'Bold', 'SemiBold'].map((face) => `BeVietnamPro-${face}`),
   );
   expect(textStyle({ fontWeight: '700' })).not.toHaveProperty('fontWeight');
-  expect(textStyle({ style: { fontSize: 40 } })).not.toHaveProperty('lineHeight');
+  expect(textStyle({ style: { fontSize: 40 } }).lineHeight).toBeUndefined();
+});
+
+it('lets a text inside another one change only what it says', () => {
+  render(
+    <Text fontSize="xs" fontWeight="500">
+      <Text color="red.500">* </Text>
+      Họ và tên
+    </Text>,
+  );
+  expect(screen.getByText('* ').props.style).toEqual({ color: colorOf('red.500') });
 });
 
 it('takes no presses while a button is loading or disabled', () => {

@@ -26,21 +26,18 @@ export type TextStyleProps = {
   style?: StyleProp<TextStyle>;
 };
 
-export function textStyle({
-  fontSize = 'sm',
-  color = 'gray.900',
-  fontWeight,
-  italic,
-  style,
-}: TextStyleProps): TextStyle {
-  const { fontWeight: ownWeight = fontWeight, fontStyle, ...own } = StyleSheet.flatten(style) ?? {};
-  const { lineHeight, ...size } = textSizes[fontSize];
+/** A text inside another one takes over what it doesn't say itself. */
+export function textStyle({ fontSize, color, fontWeight, italic, style }: TextStyleProps, isInside = false): TextStyle {
+  const { fontWeight: weight = fontWeight, fontStyle, ...own } = StyleSheet.flatten(style) ?? {};
+  const isItalic = italic ?? fontStyle === 'italic';
+  const size = fontSize ?? (isInside ? undefined : 'sm');
+  const ink = color ?? (isInside ? undefined : 'gray.900');
   return {
-    ...size,
+    ...(size && textSizes[size]),
     // A size of the caller's own would be cut off by this line height.
-    ...(own.fontSize === undefined && { lineHeight }),
-    color: colorOf(color),
-    fontFamily: faceOf(ownWeight, italic ?? fontStyle === 'italic'),
+    ...(own.fontSize !== undefined && { lineHeight: undefined }),
+    ...(ink && { color: colorOf(ink) }),
+    ...((!isInside || weight || isItalic) && { fontFamily: faceOf(weight, isItalic) }),
     ...own,
   };
 }
