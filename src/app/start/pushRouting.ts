@@ -6,6 +6,7 @@ import { APP_SCREEN, type ScreenKey } from '@/core/navigation/screens';
 import { KEY_STORAGE } from '@/core/storage/keys';
 import { load } from '@/core/storage/storage';
 import type { Account } from '@/core/store/types';
+import { requestNotificationPermission } from '@/network/notificationPermission';
 import { push } from '@/platform/push';
 import type { NotificationData } from '@/platform/types';
 
@@ -48,5 +49,6 @@ export function openNotification(data?: NotificationData) {
 /** Registers the phone for notifications and listens for the opened ones. Returns how to stop listening. */
 export function startPush() {
   push.start();
+  requestNotificationPermission();
   return push.onOpened(openNotification);
 }

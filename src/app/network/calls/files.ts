@@ -1,0 +1,56 @@
+import { translate } from '@/core/i18n/translate';
+import { showToastError } from '@/core/utils/interaction';
+import { appendFile } from '@/platform/formFile';
+
+import { API_ENDPOINTS } from '../endpoints';
+import { NetWorkService } from '../http/service';
+import type { FileItem, LocalFile, UploadedFile } from '../records/files';
+import { asPayload, path } from './helpers';
+
+/** For a form that saves addresses: `uploadDocument` with nothing but them. */
+export const uploadedAddresses = async (files: FileItem[]) => (await uploadDocument(files))?.map(({ url }) => url);
+
+/**
+ * Sends the picked files of a list and gives the whole list, in its order, as the server now holds it. Gives nothing
+ * when a file failed, which the person is told: then nothing may be saved, or the record would lose its files.
+ */
+export async function uploadDocument(files: FileItem[]): Promise<UploadedFile[] | undefined> {
+  const stored = await Promise.all(
+    files.map(async (file) => (isPicked(file) ? upload(file) : { url: addressOf(file) })),
+  );
+  return stored.every((file) => file !== undefined) ? stored : undefined;
+}
+
+// Only picked files have a kind, if only an unknown one.
+const isPicked = (file: FileItem): file is LocalFile => typeof file === 'object' && 'uri' in file && 'type' in file;
+
+const addressOf = (file: Exclude<FileItem, LocalFile>) => {
+  if (typeof file === 'string') return file;
+  return 'url' in file ? file.url : file.uri;
+};
+
+async function upload(file: LocalFile) {
+  const stored = await post(file).catch(() => undefined);
+  if (stored?.url) return stored;
+  showToastError(translate('tavlo:Da_co_loi_xay_ra'));
+  return undefined;
+}
+
+async function post(file: LocalFile) {
+  const form = new FormData();
+  await appendFile(form, 'file', file);
+  form.append('public', '1');
+  return uploadTaiLieuSingle(form);
+}
+
+const uploadTaiLieuSingle = (form: FormData) =>
+  asPayload<UploadedFile>(NetWorkService.PostFormData({ url: API_ENDPOINTS.UPLOAD_DOC_SINGLE, body: form }));
+
+/** A personnel file as base64 text. The one call that fails when there is nothing to hand back. */
+export async function downloadHoSoNhanSu(id: string) {
+  const url = path`${API_ENDPOINTS.DOWNLOAD_HO_SO_NHAN_SU}/${id}`;
+  const answer = await NetWorkService.Get({ url, responseType: 'arraybuffer' });
+  if (!answer?.status) throw new Error(answer?.msg ?? 'The download was cancelled');
+  const bytes = new Uint8Array(answer.data as ArrayBuffer);
+  return { url: btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join('')) };
+}

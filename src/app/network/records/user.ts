@@ -1,0 +1,7 @@
+import type { Period } from './common';
+
+/** A student whose parent is signed in. */
+export type ChildStudent = { ssoId: string; ten?: string; ma?: string; anhDaiDienUrl?: string };
+
+/** Students change their photos only during such a period. */
+export type ProfileUpdatePeriod = Period & { kichHoat?: boolean };

@@ -1,0 +1,69 @@
+import { CONFIG_SSO } from '@/core/constants/signIn';
+import { KEY_STORAGE, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
+import { load, save } from '@/core/storage/storage';
+import { appActions } from '@/core/store/appSlice';
+import { dispatch, getState } from '@/core/store/RXStore';
+import type { Account, PortalRole, SsoSession } from '@/core/store/types';
+import { push } from '@/platform/push';
+import { endSession } from '@/platform/signInClient';
+
+import { getGiangVienProfile } from './calls/personnel';
+import { delOnesignal, getStudentProfile, getUserMe } from './calls/user';
+import { NetWorkService, onPushLogout } from './http/service';
+import { clientOf, markSession } from './http/tokens';
+
+/** What the identity provider lets the person use; nothing after a failure. */
+export async function getPermission() {
+  const answer = await NetWorkService.PostSSO({
+    url: '',
+    baseURL: CONFIG_SSO.serviceConfiguration.tokenEndpoint,
+    body: {
+      audience: 'vuxa-auth',
+      grant_type: 'urn:ietf:params:oauth:grant-type:uma-ticket',
+      response_mode: 'permissions',
+    },
+  });
+  return answer?.data as PortalRole[] | undefined;
+}
+
+/** Signs out, here and at the identity provider. Never fails: each step is taken whatever became of the others. */
+export async function logOutSSO() {
+  const session = load<SsoSession>(KEY_STORAGE.RESPONSE_SSO);
+  // First, while the token still works, or the phone would go on getting this person's notifications.
+  await Promise.race([forgetDevice(), timeLimit(5000)]).catch(() => {});
+  if (session) {
+    const client = clientOf(session);
+    await endSession(client, session.idToken ?? '', client.redirectUrl).catch(() => {});
+  }
+  onPushLogout();
+}
+
+async function forgetDevice() {
+  const playerId = await push.deviceId();
+  if (playerId) await delOnesignal({ playerId });
+}
+
+const timeLimit = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** The role and the child for whom the person acts. */
+const whoActs = () => `${getState('app').account?.vai_tro} ${load<string>(STORAGE_KEY_SSOID_CON)}`;
+
+/**
+ * Brings the account up to date with the gateway. Saves nothing once the person has signed out, or acts for another
+ * child or in another role.
+ */
+export async function getVaiTroByToken(account?: Account | null): Promise<Account | undefined> {
+  const isStillSignedIn = markSession();
+  const before = whoActs();
+
+  const user = await getUserMe();
+  const profile = await (account?.isGiaoVien ? getGiangVienProfile() : getStudentProfile());
+  if (!user || !profile || !isStillSignedIn() || whoActs() !== before) return undefined;
+
+  const { token } = getState('app');
+  const fresh = { ...account, ...user.data?.data, ...profile.data?.data, token, accessToken: token } as Account;
+  save(KEY_STORAGE.ACCOUNT, fresh);
+  save(KEY_STORAGE.USER_NAME, fresh.username);
+  dispatch(appActions.setAppAccount(fresh));
+  return fresh;
+}
