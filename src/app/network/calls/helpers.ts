@@ -3,6 +3,7 @@ import { MESSAGE_CODE, type MessageCode } from '../http/messages';
 import { pathSegment } from '../http/query';
 import { NetWorkService } from '../http/service';
 import type { Answer, ApiResult, Page, PageQuery, RequestOptions } from '../http/types';
+import type { Draft } from '../records/common';
 
 // A call function reads like this:
 //
@@ -48,8 +49,8 @@ export const collection = <Row>(
   { addTo = endpoint, silent = false }: { addTo?: Endpoint; silent?: boolean } = {},
 ) => ({
   list: (query: PageQuery) => asBody<Page<Row>>(get(`${endpoint}/page`, query)),
-  add: (record: Partial<Row>) => asResult<Row>(post(addTo, record, silent ? undefined : MESSAGE_CODE.THEM_MOI)),
-  update: (record: Partial<Row>, id: string) =>
+  add: (record: Draft<Row>) => asResult<Row>(post(addTo, record, silent ? undefined : MESSAGE_CODE.THEM_MOI)),
+  update: (record: Draft<Row>, id: string) =>
     asResult<Row>(put(path`${endpoint}/${id}`, record, silent ? undefined : MESSAGE_CODE.CAP_NHAT)),
   remove: (id: string) => asResult(del(path`${endpoint}/${id}`, MESSAGE_CODE.XOA)),
 });

@@ -8,3 +8,6 @@ export type NamedRecord = { _id: string; ten?: string };
 
 /** Something with a code and a name, such as a major. */
 export type CodedName = { ma: string; ten?: string };
+
+/** A record to save. Forms hold dates as `Date` until they are sent, and null for what was left empty. */
+export type Draft<Row> = { [Field in keyof Row]?: Row[Field] | Date | null };

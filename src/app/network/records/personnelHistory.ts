@@ -15,11 +15,6 @@ import type {
 type HistoryRecord = { _id: string; thongTinNhanSuId?: string };
 type Name = { ten?: string };
 
-/** A record to save: forms hold dates as `Date` until they are sent, and send null for what was left empty. */
-export type HistoryBody<Row extends HistoryRecord> = {
-  [Field in Exclude<keyof Row, '_id'>]?: Row[Field] | Date | null;
-};
-
 /** A relative. The birth date is known as a whole, by month and year, or by year alone. */
 export type FamilyRelation = HistoryRecord & {
   hoVaTen?: string;
