@@ -1,0 +1,22 @@
+import { API_ENDPOINTS } from '../endpoints';
+import type { Page, PageQuery } from '../http/types';
+import type { GuidanceDocument, NewsArticle, NewsTopic } from '../records/news';
+import { asBody, asResult, get } from './helpers';
+
+export const getCommonTopic = (query?: PageQuery) =>
+  asResult<NewsTopic[]>(get(API_ENDPOINTS.COMMON_TOPIC, query, { noCon: true }));
+
+export const getTinTucByPage = (query?: PageQuery) =>
+  asResult<Page<NewsArticle>>(get(API_ENDPOINTS.TINTHEOLOAI, query, { noCon: true }));
+
+export const getTinTucNoiBat = (query?: PageQuery) =>
+  asResult<NewsArticle[]>(get(API_ENDPOINTS.GET_TIN_NOI_BAT, query));
+
+/** The article that a notification announces. */
+export const getAllTinTuc = (query: { cond: { _id: string } }) =>
+  asResult<NewsArticle[]>(get(API_ENDPOINTS.TATCATINTUC, query));
+
+export const getDsVanBan = (query: PageQuery) => asBody<Page<GuidanceDocument>>(get(API_ENDPOINTS.GET_DS_VB, query));
+
+/** A condition that finds the typed text as it stands, in capitals or not. */
+export const containing = (text: string) => ({ $regex: text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&'), $options: 'i' });
