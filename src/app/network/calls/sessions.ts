@@ -1,0 +1,55 @@
+import { API_ENDPOINTS } from '../endpoints';
+import { MESSAGE_CODE } from '../http/messages';
+import type { Page, PageQuery } from '../http/types';
+import type {
+  AttendanceCode,
+  AttendanceEntry,
+  ClassSession,
+  LessonContent,
+  MakeUpRegistration,
+  MakeUpRequest,
+} from '../records/classes';
+import { asPayload, asResult, get, path, post, put } from './helpers';
+
+export const updateNoiDungCB = (sessionId: string, content: LessonContent) =>
+  asResult<ClassSession>(put(path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}`, content, MESSAGE_CODE.CAP_NHAT));
+
+export const getChiTietDSDiemDanh = (sessionId: string) =>
+  asPayload<AttendanceEntry[]>(get(path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}/diem-danh/nguoi-hoc/many`));
+
+export const diemDanhNguoiDay = (sessionId: string, entry: AttendanceEntry) =>
+  asResult(
+    post(
+      path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}/diem-danh/nguoi-day`,
+      entry,
+      MESSAGE_CODE.DIEM_DANH_SINH_VIEN,
+    ),
+  );
+
+export const checkAllDiemDanh = (sessionId: string) =>
+  asResult(
+    post(
+      path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}/diem-danh/co-mat/all`,
+      undefined,
+      MESSAGE_CODE.DIEM_DANH_SINH_VIEN,
+    ),
+  );
+
+export const ketThucDiemDanh = (sessionId: string) =>
+  asResult(
+    post(
+      path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}/diem-danh/ket-thuc`,
+      undefined,
+      MESSAGE_CODE.KET_THUC_DIEM_DANH,
+    ),
+  );
+
+/** The signed-in student is present: the lecturer's code says so. */
+export const diemDanhTKB = (code: AttendanceCode) =>
+  asResult(post(API_ENDPOINTS.DIEM_DANH_TKB, code, MESSAGE_CODE.DIEM_DANH_QR));
+
+export const dangKyDayBu = (request: MakeUpRequest) =>
+  asResult<MakeUpRegistration>(post(API_ENDPOINTS.DANG_KY_DAY_BU, request, MESSAGE_CODE.DANG_KY));
+
+export const getLichSuDangKyDayBu = (query: PageQuery) =>
+  asResult<Page<MakeUpRegistration>>(get(API_ENDPOINTS.LICH_SU_DAY_BU, query));
