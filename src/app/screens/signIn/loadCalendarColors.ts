@@ -1,6 +1,6 @@
 import { appActions } from '@/core/store/appSlice';
 import { dispatch } from '@/core/store/RXStore';
-import { getSettingLich } from '@/network/calls/savedItems';
+import { getSettingLich } from '@/network/calls/calendar';
 
 /** The person's colours of the calendar kinds; without any, the tab shell fills in the defaults. */
 export async function loadCalendarColors() {
