@@ -23,7 +23,7 @@ export const settings = {
     token: process.env.EXPO_PUBLIC_RESEARCH_TOKEN ?? '',
   },
   chatBotUrl: process.env.EXPO_PUBLIC_CHAT_BOT_URL ?? '',
-  websitePostsUrl: process.env.EXPO_PUBLIC_WEBSITE_POSTS_URL ?? '',
+  websiteUrl: process.env.EXPO_PUBLIC_WEBSITE_URL ?? '',
   bankListUrl: process.env.EXPO_PUBLIC_BANK_LIST_URL ?? '',
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? '',
   playStoreId: process.env.EXPO_PUBLIC_PLAY_STORE_ID ?? '',
