@@ -27,25 +27,25 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-function expectAfter(delay: number, screen: string, params: object) {
-  if (delay) {
-    jest.advanceTimersByTime(delay - 1);
-    expect(resetScreen).not.toHaveBeenCalled();
-  }
+/** What has been opened just before and right at that time. */
+function openedAt(delay: number) {
+  const calls = () => [...jest.mocked(resetScreen).mock.calls];
+  jest.advanceTimersByTime(Math.max(delay - 1, 0));
+  const before = calls();
   jest.advanceTimersByTime(1);
-  expect(jest.mocked(resetScreen).mock.calls).toEqual([[screen, params]]);
+  return { before, after: calls() };
 }
 
 it.each(routes)('opens the screen of %j while the app runs', (data, screen, params, delay) => {
   AppGlobals.isOpened = true;
   openNotification(data);
-  expectAfter(delay, screen, params);
+  expect(openedAt(delay)).toEqual({ before: delay ? [] : [[screen, params]], after: [[screen, params]] });
 });
 
 it.each(routes)('waits for the screens when a tap on %j starts the app', (data, screen, params) => {
   AppGlobals.isOpened = false;
   openNotification(data);
-  expectAfter(4500, screen, params);
+  expect(openedAt(4500)).toEqual({ before: [], after: [[screen, params]] });
 });
 
 it('opens the class of staff for staff, and nothing without data', () => {
@@ -53,5 +53,5 @@ it('opens the class of staff for staff, and nothing without data', () => {
   save(KEY_STORAGE.ACCOUNT, { isGiaoVien: true });
   openNotification(undefined);
   openNotification({ notifType: 'LOP_HANH_CHINH' });
-  expectAfter(0, 'LOPHANHCHINHGV', outside);
+  expect(openedAt(0).after).toEqual([['LOPHANHCHINHGV', outside]]);
 });
