@@ -77,8 +77,8 @@ async function look() {
 
 /** Signs in when the app asks for it, and takes the first portal or child when there is a choice. */
 async function enter(page: Page, username: string) {
-  const { signIn, press } = userOf(page);
-  const home = page.getByText('Trang chủ', { exact: true }).first();
+  const { signIn } = userOf(page);
+  const home = page.getByText(/^(Trang chủ|Đăng xuất)$/).first();
   const signInButton = page.getByText('Đăng nhập với VUXA Tavlo');
   const choice = page.getByText(personNamed(username)?.children ? /^MSV/ : /^Cổng (cán bộ|học viên)$/).first();
 
@@ -89,7 +89,6 @@ async function enter(page: Page, username: string) {
   }
   if (await choice.isVisible()) await choice.click();
   await home.waitFor();
-  await press('Trang chủ');
 }
 
 async function follow(page: Page, path: string) {
