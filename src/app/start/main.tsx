@@ -3,10 +3,12 @@ import { registerRootComponent } from 'expo';
 import { provideFonts } from '@/platform/fonts';
 import { takeSignInAnswer } from '@/platform/signInReturn';
 
+import { provideDevTools } from './devTools';
 import { MyApp } from './MyApp';
 
 // The sign-in popup of a browser comes back to this page only to hand over its answer.
 if (!takeSignInAnswer()) {
   provideFonts();
+  provideDevTools();
   registerRootComponent(MyApp);
 }

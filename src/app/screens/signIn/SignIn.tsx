@@ -10,6 +10,7 @@ import { logOutSSO } from '@/network/session';
 import { Button } from '@/platform/kit/Button';
 import type { SignInConfig } from '@/platform/signInClient';
 
+import { ChangeLanguage } from './ChangeLanguage';
 import { LoadingWithDot } from './LoadingWithDot';
 import { enterApp, openSession } from './signInSteps';
 import { SupportLink } from './SupportLink';
@@ -37,7 +38,8 @@ export default function SignIn() {
 
   const busy = { isLoading, isLoadingText: translate('tavlo:Logging_in'), width: WIDTH(343) };
   return (
-    <ImageBackground source={ThemeResources.images.bgLogin} style={styles.screen} resizeMode="cover">
+    <ImageBackground source={ThemeResources.images.bgLogin} style={styles.screen} imageStyle={styles.picture}>
+      <ChangeLanguage />
       <View style={styles.welcome}>
         <Animated.View entering={FadeIn}>
           <Image source={ThemeResources.images.logowithoutbackground} style={styles.logo} resizeMode="contain" />
@@ -76,6 +78,8 @@ export default function SignIn() {
 const { colors, fonts } = ThemeResources;
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'space-between' },
+  // In a browser the picture would keep its own size.
+  picture: { width: '100%', height: '100%' },
   welcome: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: HEIGHT(8) },
   logo: { width: WIDTH(72), height: WIDTH(88) },
   line: { color: colors.white, fontFamily: fonts.BeVietnamProRegular, fontSize: 16 },
@@ -95,7 +99,7 @@ const styles = StyleSheet.create({
     paddingBottom: HEIGHT(30),
     borderTopLeftRadius: WIDTH(24),
     borderTopRightRadius: WIDTH(24),
-    backgroundColor: colors.white,
+    backgroundColor: colors.secondaryColorF8F9,
   },
   or: { flexDirection: 'row', alignItems: 'center', gap: WIDTH(12), marginVertical: HEIGHT(20) },
   rule: { width: WIDTH(60), height: 1, backgroundColor: colors.backGray },
