@@ -1,9 +1,12 @@
+import { Portal } from '@gorhom/portal';
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { DateTimePicker } from '@/platform/DateTimePicker';
 import { HtmlView } from '@/platform/HtmlView';
 import { Button } from '@/platform/kit/Button';
+import { Picture } from '@/platform/Picture';
+import { PictureViewer } from '@/platform/PictureViewer';
 import type { DateTimeMode } from '@/platform/types';
 
 const article = `
@@ -28,6 +31,7 @@ export default function DeviceGallery() {
     <ScrollView contentContainerStyle={styles.page}>
       <HtmlSection />
       <DateSection />
+      <PictureSection />
     </ScrollView>
   );
 }
@@ -82,9 +86,49 @@ function DateSection() {
   );
 }
 
+const drawing = (color: string, shape: string) =>
+  `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" width="400" height="300"><rect width="400" height="300" fill="${color}"/>${shape}</svg>`)}`;
+
+const pictures = [
+  drawing('#116fe8', '<circle cx="200" cy="150" r="90" fill="white"/>'),
+  drawing('#008844', '<path d="M200 60l100 180H100z" fill="white"/>'),
+  drawing('#c51d28', '<rect x="130" y="80" width="140" height="140" fill="white"/>'),
+];
+
+function PictureSection() {
+  const [index, setIndex] = useState<number>();
+  const [size, setSize] = useState('');
+  return (
+    <Section title="Picture, PictureViewer" result={size}>
+      <View style={styles.row}>
+        {pictures.map((picture, at) => (
+          <Pressable key={at} role="button" aria-label={`Mở ảnh ${at + 1}`} onPress={() => setIndex(at)}>
+            <Picture
+              source={picture}
+              style={styles.picture}
+              onLoad={({ width, height }) => setSize(`${width} × ${height}`)}
+            />
+          </Pressable>
+        ))}
+        <Picture
+          source="https://example.invalid/a.png"
+          blurhash="L9AB*A%LPqys8_H=yDR5nMMeVXR5"
+          style={styles.picture}
+        />
+      </View>
+      {index !== undefined && (
+        <Portal hostName="AppModal">
+          <PictureViewer sources={pictures} index={index} onClose={() => setIndex(undefined)} />
+        </Portal>
+      )}
+    </Section>
+  );
+}
+
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 32 },
   section: { gap: 12 },
   row: { flexDirection: 'row', gap: 8 },
+  picture: { width: 80, height: 80, borderRadius: 8 },
   title: { fontSize: 18, fontWeight: 'bold' },
 });

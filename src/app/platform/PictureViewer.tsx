@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { FadeIn, FadeOut, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { IconButton } from './kit/IconButton';
+import { KitIcon } from './kit/icons';
+import { Spinner } from './kit/Spinner';
+import { Text } from './kit/Text';
+import { useBackKey } from './kit/useBackKey';
+import { Picture } from './Picture';
+import type { PictureSource } from './types';
+import { usePictureGestures } from './usePictureGestures';
+
+export type PictureViewerProps = {
+  sources: PictureSource[];
+  /** The picture to begin with; the first, if there is none at this index. */
+  index?: number;
+  /** Asked by the button, the back key and a drag downwards. */
+  onClose: () => void;
+};
+
+type Size = { width: number; height: number };
+
+/** Covers its parent. A sideways drag moves between the pictures; a pinch or a double tap zooms. */
+export function PictureViewer({ sources, index: first = 0, onClose }: PictureViewerProps) {
+  const [{ width, height }, setSize] = useState<Size>(useWindowDimensions());
+  const [index, setIndex] = useState(sources[first] ? first : 0);
+  const count = sources.length;
+  const motion = usePictureGestures({ width, height, index, count, onMove: setIndex, onClose });
+  const { gesture, row, drop, scale, place, moveTo } = motion;
+  useBackKey(onClose);
+
+  const backdropStyle = useAnimatedStyle(() => ({ opacity: 1 - drop.get() / height }));
+  const rowStyle = useAnimatedStyle(() => ({ transform: [{ translateX: row.get() }, { translateY: drop.get() }] }));
+  const zoomStyle = useAnimatedStyle(() => ({
+    transform: [{ translateX: place.get().x }, { translateY: place.get().y }, { scale: scale.get() }],
+  }));
+
+  return (
+    <Animated.View
+      entering={FadeIn}
+      exiting={FadeOut}
+      role="dialog"
+      aria-modal
+      style={[StyleSheet.absoluteFill, styles.viewer]}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]} />
+      <GestureDetector gesture={gesture}>
+        <View style={StyleSheet.absoluteFill}>
+          <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, rowStyle]}>
+            {sources.map((source, at) =>
+              // The neighbours are loaded before a finger asks for them.
+              Math.abs(at - index) > 1 ? null : (
+                <Animated.View key={at} style={[styles.page, { left: at * width, width }, at === index && zoomStyle]}>
+                  <Page source={source} label={`${at + 1} / ${count}`} />
+                </Animated.View>
+              ),
+            )}
+          </Animated.View>
+        </View>
+      </GestureDetector>
+      <Controls index={index} count={count} onMove={moveTo} onClose={onClose} />
+    </Animated.View>
+  );
+}
+
+function Page({ source, label }: { source: PictureSource; label: string }) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  return (
+    <>
+      <Picture
+        source={source}
+        resizeMode="contain"
+        accessibilityLabel={label}
+        style={StyleSheet.absoluteFill}
+        onLoad={() => setState('shown')}
+        onError={() => setState('failed')}
+      />
+      {state === 'loading' && <Spinner size="lg" color="white" />}
+      {state === 'failed' && <KitIcon name="error" size={48} color="gray.400" />}
+    </>
+  );
+}
+
+type ControlsProps = { index: number; count: number; onMove: (index: number) => void; onClose: () => void };
+
+function Controls({ index, count, onMove, onClose }: ControlsProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <>
+      <View style={[styles.close, { top }]}>
+        <IconButton
+          accessibilityLabel="Đóng"
+          icon={<KitIcon name="cross" size={28} color="white" />}
+          onPress={onClose}
+        />
+      </View>
+      {count > 1 && (
+        <View style={styles.steps}>
+          <Step label="Ảnh trước" turn="90deg" isDisabled={index === 0} onPress={() => onMove(index - 1)} />
+          <Text color="white" fontSize="sm">
+            {index + 1} / {count}
+          </Text>
+          <Step label="Ảnh sau" turn="-90deg" isDisabled={index === count - 1} onPress={() => onMove(index + 1)} />
+        </View>
+      )}
+    </>
+  );
+}
+
+type StepProps = { label: string; turn: string; isDisabled: boolean; onPress: () => void };
+
+const Step = ({ label, turn, ...props }: StepProps) => (
+  <IconButton
+    {...props}
+    accessibilityLabel={label}
+    icon={
+      <View style={{ transform: [{ rotate: turn }], opacity: props.isDisabled ? 0.3 : 1 }}>
+        <KitIcon name="chevronDown" size={28} color="white" />
+      </View>
+    }
+  />
+);
+
+const styles = StyleSheet.create({
+  viewer: { overflow: 'hidden' },
+  backdrop: { backgroundColor: 'black' },
+  page: { position: 'absolute', top: 0, bottom: 0, alignItems: 'center', justifyContent: 'center' },
+  close: { position: 'absolute', right: 8, marginTop: 8, borderRadius: 22, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  steps: {
+    position: 'absolute',
+    bottom: 32,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    borderRadius: 22,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});

@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+type Options = {
+  width: number;
+  height: number;
+  index: number;
+  count: number;
+  onMove: (index: number) => void;
+  onClose: () => void;
+};
+
+const LARGEST = 5;
+const DOUBLE_TAP = 2.5;
+/** A drag counts once it is this long, or this quick (points, points a second). */
+const FAR = { sideways: 80, down: 120 };
+const QUICK = 600;
+
+const within = (value: number, limit: number) => {
+  'worklet';
+  return Math.min(Math.max(value, -limit), limit);
+};
+
+/** The motion of the row of pictures and of the one in sight, which follow the fingers off the script thread. */
+export function usePictureGestures({ width, height, index, count, onMove, onClose }: Options) {
+  const row = useSharedValue(-index * width);
+  const drop = useSharedValue(0);
+  const scale = useSharedValue(1);
+  const place = useSharedValue({ x: 0, y: 0 });
+  const begin = useSharedValue({ scale: 1, x: 0, y: 0 });
+  const way = useSharedValue<'sideways' | 'down' | undefined>(undefined);
+
+  const standStill = useEffectEvent(() => row.set(-index * width));
+  useEffect(() => standStill(), [width]);
+
+  const moveTo = (wanted: number) => {
+    const next = Math.min(Math.max(wanted, 0), count - 1);
+    row.set(withTiming(-next * width));
+    if (next === index) return;
+    zoomTo(1, 0, 0);
+    onMove(next);
+  };
+
+  const zoomTo = (size: number, x: number, y: number) => {
+    'worklet';
+    scale.set(withTiming(size));
+    place.set(withTiming({ x: within(x, (width * (size - 1)) / 2), y: within(y, (height * (size - 1)) / 2) }));
+  };
+
+  const pan = Gesture.Pan()
+    .onStart(() => {
+      begin.set({ ...begin.get(), ...place.get() });
+      way.set(undefined);
+    })
+    .onUpdate(({ translationX, translationY }) => {
+      const { x, y } = begin.get();
+      // The first steps tell which way the finger means; it then keeps to it.
+      const [across, along] = [Math.abs(translationX), Math.abs(translationY)];
+      if (!way.get() && across + along > 4) way.set(across > along ? 'sideways' : 'down');
+      const beyond = scale.get() - 1;
+      if (beyond > 0) {
+        place.set({
+          x: within(x + translationX, (width * beyond) / 2),
+          y: within(y + translationY, (height * beyond) / 2),
+        });
+      } else if (way.get() === 'sideways') {
+        row.set(translationX - index * width);
+      } else if (way.get() === 'down') {
+        drop.set(Math.max(0, translationY));
+      }
+    })
+    .onEnd(({ translationX, translationY, velocityX, velocityY }) => {
+      if (scale.get() > 1) return;
+      if (way.get() === 'sideways') {
+        const counts = Math.abs(translationX) > FAR.sideways || Math.abs(velocityX) > QUICK;
+        scheduleOnRN(moveTo, counts ? index - Math.sign(translationX) : index);
+      } else if (translationY > FAR.down || velocityY > QUICK) {
+        scheduleOnRN(onClose);
+      } else {
+        drop.set(withTiming(0));
+      }
+    });
+
+  const pinch = Gesture.Pinch()
+    .onStart(() => begin.set({ ...begin.get(), scale: scale.get() }))
+    .onUpdate((event) => scale.set(Math.min(Math.max(begin.get().scale * event.scale, 1), LARGEST)))
+    .onEnd(() => zoomTo(scale.get(), place.get().x, place.get().y));
+
+  const doubleTap = Gesture.Tap()
+    .numberOfTaps(2)
+    .onEnd(({ x, y }) => {
+      if (scale.get() > 1) zoomTo(1, 0, 0);
+      else zoomTo(DOUBLE_TAP, (width / 2 - x) * (DOUBLE_TAP - 1), (height / 2 - y) * (DOUBLE_TAP - 1));
+    });
+
+  return { gesture: Gesture.Simultaneous(pan, pinch, doubleTap), row, drop, scale, place, moveTo };
+}
