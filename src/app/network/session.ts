@@ -30,7 +30,7 @@ export async function getPermission() {
 export async function logOutSSO() {
   const session = load<SsoSession>(KEY_STORAGE.RESPONSE_SSO);
   // First, while the token still works, or the phone would go on getting this person's notifications.
-  await Promise.race([forgetDevice(), timeLimit(5000)]).catch(() => {});
+  await briefly(forgetDevice()).catch(() => {});
   if (session) {
     const client = clientOf(session);
     await endSession(client, session.idToken ?? '', client.redirectUrl).catch(() => {});
@@ -43,7 +43,14 @@ async function forgetDevice() {
   if (playerId) await delOnesignal({ playerId });
 }
 
-const timeLimit = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+/** Waits for some work, but not for longer than the person would. */
+function briefly(work: Promise<unknown>) {
+  let timer: ReturnType<typeof setTimeout>;
+  const limit = new Promise((resolve) => {
+    timer = setTimeout(resolve, 5000);
+  });
+  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
+}
 
 /** The role and the child for whom the person acts. */
 const whoActs = () => `${getState('app').account?.vai_tro} ${load<string>(STORAGE_KEY_SSOID_CON)}`;

@@ -1,0 +1,135 @@
+import { KEY_STORAGE, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
+import { load, save } from '@/core/storage/storage';
+import { store } from '@/core/store/store';
+import type { Account, SsoSession } from '@/core/store/types';
+import { showToast } from '@/core/toast/toastRef';
+
+import { appWithGateway, OUTSIDE } from '../testing/signedInApp';
+import { MESSAGE_CODE } from './messages';
+import { cancelAllRequest, HttpClientInstance, NetWorkService } from './service';
+import { logout } from './tokens';
+
+jest.mock('@/core/toast/toastRef', () => ({ showToast: jest.fn() }));
+
+const app = appWithGateway();
+beforeEach(() => jest.mocked(showToast).mockClear());
+
+const TOKEN_PATH = '/protocol/openid-connect/token';
+const me = () => NetWorkService.Get({ url: '/tavlo/user/me' });
+
+test('calls that are refused together share one refresh, and its tokens last', async () => {
+  const first = await app.signIn('sv001');
+  await app.gateway.expireTokens();
+
+  const answers = await Promise.all([me(), me(), me()]);
+  expect(answers.map((answer) => answer?.status)).toEqual([true, true, true]);
+  expect(await app.gateway.requests(TOKEN_PATH)).toHaveLength(1);
+
+  const session = load<SsoSession>(KEY_STORAGE.RESPONSE_SSO);
+  expect(session?.refreshToken).not.toBe(first.refreshToken);
+  expect(store.getState().app.token).toBe(session?.accessToken);
+  expect(load<Account>(KEY_STORAGE.ACCOUNT)).toMatchObject({ username: 'sv001', token: session?.accessToken });
+
+  // A refresh token works once, so the next refresh needs the new one.
+  await app.gateway.expireTokens();
+  expect((await me())?.status).toBe(true);
+});
+
+test('a parent who has not chosen a child yet refreshes with the client that signed in', async () => {
+  await app.signIn('ph001', 'vuxa-connect-ph');
+  await app.gateway.expireTokens();
+  expect((await me())?.status).toBe(true);
+});
+
+test('a refused refresh signs out, and the next person sends nothing of the last one', async () => {
+  await app.signIn('ph001', 'vuxa-connect-ph');
+  save(STORAGE_KEY_SSOID_CON, 'sso-sv001');
+  HttpClientInstance.defaults.headers.common.AuthorizationKey = 'Bearer of the parent';
+  await app.gateway.expireTokens();
+  await app.gateway.fault({ path: `*${TOKEN_PATH}`, status: 400 });
+
+  expect(await NetWorkService.Get({ url: '/tavlo/user/me' }, { message: MESSAGE_CODE.LUU })).toBeUndefined();
+  expect(showToast).not.toHaveBeenCalled();
+  expect(store.getState().app).toMatchObject({ token: undefined, account: null });
+  expect(load(KEY_STORAGE.ACCOUNT)).toBeNull();
+
+  await app.gateway.clearFaults();
+  const { accessToken } = await app.signIn('sv002');
+  await me();
+  const [request] = await app.gateway.requests('/tavlo/user/me');
+  expect(request?.headers).toMatchObject({ authorization: `Bearer ${accessToken}` });
+  expect(request?.headers).not.toHaveProperty('authorizationkey');
+  expect(request?.headers).not.toHaveProperty('x-child-sso-id');
+});
+
+test('a token that arrives after the sign-out is dropped', async () => {
+  await app.signIn('sv001');
+  await app.gateway.expireTokens();
+  await app.gateway.fault({ path: `*${TOKEN_PATH}`, delay: 200 });
+
+  const answer = me();
+  while (!(await app.gateway.requests(TOKEN_PATH)).length);
+  logout();
+
+  expect(await answer).toBeUndefined();
+  expect(store.getState().app.token).toBeUndefined();
+  expect(load(KEY_STORAGE.ACCOUNT)).toBeNull();
+  expect(load(KEY_STORAGE.RESPONSE_SSO)).toBeNull();
+});
+
+test('while nobody is signed in, a refused call asks for no token', async () => {
+  expect(await me()).toBeUndefined();
+  expect(await app.gateway.requests(TOKEN_PATH)).toEqual([]);
+});
+
+test('another host gets no credentials, and its refusal signs nobody out', async () => {
+  await app.signIn('ph001', 'vuxa-connect-ph');
+  save(STORAGE_KEY_SSOID_CON, 'sso-sv001');
+  HttpClientInstance.defaults.headers.common.AuthorizationKey = 'Bearer of the parent';
+  await app.gateway.fault({ path: '/posts', status: 401 });
+
+  expect(await NetWorkService.Get({ url: `${OUTSIDE}/posts` })).toMatchObject({ status: false, code: 401 });
+  const [request] = await app.gateway.requests('/posts');
+  expect(Object.keys(request?.headers ?? {})).toEqual(['content-length', 'host', 'connection']);
+  expect(store.getState().app.token).toBeDefined();
+  expect(await app.gateway.requests(TOKEN_PATH)).toEqual([]);
+});
+
+test.each([
+  ['the server words', { status: 400, body: { message: 'Đã có rồi' } }, 'Đã có rồi', { code: 400, msg: 'Đã có rồi' }],
+  ['no words', { status: 404, body: {} }, 'Thêm mới thất bại', { code: 404, msg: 'Not Found' }],
+  [
+    'words that only the toast shows',
+    { status: 422, body: { message: 'Sai mã' } },
+    'Sai mã',
+    { code: 422, msg: 'An error occurred while sending the request' },
+  ],
+  [
+    'nobody',
+    { broken: 'connection' as const },
+    'Thêm mới thất bại',
+    { code: -100, msg: 'Connection errors! Please check the connection again.' },
+  ],
+])('a failure is told with %s', async (_, fault, toast, result) => {
+  await app.signIn('sv001');
+  await app.gateway.fault({ path: '/tavlo/xem-sau', ...fault });
+  const answer = await NetWorkService.Post({ url: '/tavlo/xem-sau', body: {} }, { message: MESSAGE_CODE.THEM_MOI });
+  expect(answer).toMatchObject({ status: false, ...result });
+  expect(showToast).toHaveBeenCalledWith({ type: 'error', msg: toast });
+});
+
+test('a cancelled call gives nothing, and later ones go out again', async () => {
+  await app.signIn('sv001');
+  const answer = me();
+  cancelAllRequest();
+  expect(await answer).toBeUndefined();
+  expect((await me())?.status).toBe(true);
+});
+
+test('an address that a scanned code leads elsewhere is not asked', async () => {
+  await app.signIn('sv001');
+  for (const url of ['/tavlo/xem-sau/..', '/csvc/%2E%2e/x', '/csvc/./x?y=1']) {
+    expect(await NetWorkService.Delete({ url })).toMatchObject({ status: false, code: 400 });
+  }
+  expect(await app.gateway.requests()).toEqual([]);
+});

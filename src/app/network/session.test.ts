@@ -1,0 +1,116 @@
+import { KEY_STORAGE, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
+import { load, save } from '@/core/storage/storage';
+import { store } from '@/core/store/store';
+import { showToast } from '@/core/toast/toastRef';
+import { endSession } from '@/platform/signInClient';
+
+import { uploadDocument, uploadedAddresses } from './calls/files';
+import { logout } from './http/tokens';
+import { getPermission, getVaiTroByToken, logOutSSO } from './session';
+import { appWithGateway } from './testing/signedInApp';
+
+jest.mock('@/core/toast/toastRef', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/push', () => ({ push: { deviceId: async () => 'phone-1' } }));
+jest.mock('@/platform/signInClient', () => ({
+  ...jest.requireActual('@/platform/signInClient'),
+  endSession: jest.fn(),
+}));
+jest.mock('@/platform/formFile', () => ({
+  appendFile: async (form: FormData, field: string, { uri, name, type }: { uri: string; name: string; type: string }) =>
+    form.append(field, new File([uri], name, { type })),
+}));
+
+const app = appWithGateway();
+const account = () => store.getState().app.account;
+
+describe('sign-out', () => {
+  test('ends all it can: notifications first, then the session of the client that signed in', async () => {
+    const { idToken } = await app.signIn('ph001', 'vuxa-connect-ph');
+    save(STORAGE_KEY_SSOID_CON, 'sso-sv001');
+    let devicesBefore = 0;
+    jest.mocked(endSession).mockImplementationOnce(async () => {
+      devicesBefore = (await app.gateway.requests('/notification/one-signal/user')).filter(
+        ({ status }) => status === 200,
+      ).length;
+      throw new Error('The person closed the page');
+    });
+    await logOutSSO();
+
+    expect(devicesBefore).toBe(1);
+    expect(endSession).toHaveBeenCalledWith(
+      expect.objectContaining({ clientId: 'vuxa-connect-ph' }),
+      idToken,
+      'vuxa.auth://SignIn',
+    );
+    // What the next start reads.
+    for (const key of [KEY_STORAGE.ACCOUNT, KEY_STORAGE.RESPONSE_SSO, STORAGE_KEY_SSOID_CON])
+      expect(load(key)).toBeNull();
+    expect(store.getState().app.token).toBeUndefined();
+  });
+
+  test('works without a stored session and without a gateway', async () => {
+    await app.signIn('sv001');
+    save(KEY_STORAGE.RESPONSE_SSO, null);
+    await app.gateway.fault({ path: '*', broken: 'connection' });
+    await logOutSSO();
+    expect(store.getState().app.token).toBeUndefined();
+  });
+});
+
+test('the permission list names the portals', async () => {
+  await app.signIn('sv001');
+  expect(await getPermission()).toEqual(expect.arrayContaining([expect.objectContaining({ rsname: 'cong-hoc-vien' })]));
+});
+
+describe('account refresh', () => {
+  test('adds what the gateway knows, and keeps the token that was refreshed meanwhile', async () => {
+    await app.signIn('sv001');
+    await app.gateway.expireTokens();
+    const fresh = await getVaiTroByToken(account());
+    expect(fresh).toMatchObject({ username: 'sv001', ssoId: 'sso-sv001', token: store.getState().app.token });
+    expect(load(KEY_STORAGE.ACCOUNT)).toEqual(fresh);
+  });
+
+  test.each([
+    ['signed out', logout],
+    ['chosen another child', () => save(STORAGE_KEY_SSOID_CON, 'sso-sv002')],
+  ])('saves nothing for somebody who has %s', async (_, change) => {
+    await app.signIn('ph001', 'vuxa-connect-ph');
+    save(STORAGE_KEY_SSOID_CON, 'sso-sv001');
+    const refresh = getVaiTroByToken(account());
+    change();
+    const stored = load(KEY_STORAGE.ACCOUNT);
+    expect(await refresh).toBeUndefined();
+    expect(load(KEY_STORAGE.ACCOUNT)).toEqual(stored);
+  });
+});
+
+describe('uploads', () => {
+  const picked = (name: string) => ({ uri: `file:///${name}`, type: '', name });
+  beforeEach(async () => {
+    await app.signIn('sv001');
+    jest.mocked(showToast).mockClear();
+  });
+
+  test('a list comes back in its order, with every file stored', async () => {
+    const files = await uploadDocument([
+      '/files/1.pdf',
+      picked('2.pdf'),
+      { url: '/files/3.pdf' },
+      { uri: '/files/4.pdf' },
+    ]);
+    expect(files?.map(({ url }) => url)).toEqual([
+      '/files/1.pdf',
+      expect.stringContaining('http'),
+      '/files/3.pdf',
+      '/files/4.pdf',
+    ]);
+    expect(await uploadedAddresses([])).toEqual([]);
+  });
+
+  test('one failed file ends the save', async () => {
+    await app.gateway.fault({ path: '/tavlo/file', status: 500, times: 1 });
+    expect(await uploadedAddresses([{ url: '/files/1.pdf' }, picked('2.pdf'), picked('3.pdf')])).toBeUndefined();
+    expect(showToast).toHaveBeenCalledTimes(1);
+  });
+});

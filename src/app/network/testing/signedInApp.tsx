@@ -1,0 +1,50 @@
+import { render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { KEY_STORAGE, STORAGE_KEY_TOKEN } from '@/core/storage/keys';
+import { save } from '@/core/storage/storage';
+import { appActions } from '@/core/store/appSlice';
+import { RXStore } from '@/core/store/RXStore';
+import { store } from '@/core/store/store';
+import type { SsoSession } from '@/core/store/types';
+
+import { type StartedGateway, startGateway } from '../../../../gateway/client';
+import { signInByCode } from '../../../../gateway/codeFlow';
+import { logout } from '../http/tokens';
+import { connect } from './nodeNetwork';
+
+export const OUTSIDE = 'https://outside.test';
+
+/** Puts the app's network and store to work against a stand-in gateway of their own. */
+export function appWithGateway() {
+  const app = { gateway: {} as StartedGateway, signIn };
+
+  beforeAll(async () => {
+    app.gateway = await startGateway();
+    connect({ 'https://gateway.test': app.gateway.address, [OUTSIDE]: app.gateway.outside });
+  });
+  afterAll(() => app.gateway.close());
+  beforeEach(async () => {
+    await app.gateway.reset();
+    render(
+      <Provider store={store}>
+        <RXStore />
+      </Provider>,
+    );
+    logout();
+  });
+
+  async function signIn(username: string, clientId = 'vuxa-connect') {
+    const tokens = await signInByCode(app.gateway.address, username, { clientId });
+    const { access_token: accessToken, refresh_token: refreshToken, id_token: idToken } = tokens;
+    const session: SsoSession = { accessToken, refreshToken, idToken, clientId };
+    save(KEY_STORAGE.RESPONSE_SSO, session);
+    save(STORAGE_KEY_TOKEN, accessToken);
+    save(KEY_STORAGE.ACCOUNT, { username, token: accessToken, accessToken });
+    store.dispatch(appActions.setToken(accessToken));
+    store.dispatch(appActions.setAppAccount({ username, token: accessToken, accessToken }));
+    await app.gateway.forgetRequests();
+    return session;
+  }
+  return app;
+}
