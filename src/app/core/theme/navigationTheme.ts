@@ -1,4 +1,5 @@
-import { type Theme, useTheme as useNavigationTheme } from '@react-navigation/native';
+import { type Theme, ThemeContext, useTheme as useNavigationTheme } from '@react-navigation/native';
+import { use } from 'react';
 
 import { fonts } from './fonts';
 
@@ -49,3 +50,9 @@ type MyTheme = { dark: boolean; colors: Record<ColorTheme, string> };
 
 /** The navigation theme in force; only below the navigation container. */
 export const useTheme = () => useNavigationTheme() as unknown as MyTheme;
+
+/** The colour of a key in the theme in force; the light one's outside the navigation container. */
+export function useThemeColor(key?: ColorTheme) {
+  const theme = use(ThemeContext) as unknown as MyTheme | undefined;
+  return key && (theme?.colors ?? ColorDefault)[key];
+}

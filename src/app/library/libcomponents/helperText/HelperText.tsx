@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { ColorDefault, type ColorTheme, useThemeColor } from '@/core/theme/navigationTheme';
+import { ThemeResources } from '@/core/theme/resources';
+import { getFontSize, HEIGHT } from '@/core/utils/sizing';
+import { Collapse } from '@/platform/kit/Collapse';
+import { useMotion } from '@/platform/kit/useMotion';
+
+export type HelperTextProps = {
+  msg?: string;
+  type?: 'error' | 'info';
+  visible?: boolean;
+  colorThemeError?: ColorTheme;
+  colorThemeInfo?: ColorTheme;
+  customeStyle?: StyleProp<ViewStyle>;
+};
+
+/** The message line under a field. While it closes it still shows its last message. */
+export function HelperText(props: HelperTextProps) {
+  const { msg = '', type = 'info', visible = false, colorThemeError, colorThemeInfo, customeStyle } = props;
+  const [shown, setShown] = useState(msg);
+  if (msg && msg !== shown) setShown(msg);
+
+  const themeColor = useThemeColor(type === 'error' ? colorThemeError : colorThemeInfo);
+  const transitionDuration = useMotion(250);
+  const fade = { opacity: visible ? 1 : 0, transitionProperty: 'opacity' as const, transitionDuration };
+  return (
+    <View style={[styles.line, customeStyle]} aria-live="polite">
+      <Collapse isOpen={visible}>
+        <Animated.Text style={[styles.text, { color: themeColor ?? ColorDefault[type] }, fade]}>{shown}</Animated.Text>
+      </Collapse>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { width: '100%', marginTop: HEIGHT(4), overflow: 'hidden' },
+  text: { fontFamily: ThemeResources.fonts.BeVietnamProRegular, fontSize: getFontSize(12) },
+});
