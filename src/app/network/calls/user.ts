@@ -1,10 +1,10 @@
 import { CONFIG_SSO } from '@/core/constants/signIn';
-import type { Account, SsoUserInfo } from '@/core/store/types';
+import type { SsoUserInfo } from '@/core/store/types';
 
 import { API_ENDPOINTS } from '../endpoints';
 import { NetWorkService } from '../http/service';
 import type { PageQuery } from '../http/types';
-import type { ChildStudent, ProfileUpdatePeriod } from '../records/user';
+import type { ChildStudent, ProfileUpdatePeriod, StudentProfile, UserRecord } from '../records/user';
 import { asResult, get, put } from './helpers';
 
 type Device = { playerId: string };
@@ -13,10 +13,9 @@ type Device = { playerId: string };
 export const getUserInfo = async () =>
   (await get(CONFIG_SSO.serviceConfiguration.userInfo))?.data as SsoUserInfo | undefined;
 
-// Two records whose fields become part of the account.
-export const getUserMe = () => asResult<Partial<Account>>(get(API_ENDPOINTS.GET_INFO_ME));
+export const getUserMe = () => asResult<UserRecord>(get(API_ENDPOINTS.GET_INFO_ME));
 export const getStudentProfile = (query?: PageQuery) =>
-  asResult<Partial<Account>>(get(API_ENDPOINTS.STUDENT_PROFILE, query));
+  asResult<StudentProfile>(get(API_ENDPOINTS.STUDENT_PROFILE, query));
 
 export const getDanhSachCon = () =>
   asResult<ChildStudent[]>(get(API_ENDPOINTS.GET_DANH_SACH_CON, undefined, { noCon: true }));
