@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 
+import { crashReports } from '@/platform/crashReports';
 import { provideFonts } from '@/platform/fonts';
 import { takeSignInAnswer } from '@/platform/signInReturn';
 
@@ -8,6 +9,7 @@ import { MyApp } from './MyApp';
 
 // The sign-in popup of a browser comes back to this page only to hand over its answer.
 if (!takeSignInAnswer()) {
+  crashReports.start();
   provideFonts();
   provideDevTools();
   registerRootComponent(MyApp);
