@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { translate } from '@/core/i18n/translate';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { ThemeResources } from '@/core/theme/resources';
+import { getFontSize, getLineHeight, getWidth, HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { VectorIcon } from '@/icons/VectorIcon';
+import { Pressable } from '@/platform/kit/Pressable';
+import { Picture } from '@/platform/Picture';
+
+import { CustomStatusBar, useStatusBarHeight } from './CustomStatusBar';
+
+export type HeaderRealProps = {
+  title: string;
+  hideBack?: boolean;
+  /** What the arrow does in place of leaving the screen. */
+  onButton?: () => void;
+  childrenRight?: ReactNode;
+  numberOfLines?: number;
+  isStatusBarAndroidVisible?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+  innerContainerStyles?: StyleProp<ViewStyle>;
+  titleViewStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+};
+
+const BAR_HEIGHT = HEIGHT(90);
+
+/** The bar at the top of a screen: the way back, the title and what the screen puts at the right. */
+export function HeaderReal(props: HeaderRealProps) {
+  const { title, hideBack = false, onButton = leaveScreen, childrenRight, numberOfLines = 2 } = props;
+  const { isStatusBarAndroidVisible, containerStyles, innerContainerStyles, titleViewStyle, titleStyle } = props;
+  const height = BAR_HEIGHT + useStatusBarHeight(isStatusBarAndroidVisible);
+
+  return (
+    <View>
+      <Picture source={ThemeResources.images.bgLogo} resizeMode="stretch" style={[styles.picture, { height }]} />
+      <CustomStatusBar lightBarStyle isStatusBarAndroidVisible={isStatusBarAndroidVisible} />
+      <View style={[styles.bar, containerStyles]}>
+        <View style={[styles.row, innerContainerStyles]}>
+          {!hideBack && (
+            <Pressable style={styles.back} onPress={onButton} accessibilityLabel={translate('tavlo:Go_back')}>
+              <VectorIcon icon="arrow_left_2" size={WIDTH(28)} color={ThemeResources.colors.white} />
+            </Pressable>
+          )}
+          <View style={[styles.titleBox, titleViewStyle]}>
+            <Text style={[styles.title, titleStyle]} numberOfLines={numberOfLines} accessibilityRole="header">
+              {title}
+            </Text>
+          </View>
+          {childrenRight && <View style={styles.right}>{childrenRight}</View>}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+// The arrow stands at the row's left end; the touch area around it reaches further.
+const TOUCH_MARGIN = WIDTH(8);
+
+const styles = StyleSheet.create({
+  picture: { position: 'absolute', top: 0, left: 0, width: getWidth() },
+  bar: {
+    height: BAR_HEIGHT,
+    width: getWidth(),
+    justifyContent: 'flex-end',
+    paddingHorizontal: WIDTH(16),
+    paddingBottom: HEIGHT(12),
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  back: { position: 'absolute', left: -TOUCH_MARGIN, padding: TOUCH_MARGIN, zIndex: 1 },
+  titleBox: { width: WIDTH(260), alignItems: 'center' },
+  title: {
+    color: ThemeResources.colors.white,
+    fontSize: getFontSize(18),
+    lineHeight: getLineHeight(25),
+    fontFamily: ThemeResources.fonts.BeVietnamProSemiBold,
+    textAlign: 'center',
+  },
+  right: { position: 'absolute', right: WIDTH(8) },
+});

@@ -1,0 +1,37 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+
+import { translate } from '@/core/i18n/translate';
+import { ThemeResources } from '@/core/theme/resources';
+import { getFontSize, getLineHeight, HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { Picture } from '@/platform/Picture';
+
+type Props = { content?: string; customStyle?: StyleProp<ViewStyle> };
+
+/** Stands where a list or section has nothing to show. */
+export function ItemTrong({ content = translate('tavlo:No_data'), customStyle }: Props) {
+  return (
+    <View style={[styles.box, customStyle]}>
+      <Picture source={ThemeResources.images.emptyFolder} resizeMode="contain" style={styles.picture} />
+      <Text style={styles.text}>{content}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    marginTop: HEIGHT(56),
+    marginBottom: HEIGHT(12),
+    paddingHorizontal: WIDTH(50),
+  },
+  picture: { width: WIDTH(100), height: WIDTH(100) },
+  text: {
+    marginTop: HEIGHT(12),
+    color: ThemeResources.colors.grayText,
+    fontSize: getFontSize(14),
+    lineHeight: getLineHeight(21),
+    fontFamily: ThemeResources.fonts.BeVietnamProRegular,
+    textAlign: 'center',
+  },
+});
