@@ -48,7 +48,12 @@ const gateway = await new Promise((resolve) => {
 const port = await freePort(Number(options.port));
 const address = `http://localhost:${port}`;
 run('The app server', ['node_modules/expo/bin/cli', 'start', '--localhost', '--port', port], {
-  env: { ...quietExpo, EXPO_PUBLIC_GATEWAY_URL: gateway.address },
+  env: {
+    ...quietExpo,
+    EXPO_PUBLIC_GATEWAY_URL: gateway.address,
+    EXPO_PUBLIC_WEBSITE_URL: gateway.outside,
+    EXPO_PUBLIC_CHAT_BOT_URL: gateway.outside,
+  },
   onLine: (line) => console.log(line),
 });
 
