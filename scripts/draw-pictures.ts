@@ -67,9 +67,14 @@ const pose = (svg: string, transforms: Record<string, string>) =>
     svg,
   );
 
+function targetOf(name: string) {
+  if (name.startsWith('native/')) return name;
+  return name.startsWith('icon/') ? name.replace('icon/', 'icon/source/') : `image/source/${name}`;
+}
+
 async function draw(name: string) {
   const svg = compose(name);
-  const target = name.startsWith('native/') ? join(assets, name) : join(assets, 'image/source', name);
+  const target = join(assets, targetOf(name));
   mkdirSync(dirname(target), { recursive: true });
 
   const animation = animations[name];
