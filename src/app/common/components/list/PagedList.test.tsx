@@ -1,0 +1,104 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { PagedList } from './PagedList';
+import { usePagedList } from './usePagedList';
+
+type Request = { search: string; page: number; answer: (rows?: string[]) => Promise<void> };
+jest.useFakeTimers();
+
+let requests: Request[] = [];
+
+/** What was asked since the last look, such as "lịch 1". */
+const newRequests = () => requests.splice(0);
+const names = (asked: Request[]) => asked.map(({ search, page }) => `${search} ${page}`);
+const rows = (name: string, count = 10) => Array.from({ length: count }, (_, i) => `${name} ${i}`);
+
+function News({ search = 'a', ...options }: { search?: string; shortFirstPageEnds?: boolean }) {
+  const list = usePagedList({
+    fetchPage: (page) =>
+      new Promise<string[] | undefined>((resolve) => {
+        requests.push({ search, page, answer: (found) => act(async () => resolve(found)) });
+      }),
+    deps: [search],
+    ...options,
+  });
+  return (
+    <PagedList
+      testID="list"
+      initialNumToRender={50}
+      list={list}
+      keyExtractor={String}
+      renderItem={({ item }) => <Text>{item}</Text>}
+    />
+  );
+}
+
+const scrollToEnd = () => fireEvent(screen.getByTestId('list'), 'endReached');
+const shown = () => screen.queryAllByText(/ \d+$/).map(({ props }) => props.children as string);
+
+beforeEach(() => {
+  requests = [];
+});
+
+it('adds the next page once, and stops after a page that was not full', async () => {
+  render(<News />);
+  const [first] = newRequests();
+  scrollToEnd();
+  expect(requests).toHaveLength(0);
+  await first?.answer(rows('một'));
+
+  scrollToEnd();
+  scrollToEnd();
+  const second = newRequests();
+  expect(names(second)).toEqual(['a 2']);
+  await second[0]?.answer(rows('hai', 3));
+  expect(shown()).toEqual([...rows('một'), ...rows('hai', 3)]);
+
+  scrollToEnd();
+  expect(requests).toHaveLength(0);
+});
+
+it('asks for the same page again after it failed, and keeps the rows', async () => {
+  render(<News />);
+  await newRequests()[0]?.answer(undefined);
+  fireEvent.press(screen.getByText('Thử lại'));
+  await newRequests()[0]?.answer(rows('một'));
+
+  scrollToEnd();
+  await newRequests()[0]?.answer(undefined);
+  expect(shown()).toEqual(rows('một'));
+  fireEvent.press(screen.getByText('Thử lại'));
+  expect(names(newRequests())).toEqual(['a 2']);
+});
+
+it('drops what an older search brings late', async () => {
+  const { rerender } = render(<News search="a" />);
+  const [old] = newRequests();
+  await old?.answer(rows('cũ'));
+  scrollToEnd();
+  const [oldSecondPage] = newRequests();
+
+  rerender(<News search="b" />);
+  const [present] = newRequests();
+  await present?.answer(rows('mới'));
+  await oldSecondPage?.answer(rows('cũ hai'));
+  expect(shown()).toEqual(rows('mới'));
+
+  scrollToEnd();
+  expect(names(newRequests())).toEqual(['b 2']);
+
+  rerender(<News search="c" />);
+  await newRequests()[0]?.answer(undefined);
+  expect(shown()).toEqual([]);
+});
+
+it.each([
+  { shortFirstPageEnds: true, next: [] },
+  { shortFirstPageEnds: false, next: ['a 2'] },
+])('follows the list in whether a short first page ends it: $shortFirstPageEnds', async ({ next, ...options }) => {
+  render(<News {...options} />);
+  await newRequests()[0]?.answer(rows('một', 4));
+  scrollToEnd();
+  expect(names(newRequests())).toEqual(next);
+});

@@ -1,0 +1,65 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { uploadDocument } from '@/network/calls/files';
+
+import { useSaveForm } from './useSaveForm';
+
+jest.mock('@/core/navigation/leaveScreen', () => ({ leaveScreen: jest.fn() }));
+jest.mock('@/network/calls/files', () => ({ uploadDocument: jest.fn() }));
+jest.useFakeTimers();
+
+const upload = jest.mocked(uploadDocument);
+const form = { ten: 'Đơn xin nghỉ', anh: ['a.png'], donTu: ['b.pdf'] };
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  upload.mockImplementation(async ([file]) => [{ url: `stored/${file as string}` }]);
+});
+
+function setUp(status = true) {
+  const send = jest.fn(async () => ({ status }));
+  const onSaved = jest.fn();
+  const files = ({ anh, donTu }: typeof form) => ({ anh, donTu });
+  const { result, unmount } = renderHook(() => useSaveForm({ files, send, onSaved }));
+  return { result, unmount, send, onSaved, save: () => act(() => result.current.save(form)) };
+}
+
+it('sends once what two presses ask for, refreshes the caller and leaves, busy to the end', async () => {
+  const { result, save, send, onSaved } = setUp();
+  await act(async () => {
+    await Promise.all([result.current.save(form), result.current.save(form)]);
+  });
+  await save();
+  expect(send.mock.calls).toEqual([[form, { anh: [{ url: 'stored/a.png' }], donTu: [{ url: 'stored/b.pdf' }] }]]);
+  expect(onSaved).toHaveBeenCalledTimes(1);
+
+  expect(leaveScreen).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(500);
+  expect(leaveScreen).toHaveBeenCalledTimes(1);
+  expect(result.current.isSaving).toBe(true);
+});
+
+it('keeps the form open when one file could not be uploaded, and can try again', async () => {
+  const { result, save, send } = setUp();
+  upload.mockResolvedValueOnce(undefined);
+  await save();
+  expect(send).not.toHaveBeenCalled();
+  expect(result.current.isSaving).toBe(false);
+
+  await save();
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+it('keeps the form open when the request failed, and never goes back for someone who already has', async () => {
+  const refused = setUp(false);
+  await refused.save();
+  expect(refused.onSaved).not.toHaveBeenCalled();
+  expect(refused.result.current.isSaving).toBe(false);
+
+  const left = setUp();
+  await left.save();
+  left.unmount();
+  jest.advanceTimersByTime(500);
+  expect(leaveScreen).not.toHaveBeenCalled();
+});
