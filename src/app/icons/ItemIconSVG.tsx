@@ -1,4 +1,4 @@
-import { useId } from 'react';
+import { type ComponentType, type PropsWithChildren, useId } from 'react';
 import { Circle, ClipPath, Defs, G, Path, Rect, Svg } from 'react-native-svg';
 
 import { Box } from '@/platform/kit/Box';
@@ -6,6 +6,9 @@ import { type ColorToken, colorOf } from '@/platform/kit/theme';
 
 import { drawingFor } from './catalogue';
 import type { Shape } from './drawing';
+
+// The library's types for the browser leave out the children.
+const Definitions = Defs as ComponentType<PropsWithChildren>;
 
 type Props = {
   /** The text that the icon stands beside, as it is shown. */
@@ -27,11 +30,11 @@ export function ItemIconSVG({ title, color, width, height }: Props) {
     <Svg {...size(width, height)} viewBox={viewBox} fill="none">
       {clip ? <G clipPath={`url(#${clipId})`}>{parts}</G> : parts}
       {clip && (
-        <Defs>
+        <Definitions>
           <ClipPath id={clipId}>
             <Rect x={clip[0]} y={clip[1]} width={clip[2]} height={clip[3]} />
           </ClipPath>
-        </Defs>
+        </Definitions>
       )}
     </Svg>
   );
@@ -52,7 +55,7 @@ function Part({ shape, mainColor = 'black' }: { shape: Shape; mainColor?: ColorT
 function paintOf({ line, edge, round, opacity, fillOpacity, ...colors }: Shape, mainColor: ColorToken) {
   const color = colorOf(colors.color ?? mainColor);
   const cap = round ? ('round' as const) : undefined;
-  if (line) return { stroke: color, strokeWidth: line, strokeLinecap: cap, strokeLinejoin: cap };
+  if (line) return { fill: 'none', stroke: color, strokeWidth: line, strokeLinecap: cap, strokeLinejoin: cap };
   const filled = { fill: color, fillOpacity, opacity };
   if (!edge) return filled;
   const stroke = colors.edgeColor ? colorOf(colors.edgeColor) : color;

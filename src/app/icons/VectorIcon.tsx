@@ -1,4 +1,4 @@
-import { Text, type TextProps } from 'react-native';
+import { Text, type TextProps, type TextStyle } from 'react-native';
 
 import { type ColorTheme, useTheme } from '@/core/theme/navigationTheme';
 
@@ -16,10 +16,11 @@ type Props = TextProps & {
 export function VectorIcon({ icon, size = 24, color, colorTheme, style, ...rest }: Props) {
   const { colors } = useTheme();
   const code = glyphCodes.get(ICONS[icon]);
-  const look = {
+  const look: TextStyle = {
     fontFamily: 'icons',
     fontSize: size,
     lineHeight: size,
+    includeFontPadding: false,
     color: colorTheme ? colors[colorTheme] : color,
   };
   return (
