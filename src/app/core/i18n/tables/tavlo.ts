@@ -544,6 +544,7 @@ export const tavlo = {
   Khong_the_dang_ky_day_bu: 'Thời gian buổi học đã qua, không thể đăng ký dạy bù',
   Min: 'Giá trị tối thiểu là {{min}}',
   Max: 'Giá trị tối đa là {{max}}',
+  Not_a_number: 'Vui lòng nhập một số',
   Title: 'Tiêu đề',
   Nha_xuat_ban: 'Nhà xuất bản',
   Nam_xuat_ban: 'Năm xuất bản',

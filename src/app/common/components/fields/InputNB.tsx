@@ -1,0 +1,55 @@
+import { EKieuDuLieu } from '@/core/constants/formFields';
+import { translate } from '@/core/i18n/translate';
+import { Input, type InputProps, TextArea } from '@/platform/kit/Input';
+
+import { FieldFrame, type FieldFrameProps } from './FieldFrame';
+import { useSeededState } from './useSeededState';
+
+export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'> & {
+  /** A later one replaces what is shown, unless it is empty. */
+  defaultValue?: string | number | null;
+  placeholder?: string;
+  /** Four lines in place of one. */
+  textArea?: boolean;
+  /** An `EKieuDuLieu` text: numbers get their keyboard. */
+  type?: string;
+  maxLength?: number;
+  isDisabled?: boolean;
+  onChangeValue?: (text: string) => void;
+};
+
+type Kind = { keyboardType: InputProps['keyboardType']; clean: (text: string) => string };
+
+// What is typed becomes what is saved, so people see at once how their comma is read.
+const withPoint = (text: string) => text.replaceAll(',', '.');
+const kinds: Record<string, Kind> = {
+  [EKieuDuLieu.NUMBER]: { keyboardType: 'numeric', clean: (text) => withPoint(text).replace(/[^\d.]/g, '') },
+  [EKieuDuLieu.DECIMAL]: { keyboardType: 'decimal-pad', clean: withPoint },
+};
+const plain: Kind = { keyboardType: 'default', clean: (text) => text };
+
+export function InputNB(props: InputNBProps) {
+  const { defaultValue, placeholder = translate('tavlo:Enter_here'), textArea = false, type = '', ...rest } = props;
+  const { maxLength, isDisabled = false, onChangeValue, ...frame } = rest;
+  const [text, setText] = useSeededState(String(defaultValue ?? ''), Boolean);
+  const { keyboardType, clean } = kinds[type] ?? plain;
+  const Control = textArea ? TextArea : Input;
+  return (
+    <FieldFrame {...frame}>
+      <Control
+        value={text}
+        accessibilityLabel={frame.label}
+        placeholder={isDisabled ? '' : placeholder}
+        keyboardType={keyboardType}
+        maxLength={maxLength}
+        isReadOnly={isDisabled}
+        isInvalid={!!frame.error}
+        onChangeText={(typed) => {
+          const next = clean(typed);
+          setText(next);
+          onChangeValue?.(next);
+        }}
+      />
+    </FieldFrame>
+  );
+}

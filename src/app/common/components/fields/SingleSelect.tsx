@@ -1,0 +1,35 @@
+import type { OptionItem } from '@/core/constants/options';
+import { Select } from '@/platform/kit/Select';
+
+import { FieldFrame, type FieldFrameProps } from './FieldFrame';
+import { useSeededState } from './useSeededState';
+
+export type SingleSelectProps<Value = OptionItem['value']> = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'> & {
+  data?: readonly { label: string; value: Value; isDisabled?: boolean }[];
+  /** The choice that is shown; nobody is told of it. */
+  defaultValue?: Value | null;
+  placeholder?: string;
+  isDisabled?: boolean;
+  onChangeValue?: (value: Value) => void;
+};
+
+export function SingleSelect<Value = OptionItem['value']>(props: SingleSelectProps<Value>) {
+  const { data = [], defaultValue, placeholder = 'Chọn', isDisabled, onChangeValue, ...frame } = props;
+  const [chosen, setChosen] = useSeededState(defaultValue);
+  return (
+    <FieldFrame width="100%" {...frame}>
+      <Select
+        choices={data}
+        value={chosen ?? undefined}
+        placeholder={placeholder}
+        isDisabled={isDisabled}
+        isInvalid={!!frame.error}
+        accessibilityLabel={frame.label}
+        onChange={(value) => {
+          setChosen(value);
+          onChangeValue?.(value);
+        }}
+      />
+    </FieldFrame>
+  );
+}

@@ -1,0 +1,95 @@
+import { PortalHost, PortalProvider } from '@gorhom/portal';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { EKieuDuLieu } from '@/core/constants/formFields';
+
+import { FormState } from './formState';
+import { InputNBForm } from './InputNBForm';
+import { MultiChoiceForm } from './MultiChoiceForm';
+import { inputRule } from './rules';
+import { SingleSelectForm } from './SingleSelectForm';
+
+const show = (children: ReactNode) =>
+  render(
+    <PortalProvider>
+      {children}
+      <PortalHost name="AppModal" />
+    </PortalProvider>,
+  );
+const { NUMBER, DECIMAL } = EKieuDuLieu;
+
+const units = [
+  { label: 'Khoa Công nghệ thông tin', value: 'cntt' },
+  { label: 'Khoa Toán', value: 'toan' },
+  { label: 'Khoa Lý', value: 'ly' },
+];
+
+it.each([
+  [{ required: true }, '', 'Bắt buộc'],
+  [{ required: true }, 0, undefined],
+  [{ min: 0, type: DECIMAL }, '-5', 'Giá trị tối thiểu là 0'],
+  [{ max: 0 }, '0.5', 'Giá trị tối đa là 0'],
+  [{ min: 5 }, '', undefined],
+  [{ min: 5 }, undefined, undefined],
+  [{ min: 5, max: 9 }, '9', undefined],
+  [{ min: 2, max: 3 }, '2,5', undefined],
+  [{ type: DECIMAL }, '1.234,5', 'Vui lòng nhập một số'],
+  [{ type: NUMBER }, '1.2.3', 'Vui lòng nhập một số'],
+  [{}, 'chữ', undefined],
+])('judges by %j the value %j: %s', (bounds, value, message) => {
+  expect(inputRule(bounds)(value)).toBe(message);
+});
+
+it.each([
+  [NUMBER, '12a,5-', '12.5'],
+  [DECIMAL, '-2,34', '-2.34'],
+  [undefined, 'một, hai', 'một, hai'],
+])('takes numbers as they will be saved: %s %s', (type, typed, saved) => {
+  const form = new FormState();
+  show(<InputNBForm control={form} name="heSo" label="Hệ số" type={type} />);
+  fireEvent.changeText(screen.getByLabelText('Hệ số'), typed);
+  expect(form.get('heSo')).toBe(saved);
+  screen.getByDisplayValue(saved);
+});
+
+it('shows what the form holds, and its message', () => {
+  const form = new FormState({ donVi: 'toan' });
+  const field = (
+    <SingleSelectForm control={form} name="donVi" label="Đơn vị" data={units} defaultValue="cntt" required />
+  );
+  show(field);
+  screen.getByText('Khoa Toán');
+  act(() => form.set('donVi', null));
+  screen.getByText('Chọn');
+  act(form.submit(jest.fn()));
+  screen.getByText('Bắt buộc');
+  fireEvent.press(screen.getByText('Chọn'));
+  fireEvent.press(screen.getByText('Khoa Lý'));
+  expect(form.get('donVi')).toBe('ly');
+});
+
+it('leaves the value to a caller that asks for it', () => {
+  const form = new FormState();
+  const onChangeValue = jest.fn();
+  show(<InputNBForm control={form} name="heSo" label="Hệ số" onChangeValue={onChangeValue} />);
+  fireEvent.changeText(screen.getByLabelText('Hệ số'), '2');
+  expect(onChangeValue).toHaveBeenCalledWith('2');
+  expect(form.get('heSo')).toBeUndefined();
+});
+
+it('ticks the boxes that are known when they appear', () => {
+  jest.useFakeTimers();
+  const form = new FormState();
+  show(<MultiChoiceForm control={form} name="khoa" data={units} required />);
+  expect(screen.queryAllByRole('checkbox')).toEqual([]);
+  act(() => form.set('khoa', ['toan']));
+  act(() => jest.advanceTimersByTime(300));
+  expect(screen.getByRole('checkbox', { checked: true })).toHaveAccessibleName('Khoa Toán');
+  fireEvent.press(screen.getByText('Khoa Công nghệ thông tin'));
+  expect(form.get('khoa')).toEqual(['cntt', 'toan']);
+  for (const { label } of units.slice(0, 2)) fireEvent.press(screen.getByText(label));
+  act(form.submit(jest.fn()));
+  screen.getByText('Bắt buộc');
+  jest.useRealTimers();
+});

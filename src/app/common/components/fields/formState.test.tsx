@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text, TextInput } from 'react-native';
+
+import { FormState, useField, useFormValues } from './formState';
+
+const drawn: string[] = [];
+
+function Field({ form, name }: { form: FormState; name: string }) {
+  const { value = '', error, onChange } = useField<string>(form, name, (held) => (held ? undefined : `${name}?`));
+  drawn.push(name);
+  return (
+    <>
+      <TextInput aria-label={name} value={value} onChangeText={onChange} />
+      <Text>{error}</Text>
+    </>
+  );
+}
+
+const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
+const names = ['2', 'a.b', 'a', '1', 'x[0]'];
+const fieldsOf = (form: FormState, shown = names) => shown.map((name) => <Field key={name} form={form} name={name} />);
+
+it('keeps names whole and in the order of the screen', () => {
+  const form = new FormState();
+  render(fieldsOf(form));
+  for (const name of names.toReversed()) type(name, `of ${name}`);
+  expect(form.entries()).toEqual(names.map((name) => [name, `of ${name}`]));
+  expect(form.values()).toEqual(Object.fromEntries(form.entries()));
+});
+
+it('draws only the field that changes', () => {
+  render(fieldsOf(new FormState()));
+  drawn.length = 0;
+  type('a', 'x');
+  expect(drawn).toEqual(['a']);
+});
+
+it('sends nothing until every field on the screen passes', () => {
+  const form = new FormState({ kept: 'from the record' });
+  const send = jest.fn();
+  render(fieldsOf(form, ['a', 'b', 'c']));
+  type('a', 'x');
+  type('a', '');
+  expect(screen.queryByText('a?')).toBeNull();
+
+  act(form.submit(send));
+  screen.getByText('a?');
+  type('a', 'x');
+  expect(screen.queryByText('a?')).toBeNull();
+
+  // One that leaves the screen is no longer asked for, but what it holds stays until it is removed.
+  type('c', 'y');
+  screen.rerender(fieldsOf(form, ['a']));
+  act(form.submit(send));
+  expect(send.mock.calls).toEqual([[{ kept: 'from the record', a: 'x', b: undefined, c: 'y' }]]);
+  act(() => form.remove('c'));
+  expect(form.values()).not.toHaveProperty('c');
+});
+
+it('tells those who follow the whole form of every change', () => {
+  const form = new FormState({ a: 1 });
+  const Sum = () => <Text>{JSON.stringify(useFormValues(form))}</Text>;
+  render(<Sum />);
+  act(() => form.set('b', 2));
+  screen.getByText('{"a":1,"b":2}');
+  act(() => form.remove('a'));
+  screen.getByText('{"b":2}');
+});

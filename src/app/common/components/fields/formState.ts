@@ -1,0 +1,139 @@
+// The state of a form: values, rules and messages by field name. It belongs to the screen that sends the form.
+//
+//   const form = useFormState<Decision>({ soQuyetDinh: decision.soQuyetDinh });
+//   <InputNBForm control={form} name="soQuyetDinh" label="…" required />   shows its value and its message by itself
+//   <BaseButtonNB title="…" onPress={form.submit(save)} />                 calls `save(values)` once all rules pass
+//   form.get(name), form.set(name, value), form.remove(name), form.values(), form.entries(), form.check()
+//   useFormValue(form, name), useFormValues(form)                          draw again when that value, or any, changes
+//   const { value, error, onChange } = useField(form, name, rule)          binds a control of one's own
+//
+// Names are kept whole: "a.b" has nothing to do with "a". A field that leaves the screen keeps its value, but is no
+// longer checked; `remove` drops the value.
+import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+
+import { useLatest } from '@/core/utils/hooks';
+
+/** Gives the message to show when a value doesn't pass. */
+export type Rule<Value = unknown> = (value: Value | undefined) => string | undefined;
+
+type AnyValues = Record<string, unknown>;
+type NameOf<Values> = keyof Values & string;
+
+type Options = {
+  /** Fields are checked at every change, not only after the form was first sent. */
+  checksAtOnce?: boolean;
+};
+
+export class FormState<Values extends object = AnyValues> {
+  private readonly held: Map<string, unknown>;
+  private readonly rules = new Map<string, Rule>();
+  private readonly errors = new Map<string, string>();
+  private readonly listeners = new Set<() => void>();
+  private checksChanges: boolean;
+  private snapshot?: Partial<Values>;
+
+  constructor(start: Partial<Values> = {}, { checksAtOnce = false }: Options = {}) {
+    this.held = new Map(Object.entries(start));
+    this.checksChanges = checksAtOnce;
+  }
+
+  get<Name extends NameOf<Values>>(name: Name) {
+    return this.held.get(name) as Values[Name] | undefined;
+  }
+
+  set<Name extends NameOf<Values>>(name: Name, value: Values[Name] | undefined) {
+    this.held.set(name, value);
+    if (this.checksChanges) this.checkField(name);
+    this.changed();
+  }
+
+  remove(name: NameOf<Values>) {
+    this.held.delete(name);
+    this.errors.delete(name);
+    this.changed();
+  }
+
+  /** The same record until a value changes. */
+  values(): Partial<Values> {
+    return (this.snapshot ??= Object.fromEntries(this.held) as Partial<Values>);
+  }
+
+  /** In the order in which the fields came, which a record loses when their names are numbers. */
+  entries() {
+    return [...this.held];
+  }
+
+  errorOf(name: string) {
+    return this.errors.get(name);
+  }
+
+  /** Puts messages under the fields whose value doesn't pass; true when there are none. */
+  check() {
+    this.checksChanges = true;
+    for (const name of this.rules.keys()) this.checkField(name);
+    this.changed();
+    return !this.errors.size;
+  }
+
+  /** For a button's press. */
+  submit(onValid: (values: Partial<Values>) => unknown) {
+    return () => {
+      if (this.check()) onValid(this.values());
+    };
+  }
+
+  /** Gives a field its place in the order. */
+  enter(name: string) {
+    if (!this.held.has(name)) this.held.set(name, undefined);
+  }
+
+  /** Returns how to end the checks. */
+  bind(name: string, rule: Rule) {
+    this.rules.set(name, rule);
+    return () => {
+      if (this.rules.get(name) !== rule) return;
+      this.rules.delete(name);
+      this.errors.delete(name);
+    };
+  }
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  private checkField(name: string) {
+    const error = this.rules.get(name)?.(this.held.get(name));
+    if (error === undefined) this.errors.delete(name);
+    else this.errors.set(name, error);
+  }
+
+  private changed() {
+    this.snapshot = undefined;
+    for (const listener of this.listeners) listener();
+  }
+}
+
+export const useFormState = <Values extends object = AnyValues>(start?: Partial<Values>, options?: Options) =>
+  useState(() => new FormState<Values>(start, options))[0];
+
+export const useFormValue = <Values extends object, Name extends NameOf<Values>>(
+  form: FormState<Values>,
+  name: Name,
+): Values[Name] | undefined => useSyncExternalStore(form.subscribe, () => form.get(name));
+
+export const useFormValues = <Values extends object>(form: FormState<Values>) =>
+  useSyncExternalStore(form.subscribe, () => form.values());
+
+export function useField<Value>(form: FormState, name: string, rule?: Rule<Value>) {
+  // While drawing: effects run from the innermost field outwards, which isn't the order on the screen.
+  form.enter(name);
+  const value = useFormValue(form, name) as Value | undefined;
+  const error = useSyncExternalStore(form.subscribe, () => form.errorOf(name));
+
+  const latestRule = useLatest(rule);
+  useEffect(() => form.bind(name, (held) => latestRule.current?.(held as Value | undefined)), [form, name, latestRule]);
+
+  const onChange = useCallback((next: Value | undefined) => form.set(name, next), [form, name]);
+  return { value, error, onChange };
+}

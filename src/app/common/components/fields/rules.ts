@@ -1,0 +1,32 @@
+import { EKieuDuLieu } from '@/core/constants/formFields';
+import { translate } from '@/core/i18n/translate';
+
+import type { Rule } from './formState';
+
+/** Zero is an answer. */
+const isEmpty = (value: unknown) => (!value && value !== 0) || (Array.isArray(value) && !value.length);
+
+export const requiredRule =
+  (required = false): Rule =>
+  (value) =>
+    required && isEmpty(value) ? translate('tavlo:Required') : undefined;
+
+/** Data kinds whose text is a number. */
+export const isNumeric = (kind?: string | null) => kind === EKieuDuLieu.NUMBER || kind === EKieuDuLieu.DECIMAL;
+
+type Bounds = { required?: boolean; min?: number | null; max?: number | null; type?: string | null };
+
+export const inputRule =
+  ({ required, min, max, type }: Bounds): Rule<string | number | null> =>
+  (value) => {
+    if (isEmpty(value)) return requiredRule(required)(value);
+    const hasMin = typeof min === 'number';
+    const hasMax = typeof max === 'number';
+    if (!hasMin && !hasMax && !isNumeric(type)) return undefined;
+
+    const number = Number(String(value).replace(',', '.'));
+    if (Number.isNaN(number)) return translate('tavlo:Not_a_number');
+    if (hasMin && number < min) return translate('tavlo:Min', { min });
+    if (hasMax && number > max) return translate('tavlo:Max', { max });
+    return undefined;
+  };
