@@ -28,6 +28,7 @@ export * from './utils/address';
 export * from './utils/appPages';
 export * from './utils/calendar';
 export * from './utils/dateRanges';
+export * from './utils/dateText';
 export * from './utils/errorMessage';
 export * from './utils/files';
 export * from './utils/functionLists';

@@ -1,0 +1,13 @@
+import { DATE_TIME, formatDate, TIME } from './dateText';
+
+it.each([
+  ['2024-03-05', undefined, '05/03/2024'],
+  [new Date(2024, 2, 5, 7, 30), DATE_TIME, '07:30 05/03/2024'],
+  [new Date(2024, 2, 5, 17, 5), TIME, '17:05'],
+  [undefined, undefined, undefined],
+  [null, undefined, undefined],
+  ['', undefined, undefined],
+  ['sớm', undefined, undefined],
+])('writes %s as %s: %s', (value, format, text) => {
+  expect(formatDate(value, format)).toBe(text);
+});
