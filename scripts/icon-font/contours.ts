@@ -11,6 +11,7 @@ const CLOSE = 5;
 
 const PINHOLE = 40;
 
+const isOdd = ({ length }: unknown[]) => length % 2 === 1;
 const round = ([x, y]: Point): Point => [Math.round(x), Math.round(y)];
 const between = (a: Point, b: Point, part: number): Point => [a[0] + (b[0] - a[0]) * part, a[1] + (b[1] - a[1]) * part];
 
@@ -46,7 +47,7 @@ function isPinhole({ start, steps }: Contour) {
 /** Turns contours round until all have the filled side on the same hand. */
 function windAlike(contours: Contour[]): Contour[] {
   const polygons = contours.map(polygonOf);
-  const isFilled = (point: Point) => polygons.filter((polygon) => contains(polygon, point)).length % 2 === 1;
+  const isFilled = (point: Point) => isOdd(polygons.filter((polygon) => contains(polygon, point)));
 
   return contours.map((contour, i) => {
     const sides = sidesOf(polygons[i] ?? []);
@@ -85,11 +86,14 @@ function curvePoint(points: Point[], part: number): Point {
 
 const sidesOf = (polygon: Point[]) => polygon.map((point, i): [Point, Point] => [polygon.at(i - 1) ?? point, point]);
 
+/** Whether a line from the point to the right crosses the polygon's sides an odd number of times. */
 const contains = (polygon: Point[], [x, y]: Point) =>
-  sidesOf(polygon).filter(([a, b]) => a[1] > y !== b[1] > y && x < a[0] + ((y - a[1]) / (b[1] - a[1])) * (b[0] - a[0]))
-    .length %
-    2 ===
-  1;
+  isOdd(
+    sidesOf(polygon).filter(([a, b]) => {
+      const crossing = a[0] + ((y - a[1]) / (b[1] - a[1])) * (b[0] - a[0]);
+      return a[1] > y !== b[1] > y && x < crossing;
+    }),
+  );
 
 /** Path data in whole units: each outline starts at a fixed point and goes on in relative steps. */
 export function toPathData(contours: Contour[]) {

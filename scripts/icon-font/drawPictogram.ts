@@ -17,13 +17,15 @@ type Place = { x: number; y: number; size: number };
 const whole: Place = { x: 12, y: 12, size: 20 };
 const inside: Place = { x: 12, y: 12, size: 10.5 };
 const corner: Place = { x: 18.3, y: 18.3, size: 7.2 };
+// What a mark stands on is cleared, a little outwards: no crumb is left in the corner.
+const cleared: Place = { x: 19, y: 19, size: 1 };
 const initials: Place[] = [
   { x: 8.7, y: 12, size: 7.4 },
   { x: 15.3, y: 12, size: 7.4 },
 ];
 
 const SLASH = 'M21 3L3 21';
-const CORNER_HOLE = 'M18.3 18.3h.01';
+const DOT = 'M12 12h.01';
 
 /**
  * Draws a pictogram as filled shapes, on an em that counts downwards. It is the name of a line icon, alone or with one
@@ -65,8 +67,7 @@ export async function createPictogramDrawer() {
   function drawPictogram(pictogram: string): Path[] {
     const [name = '', relation, other = ''] = pictogram.split(' ');
     if (relation === 'in') return [...draw(`${other}-frame`), ...draw(name, inside)];
-    if (relation === 'with')
-      return [...cut(draw(name), stroke(CORNER_HOLE, whole, 10.5 * UNIT)), ...draw(other, corner)];
+    if (relation === 'with') return [...cut(draw(name), stroke(DOT, cleared, 10.5 * UNIT)), ...draw(other, corner)];
     if (relation === 'struck')
       return [...cut(draw(name), stroke(SLASH, whole, 3.4 * LINE_WIDTH)), stroke(SLASH, whole)];
     return draw(name);
