@@ -1,11 +1,11 @@
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { ColorDefault } from '@/core/theme/navigationTheme';
-import { useMotion } from '@/platform/kit/useMotion';
 
 import { Text } from '../text/Text';
-import { type ToggleProps, useToggle } from '../useToggle';
+import { Toggle, type ToggleProps } from '../toggle/Toggle';
+import { useTransition } from '../useTransition';
 
 export type CheckBoxProps = ToggleProps & {
   disable?: boolean;
@@ -16,30 +16,22 @@ export type CheckBoxProps = ToggleProps & {
   outlineStyle?: StyleProp<ViewStyle>;
   fillStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** What a box without a label is about. */
-  accessibilityLabel?: string;
 };
 
 export function CheckBox(props: CheckBoxProps) {
-  const { disable = false, text, t18n, style, outlineStyle, fillStyle, textStyle, accessibilityLabel } = props;
-  const [isOn, toggle] = useToggle(props);
-  const transitionDuration = useMotion(300);
-  const fade = { opacity: isOn ? 1 : 0, transitionProperty: 'opacity' as const, transitionDuration };
+  const { disable, text, t18n, style, outlineStyle, fillStyle, textStyle, ...toggle } = props;
+  const fade = useTransition('opacity');
   return (
-    <Pressable
-      accessibilityRole="checkbox"
-      accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ checked: isOn, disabled: disable }}
-      disabled={disable}
-      hitSlop={10}
-      onPress={toggle}
-      style={[styles.row, style]}
-    >
-      <View style={[styles.outline, outlineStyle]}>
-        <Animated.View style={[styles.fill, fillStyle, fade]} />
-      </View>
-      {!!text && <Text t18n={t18n} text={text} style={[styles.label, textStyle]} />}
-    </Pressable>
+    <Toggle {...toggle} role="checkbox" isDisabled={disable} hitSlop={10} style={[styles.row, style]}>
+      {(isOn) => (
+        <>
+          <View style={[styles.outline, outlineStyle]}>
+            <Animated.View style={[styles.fill, fillStyle, { opacity: isOn ? 1 : 0 }, fade]} />
+          </View>
+          {!!text && <Text t18n={t18n} text={text} style={[styles.label, textStyle]} />}
+        </>
+      )}
+    </Toggle>
   );
 }
 

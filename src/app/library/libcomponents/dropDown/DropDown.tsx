@@ -11,7 +11,6 @@ import {
 } from 'react-native';
 import { FadeIn, FadeOut, type DerivedValue, useDerivedValue, withTiming } from 'react-native-reanimated';
 
-import type { OptionItem } from '@/core/constants/options';
 import { sizeScale, WIDTH } from '@/core/utils/sizing';
 import { KitIcon } from '@/platform/kit/icons';
 import { colorOf } from '@/platform/kit/theme';
@@ -26,7 +25,6 @@ import { type ChoiceProps, usePicked } from './usePicked';
 export type DropDownProps = ChoiceProps &
   Pick<PressableProps, 'onFocus' | 'onBlur' | 'accessibilityLabel'> &
   RowLook & {
-    data: readonly OptionItem[];
     placeHolder?: string;
     /** Stands for two or more choices; "%d" becomes their number. */
     multipleText?: string;

@@ -6,7 +6,8 @@ import { ColorDefault, type ColorTheme, useThemeColor } from '@/core/theme/navig
 import { ThemeResources } from '@/core/theme/resources';
 import { getFontSize, HEIGHT } from '@/core/utils/sizing';
 import { Collapse } from '@/platform/kit/Collapse';
-import { useMotion } from '@/platform/kit/useMotion';
+
+import { useTransition } from '../useTransition';
 
 export type HelperTextProps = {
   msg?: string;
@@ -24,12 +25,12 @@ export function HelperText(props: HelperTextProps) {
   if (msg && msg !== shown) setShown(msg);
 
   const themeColor = useThemeColor(type === 'error' ? colorThemeError : colorThemeInfo);
-  const transitionDuration = useMotion(250);
-  const fade = { opacity: visible ? 1 : 0, transitionProperty: 'opacity' as const, transitionDuration };
+  const fade = useTransition('opacity', 250);
+  const look = { color: themeColor ?? ColorDefault[type], opacity: visible ? 1 : 0 };
   return (
     <View style={[styles.line, customeStyle]} aria-live="polite">
       <Collapse isOpen={visible}>
-        <Animated.Text style={[styles.text, { color: themeColor ?? ColorDefault[type] }, fade]}>{shown}</Animated.Text>
+        <Animated.Text style={[styles.text, look, fade]}>{shown}</Animated.Text>
       </Collapse>
     </View>
   );
