@@ -1,4 +1,5 @@
+import { setStringAsync } from 'expo-clipboard';
+
 export async function copyText(text: string): Promise<void> {
-  const { setStringAsync } = await import('expo-clipboard');
   await setStringAsync(text);
 }

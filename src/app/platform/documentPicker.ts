@@ -1,3 +1,6 @@
+// A browser only shows its file dialog right after a press, so the library can't be loaded late.
+import { getDocumentAsync } from 'expo-document-picker';
+
 import { type DocumentGroup, documentGroups, mimeTypeOf } from './fileTypes';
 import type { PickedFile } from './types';
 
@@ -6,7 +9,6 @@ export async function pickDocuments(
   groups: DocumentGroup[],
   { multiple = false } = {},
 ): Promise<PickedFile[] | undefined> {
-  const { getDocumentAsync } = await import('expo-document-picker');
   const type = [...new Set(groups)].map((group) => documentGroups[group]);
   const answer = await getDocumentAsync({ type, multiple, copyToCacheDirectory: true, base64: false });
   return answer.assets?.map(({ uri, mimeType, name, size }) => ({

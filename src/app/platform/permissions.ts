@@ -6,11 +6,11 @@ const names = {
   storage: 'android.permission.WRITE_EXTERNAL_STORAGE',
 } as const;
 
-/** Newer Androids let every app save files of its own, and older ones show notifications unasked. */
+/** Newer Androids let every app save files of its own; older ones show notifications unasked. */
 const NEEDED: Record<keyof typeof names, (version: number) => boolean> = {
   camera: () => true,
   notifications: (version) => version >= 33,
-  storage: (version) => version < 29,
+  storage: (version) => version < 30,
 };
 
 /**

@@ -1,4 +1,13 @@
-import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
+// A browser only shows its file dialog right after a press, so the library can't be loaded late.
+import {
+  CameraType,
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+} from 'expo-image-picker';
 
 import { mimeTypeOf } from './fileTypes';
 import type { PickedFile } from './types';
@@ -14,7 +23,6 @@ const options: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.8 };
 
 /** One photo of the library, as it is. Gives nothing when the person leaves without picking. */
 export async function pickPhoto(): Promise<PickedPhoto | undefined> {
-  const { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } = await import('expo-image-picker');
   const { assets } = await launchImageLibraryAsync({
     ...options,
     // iPhones keep photos in a format that few others read.
@@ -25,7 +33,6 @@ export async function pickPhoto(): Promise<PickedPhoto | undefined> {
 
 /** One new photo of at most 720 × 1080. Gives nothing when the person leaves without taking one or refuses the camera. */
 export async function takePhoto({ front = false } = {}): Promise<PickedPhoto | undefined> {
-  const { CameraType, launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
   if (!(await requestCameraPermissionsAsync()).granted) return undefined;
   const { assets } = await launchCameraAsync({ ...options, cameraType: front ? CameraType.front : CameraType.back });
   return assets?.[0] && shrink(toPhoto(assets[0]), 'jpeg');

@@ -1,3 +1,4 @@
+import type { ReactNode, Ref } from 'react';
 import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 // What the device modules offer. A module with a browser twin takes its type from here, so that both stay alike.
@@ -69,4 +70,33 @@ export type DateTimePickerProps = {
   cancelText: string;
   onConfirm: (picked: Date) => void;
   onCancel: () => void;
+};
+
+export type FileStore = {
+  /** Writes a document where the person finds it (Android: downloads); gives its place, for opening it. */
+  saveDocument(name: string, base64: string): Promise<string>;
+  openDocument(place: string): Promise<void>;
+  /** Puts the picture at this address into the phone's photo library, under a name with its ending. */
+  savePicture(address: string, name: string): Promise<void>;
+  /** Tells whether there was anything to clear. */
+  clearCache(): Promise<boolean>;
+};
+
+export type PdfViewProps = {
+  address: string;
+  headers?: Record<string, string>;
+  /** Shown in place of a document that can't be loaded. */
+  failedText: string;
+};
+
+export type QrCameraHandle = { readAgain: () => void };
+
+export type QrCameraProps = {
+  ref?: Ref<QrCameraHandle>;
+  /** Gets the text of the first code; the next is only read after `readAgain`. */
+  onRead: (text: string) => void;
+  /** Shown while the person refuses the camera. */
+  deniedText: string;
+  /** Drawn over the picture. */
+  children?: ReactNode;
 };

@@ -1,0 +1,39 @@
+import { isIos } from './device';
+import { mimeTypeOf } from './fileTypes';
+import type { FileStore } from './types';
+
+const loadFiles = async () => (await import('react-native-blob-util')).default;
+
+export const fileStore: FileStore = {
+  async saveDocument(name, base64) {
+    const { fs } = await loadFiles();
+    const place = `${isIos ? fs.dirs.DocumentDir : fs.dirs.LegacyDownloadDir}/${name}`;
+    await fs.writeFile(place, base64, 'base64');
+    return place;
+  },
+
+  async openDocument(place) {
+    const { android, ios } = await loadFiles();
+    await (isIos ? ios.openDocument(place) : android.actionViewIntent(place, mimeTypeOf(place)));
+  },
+
+  async savePicture(address, name) {
+    const files = await loadFiles();
+    const { requestPermissionsAsync, saveToLibraryAsync } = await import('expo-media-library/legacy');
+    if (!(await requestPermissionsAsync(true)).granted) throw new Error('Saving pictures was refused');
+    const path = `${files.fs.dirs.CacheDir}/${name}`;
+    const answer = await files.config({ path }).fetch('GET', address);
+    const { status } = answer.info();
+    if (status !== 200) throw new Error(`The picture's address answered ${status}`);
+    await saveToLibraryAsync(`file://${path}`);
+    await files.fs.unlink(path);
+  },
+
+  async clearCache() {
+    const { fs } = await loadFiles();
+    // The folder itself stays: what runs goes on writing to it.
+    const names = (await fs.exists(fs.dirs.CacheDir)) ? await fs.ls(fs.dirs.CacheDir) : [];
+    await Promise.all(names.map((name) => fs.unlink(`${fs.dirs.CacheDir}/${name}`)));
+    return names.length > 0;
+  },
+};

@@ -1,0 +1,24 @@
+import { mimeTypeOf } from './fileTypes';
+import type { FileStore } from './types';
+
+function download(address: string, name: string) {
+  const link = document.createElement('a');
+  link.href = address;
+  link.download = name;
+  link.target = '_blank';
+  link.rel = 'noopener noreferrer';
+  link.click();
+}
+
+/** A browser keeps what it downloads by itself, and its cache too. */
+export const fileStore: FileStore = {
+  async saveDocument(name, base64) {
+    const content = await fetch(`data:${mimeTypeOf(name)};base64,${base64}`);
+    const place = URL.createObjectURL(await content.blob());
+    download(place, name);
+    return place;
+  },
+  openDocument: () => Promise.resolve(),
+  savePicture: async (address, name) => download(address, name),
+  clearCache: () => Promise.resolve(false),
+};
