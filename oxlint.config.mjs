@@ -62,7 +62,7 @@ export default defineConfig({
     { files: ['gateway/**', 'scripts/**', 'bench/**', 'e2e/**'], rules: { 'no-console': 'off' } },
     {
       files: ['e2e/**'],
-      rules: { 'jest/expect-expect': ['error', { assertFunctionNames: ['expect', 'app.see', 'app.missing'] }] },
+      rules: { 'jest/no-standalone-expect': ['error', { additionalTestBlockFunctions: ['appTest'] }] },
     },
   ],
 });

@@ -1,7 +1,9 @@
-/** Browser tests: they use the exported web build and a gateway of their own, so they can run side by side. */
+/** Browser tests: they use the exported web build and gateways of their own, so they run side by side. */
 module.exports = {
   rootDir: '..',
   testMatch: ['<rootDir>/e2e/**/*.test.ts'],
-  testEnvironment: '<rootDir>/e2e/support/environment.js',
+  testEnvironment: 'node',
   testTimeout: 60_000,
+  maxWorkers: 2,
+  maxConcurrency: 4,
 };

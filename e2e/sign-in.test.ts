@@ -1,31 +1,54 @@
-import { startApp } from './support/startApp';
+import { appTest } from './support/appTest';
 
-let app: Awaited<ReturnType<typeof startApp>>;
-beforeEach(async () => void (app = await startApp()));
-afterEach(() => app.close());
+const SIGN_IN = 'Đăng nhập với VUXA Tavlo';
 
-const HOME = 'Trang chủ';
+const people = [
+  { who: 'a student', username: 'sv001', name: 'Nguyễn Văn An' },
+  { who: 'a lecturer', username: 'gv001', name: 'Trần Thị Hương' },
+];
 
-test.each([
-  { who: 'a student', username: 'sv001', greeting: 'Xin chào, Nguyễn Văn An!' },
-  { who: 'a lecturer', username: 'gv001', greeting: 'Xin chào, Trần Thị Hương!' },
-  { who: 'a parent', username: 'ph001', child: 'Nguyễn Văn An', greeting: 'Xin chào, Nguyễn Văn An!' },
-])('$who stays signed in over a reload, and signed out too', async ({ username, child, greeting }) => {
-  await app.signIn(username);
-  if (child) await app.press(child);
-  await app.see(HOME);
+for (const { who, username, name } of people) {
+  appTest(`${who} stays signed in over a reload, and signed out too`, async (app) => {
+    await app.signIn(username);
+    await app.see(name);
+    await app.page.reload();
+    await app.see(`Xin chào, ${name}!`);
+    await app.see(name);
+
+    await app.press('Đăng xuất');
+    await app.see(SIGN_IN);
+    await app.page.reload();
+    await app.see(SIGN_IN);
+
+    // The provider's session has ended too: it asks for the password again.
+    await app.signIn(username);
+    await app.see(name);
+  });
+}
+
+appTest('a parent comes to the choice of a child', async (app) => {
+  await app.signIn('ph001');
+  await app.see('Đổi vai trò');
+});
+
+appTest('whoever closes the provider’s sign-out page is signed out all the same', async (app) => {
+  await app.signIn('sv001');
+  await app.gateway.fault({ path: '/sso/*/logout', status: 503 });
+  const [popup] = await Promise.all([app.page.waitForEvent('popup'), app.press('Đăng xuất')]);
+  await popup.close();
+  await app.see(SIGN_IN);
+  await app.page.reload();
+  await app.see(SIGN_IN);
+});
+
+appTest('an expired token is refreshed once, and nobody notices', async (app) => {
+  await app.signIn('sv001');
+  await app.see('Nguyễn Văn An');
+  await app.gateway.expireTokens();
+  await app.gateway.forgetRequests();
 
   await app.page.reload();
-  await app.see(greeting);
-  await app.see(HOME);
-
-  await app.press('Cá nhân');
-  await app.press('Đăng xuất');
-  await app.press('Đồng ý');
-  await app.see('Đăng nhập với VUXA Tavlo');
-
-  await app.page.reload();
-  await app.see('Đăng nhập với VUXA Tavlo');
-  // The provider asks again: its session has ended too.
-  await app.signIn(username);
+  await app.see('Xin chào, Nguyễn Văn An!');
+  await app.see('Nguyễn Văn An');
+  expect(await app.gateway.requests('/openid-connect/token')).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { startGateway } from '../../gateway/client';
 import type { DataSet } from '../../gateway/collections';
 import { launchBrowser, phone } from './browser';
@@ -6,8 +6,11 @@ import { userOf } from './user';
 
 const BUILD = 'dist/web';
 
+export type AppOptions = { dataSet?: DataSet; size?: typeof phone };
+export type App = Awaited<ReturnType<typeof startApp>>;
+
 /** Opens the exported app in a browser of its own, against a gateway of its own. */
-export async function startApp({ dataSet, size = phone }: { dataSet?: DataSet; size?: typeof phone } = {}) {
+export async function startApp({ dataSet, size = phone }: AppOptions = {}) {
   if (!existsSync(`${BUILD}/index.html`)) throw new Error('There is no web build yet: npm run build:web');
   const [gateway, browser] = await Promise.all([startGateway({ app: BUILD }), launchBrowser()]);
   if (dataSet) await gateway.reset(dataSet);
@@ -16,11 +19,6 @@ export async function startApp({ dataSet, size = phone }: { dataSet?: DataSet; s
   context.setDefaultTimeout(15_000);
   const page = await context.newPage();
   await page.goto(gateway.address);
-
-  onTestFailure = async (test) => {
-    mkdirSync('dist/failures', { recursive: true });
-    await page.screenshot({ path: `dist/failures/${test.replace(/[^\p{L}\d]+/gu, '-')}.png` });
-  };
 
   return {
     page,
@@ -31,9 +29,4 @@ export async function startApp({ dataSet, size = phone }: { dataSet?: DataSet; s
       gateway.close();
     },
   };
-}
-
-declare global {
-  /** Called by the test environment while the failed test's page is still open. */
-  var onTestFailure: ((test: string) => Promise<void>) | undefined;
 }
