@@ -1,6 +1,6 @@
 import { useMotion } from '@/platform/kit/useMotion';
 
-type Gliding = 'opacity' | 'width' | 'height' | 'left' | 'backgroundColor' | 'borderColor';
+type Gliding = 'opacity' | 'width' | 'height' | 'backgroundColor' | 'borderColor' | 'transform';
 
 /** The style with which these properties glide to each new value. */
 export const useTransition = (transitionProperty: Gliding | Gliding[], duration = 300) => ({
