@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { ThemeResources } from '@/core/theme/resources';
-import { getFontSize, getLineHeight, getWidth, HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { getWidth, HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { Pressable } from '@/platform/kit/Pressable';
+import { Text } from '@/platform/kit/Text';
 import { Picture } from '@/platform/Picture';
 
 import { CustomStatusBar, useStatusBarHeight } from './CustomStatusBar';
@@ -45,7 +46,14 @@ export function HeaderReal(props: HeaderRealProps) {
             </Pressable>
           )}
           <View style={[styles.titleBox, titleViewStyle]}>
-            <Text style={[styles.title, titleStyle]} numberOfLines={numberOfLines} accessibilityRole="header">
+            <Text
+              accessibilityRole="header"
+              fontSize="lg"
+              fontWeight="600"
+              color="white"
+              numberOfLines={numberOfLines}
+              style={[styles.title, titleStyle]}
+            >
               {title}
             </Text>
           </View>
@@ -71,12 +79,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   back: { position: 'absolute', left: -TOUCH_MARGIN, padding: TOUCH_MARGIN, zIndex: 1 },
   titleBox: { width: WIDTH(260), alignItems: 'center' },
-  title: {
-    color: ThemeResources.colors.white,
-    fontSize: getFontSize(18),
-    lineHeight: getLineHeight(25),
-    fontFamily: ThemeResources.fonts.BeVietnamProSemiBold,
-    textAlign: 'center',
-  },
+  title: { textAlign: 'center' },
   right: { position: 'absolute', right: WIDTH(8) },
 });

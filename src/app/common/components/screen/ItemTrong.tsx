@@ -1,8 +1,9 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
-import { getFontSize, getLineHeight, HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { Text } from '@/platform/kit/Text';
 import { Picture } from '@/platform/Picture';
 
 type Props = { content?: string; customStyle?: StyleProp<ViewStyle> };
@@ -12,7 +13,9 @@ export function ItemTrong({ content = translate('tavlo:No_data'), customStyle }:
   return (
     <View style={[styles.box, customStyle]}>
       <Picture source={ThemeResources.images.emptyFolder} resizeMode="contain" style={styles.picture} />
-      <Text style={styles.text}>{content}</Text>
+      <Text color={ThemeResources.colors.grayText} style={styles.text}>
+        {content}
+      </Text>
     </View>
   );
 }
@@ -26,12 +29,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: WIDTH(50),
   },
   picture: { width: WIDTH(100), height: WIDTH(100) },
-  text: {
-    marginTop: HEIGHT(12),
-    color: ThemeResources.colors.grayText,
-    fontSize: getFontSize(14),
-    lineHeight: getLineHeight(21),
-    fontFamily: ThemeResources.fonts.BeVietnamProRegular,
-    textAlign: 'center',
-  },
+  text: { marginTop: HEIGHT(12), textAlign: 'center' },
 });

@@ -1,0 +1,121 @@
+import { isValidElement, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { translate } from '@/core/i18n/translate';
+import { ThemeResources } from '@/core/theme/resources';
+import { type FileRecord, showLink } from '@/core/utils/showLink';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { SkeletonText } from '@/platform/kit/Skeleton';
+import { Text } from '@/platform/kit/Text';
+
+import { HtmlText } from '../html/HtmlText';
+
+export type ItemLabelProps = {
+  label?: ReactNode;
+  /** Marks a text label with a star. */
+  isRequired?: boolean;
+  /** Shown as it is, but a list only tells how many documents there are. */
+  value?: ReactNode | readonly unknown[];
+  /** The last row of a list has no rule below it. */
+  isLast?: boolean;
+  /** Of the label. */
+  numberOfLines?: number;
+  /** The value stands below the label. */
+  multiLine?: boolean;
+  /** The same; markup in the value is drawn. */
+  typeHTML?: boolean;
+  link?: string | FileRecord | null;
+  /** Goes before `link`. */
+  onPress?: () => void;
+  /** The value is an element of its own, such as a badge. */
+  badge?: boolean;
+  loading?: boolean;
+  /** Draws nothing. */
+  nullItem?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textLabel?: StyleProp<TextStyle>;
+  textValue?: StyleProp<TextStyle>;
+};
+
+/** A label and its value: the row of which read-only records are made. */
+export function ItemLabel(props: ItemLabelProps) {
+  const { label, isRequired = false, isLast = false, numberOfLines = 1, style, textLabel } = props;
+  const { loading = false, nullItem = false } = props;
+  const isColumn = Boolean(props.multiLine || props.typeHTML);
+  if (nullItem) return null;
+  if (loading) {
+    return (
+      <View style={[styles.row, styles.beside, !isLast && styles.rule]}>
+        <SkeletonText lines={1} width="30%" />
+        <SkeletonText lines={1} width="50%" />
+      </View>
+    );
+  }
+  return (
+    <View style={[!isLast && styles.rule]}>
+      <View style={[styles.row, isColumn ? styles.column : styles.beside, style]}>
+        {isText(label) ? (
+          <Text
+            color="#161616"
+            numberOfLines={numberOfLines}
+            style={[styles.label, isColumn ? styles.labelAbove : styles.labelBeside, textLabel]}
+          >
+            {label}
+            {isRequired && <Text color={ThemeResources.colors.redColor}> *</Text>}
+          </Text>
+        ) : (
+          label
+        )}
+        <View style={isColumn ? styles.valueBelow : styles.valueBeside}>
+          <Value {...props} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function Value({ value, badge, typeHTML, ...props }: ItemLabelProps) {
+  if (typeHTML && typeof value === 'string' && MARKUP.test(value)) return <HtmlText html={value} width={WIDTH(300)} />;
+  if (badge) return value as ReactNode;
+  if (isText(value)) return <TextValue {...props} value={String(value)} />;
+  if (Array.isArray(value)) return value.map((_, i) => <TextValue key={i} value={`Tài liệu ${i + 1}`} />);
+  return isValidElement(value) ? value : null;
+}
+
+function TextValue({ value, label, multiLine, link, onPress, textValue }: ItemLabelProps & { value: string }) {
+  const press = onPress ?? (link ? () => showLink(link, isText(label) ? String(label) : '') : undefined);
+  return (
+    <Text
+      accessibilityRole={press && 'link'}
+      onPress={press}
+      style={[
+        styles.value,
+        !multiLine && styles.right,
+        value === translate('tavlo:Chua_cap_nhat') && styles.missing,
+        press && styles.link,
+        textValue,
+      ]}
+    >
+      {value}
+    </Text>
+  );
+}
+
+const isText = (part: unknown): part is string | number => typeof part === 'string' || typeof part === 'number';
+const MARKUP = /<[^>]*>/;
+
+const styles = StyleSheet.create({
+  rule: { borderBottomWidth: 0.5, borderBottomColor: 'rgba(171, 171, 171, 0.4)' },
+  row: { paddingVertical: HEIGHT(16) },
+  beside: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  column: { alignItems: 'flex-start' },
+  label: { lineHeight: 18 },
+  labelAbove: { marginBottom: HEIGHT(12) },
+  labelBeside: { maxWidth: '60%' },
+  valueBeside: { flex: 1, marginLeft: WIDTH(16), alignItems: 'flex-end' },
+  valueBelow: { alignSelf: 'stretch', alignItems: 'flex-start' },
+  value: { lineHeight: 24, color: ThemeResources.colors.grayText },
+  right: { textAlign: 'right' },
+  missing: { fontStyle: 'italic', color: '#B9B9B9' },
+  link: { color: 'rgba(129, 153, 215, 1)', textDecorationLine: 'underline' },
+});
