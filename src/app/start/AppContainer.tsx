@@ -1,5 +1,6 @@
 import { PortalHost } from '@gorhom/portal';
 import { type LinkingOptions, NavigationContainer } from '@react-navigation/native';
+import { lazy, Suspense } from 'react';
 import { StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -8,14 +9,13 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { RXStore } from '@/core/store/RXStore';
 import { selectAppConfig } from '@/core/store/selectors';
 import { MyAppTheme } from '@/core/theme/navigationTheme';
-import { Toast } from '@/core/toast/Toast';
 import { isWeb } from '@/platform/device';
 
 import { ErrorBoundary } from './crash/ErrorBoundary';
-import { CustomDialog } from './overlays/CustomDialog';
-import { NoInternetComponent } from './overlays/NoInternetComponent';
-import { ViewMedia } from './overlays/ViewMedia';
 import { RootNavigation } from './RootNavigation';
+
+// Nothing of theirs is needed to draw the first screen.
+const Overlays = lazy(() => import('./overlays/Overlays'));
 
 const linking: LinkingOptions<Record<string, object | undefined>> = {
   prefixes: ['tavlo://app'],
@@ -30,15 +30,13 @@ export function AppContainer() {
     <NavigationContainer ref={navigationRef} linking={linking} theme={MyAppTheme[theme]}>
       <ErrorBoundary>
         <StatusBar translucent backgroundColor="transparent" />
-        {/* A later one draws above an earlier one. */}
         {!loadingApp && (
           <>
             <RootNavigation />
             <PortalHost name="AppModal" />
-            <Toast />
-            <ViewMedia />
-            <CustomDialog />
-            <NoInternetComponent />
+            <Suspense>
+              <Overlays />
+            </Suspense>
           </>
         )}
         <RXStore />

@@ -1,7 +1,6 @@
 import { PortalProvider } from '@gorhom/portal';
-import { Suspense, useEffect } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -14,12 +13,14 @@ import { store } from '@/core/store/store';
 import { themeV2 } from '@/core/theme/themeV2';
 import { AlertHost } from '@/platform/alert';
 import { BackHandler } from '@/platform/backKey';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { KitProvider } from '@/platform/kit/theme';
 
 import { AppContainer } from './AppContainer';
-import { ModalCapNhat } from './overlays/ModalCapNhat';
 import { useAppUpdate } from './overlays/useAppUpdate';
 import { startPush } from './pushRouting';
+
+const ModalCapNhat = lazy(async () => ({ default: (await import('./overlays/ModalCapNhat')).ModalCapNhat }));
 
 export function MyApp() {
   useEffect(() => {
@@ -38,11 +39,11 @@ export function MyApp() {
         <Suspense>
           <PortalProvider>
             <KitProvider theme={themeV2}>
-              <GestureHandlerRootView style={styles.fill}>
+              <GestureRoot style={styles.fill}>
                 <AppContainer />
-                <ModalCapNhat {...update} />
+                <Suspense>{update.modalVisible && <ModalCapNhat {...update} />}</Suspense>
                 <AlertHost />
-              </GestureHandlerRootView>
+              </GestureRoot>
             </KitProvider>
           </PortalProvider>
         </Suspense>

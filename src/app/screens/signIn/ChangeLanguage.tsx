@@ -1,77 +1,14 @@
-import { useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { lazy, Suspense } from 'react';
 
-import { LIST_LANGUAGE } from '@/core/constants/languages';
 import { translate } from '@/core/i18n/translate';
-import { KEY_STORAGE } from '@/core/storage/keys';
-import { load, save } from '@/core/storage/storage';
 import { DEFAULT_MOST_USED_FUNCTION_CONFIG } from '@/core/utils/functionLists';
-import { popupCancel } from '@/core/utils/interaction';
-import { HEIGHT, WIDTH } from '@/core/utils/sizing';
-import { ActionSheet } from '@/platform/kit/ActionSheet';
-import { KitIcon } from '@/platform/kit/icons';
-import { Pressable } from '@/platform/kit/Pressable';
-import { Text } from '@/platform/kit/Text';
-import { updates } from '@/platform/updates';
 
-/** Shows only in a build that offers the choice. Texts are looked up at start, so a new language needs a restart. */
+const LanguagePicker = lazy(() => import('./LanguagePicker'));
+
+/** Shows only in a build that offers the choice. */
 export const ChangeLanguage = () =>
-  DEFAULT_MOST_USED_FUNCTION_CONFIG.includes(translate('tavlo:Language')) ? <LanguagePicker /> : null;
-
-function LanguagePicker() {
-  const [isOpen, setIsOpen] = useState(false);
-  const [language, setLanguage] = useState(() => load<string>(KEY_STORAGE.LANGUAGUE) || 'vi');
-  const current = LIST_LANGUAGE.find(({ key }) => key === language);
-
-  const choose = (key: string) => {
-    if (key === language) return;
-    setLanguage(key);
-    save(KEY_STORAGE.LANGUAGUE, key);
-    popupCancel(
-      translate('tavlo:Success'),
-      translate('tavlo:New_language_apply', { name: 'VUXA Tavlo' }),
-      () => void updates.restart(),
-    );
-    setIsOpen(false);
-  };
-
-  return (
-    <>
-      <Pressable style={styles.current} accessibilityLabel={current?.name} onPress={() => setIsOpen(true)}>
-        {current && <Image source={current.image} style={styles.flag} />}
-        <KitIcon name="chevronDown" size={16} color="white" />
-      </Pressable>
-      <ActionSheet isOpen={isOpen} onClose={() => setIsOpen(false)}>
-        {LIST_LANGUAGE.map(({ key, name, image }) => {
-          const isCurrent = key === language;
-          return (
-            <Pressable
-              key={key}
-              style={styles.row}
-              bg={isCurrent ? 'primary.500' : undefined}
-              accessibilityState={{ selected: isCurrent }}
-              onPress={() => choose(key)}
-            >
-              <Image source={image} style={styles.flag} />
-              <Text color={isCurrent ? 'white' : undefined}>{name}</Text>
-            </Pressable>
-          );
-        })}
-      </ActionSheet>
-    </>
-  );
-}
-
-const styles = StyleSheet.create({
-  current: {
-    position: 'absolute',
-    top: HEIGHT(50),
-    right: WIDTH(16),
-    zIndex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-  },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14, borderRadius: 8 },
-  flag: { width: WIDTH(20), height: WIDTH(20), borderRadius: WIDTH(10) },
-});
+  DEFAULT_MOST_USED_FUNCTION_CONFIG.includes(translate('tavlo:Language')) ? (
+    <Suspense>
+      <LanguagePicker />
+    </Suspense>
+  ) : null;

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import Animated, { BounceIn, BounceInLeft } from 'react-native-reanimated';
 
 import { replaceScreen } from '@/core/navigation/navigation';
 import { ThemeResources } from '@/core/theme/resources';
 import { WIDTH } from '@/core/utils/sizing';
 
+import { Enter } from './Enter';
 import { nextScreen, restoreSession } from './restoreSession';
 
 const SHOWN_FOR = 1600;
@@ -19,12 +19,12 @@ export default function Intro() {
 
   return (
     <View style={styles.screen}>
-      <Animated.View entering={BounceIn.duration(4000)}>
+      <Enter bounces duration={1200}>
         <Image source={ThemeResources.images.logowithoutbackground} style={styles.logo} resizeMode="contain" />
-      </Animated.View>
-      <Animated.View entering={BounceInLeft.duration(3500)}>
+      </Enter>
+      <Enter from="left" bounces duration={1000}>
         <Text style={styles.name}>VUXA Tavlo</Text>
-      </Animated.View>
+      </Enter>
     </View>
   );
 }

@@ -1,18 +1,10 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, {
-  Easing,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import { useEffect, useRef } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { ThemeResources } from '@/core/theme/resources';
 
 const RISE = 300;
-const DOTS = [0, 1, 2];
+const HEIGHT_OF_JUMP = -10;
 
 type Props = { loading: boolean; color?: string };
 
@@ -20,28 +12,34 @@ type Props = { loading: boolean; color?: string };
 export const LoadingWithDot = ({ loading, color }: Props) => (loading ? <Dots color={color} /> : null);
 
 function Dots({ color = ThemeResources.colors.primaryColor }: Pick<Props, 'color'>) {
-  const time = useSharedValue(0);
+  const time = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
-    time.value = withRepeat(withTiming(DOTS.length, { duration: DOTS.length * 2 * RISE, easing: Easing.linear }), -1);
+    const round = Animated.timing(time, {
+      toValue: 3,
+      duration: 6 * RISE,
+      easing: Easing.linear,
+      useNativeDriver: true,
+    });
+    const endless = Animated.loop(round);
+    endless.start();
+    return () => endless.stop();
   }, [time]);
 
   return (
     <View style={styles.cover} accessibilityRole="progressbar">
-      {DOTS.map((dot) => (
-        <Dot key={dot} position={dot} time={time} color={color} />
-      ))}
+      {[0, 1, 2].map((dot) => {
+        const translateY = time.interpolate({
+          inputRange: [dot, dot + 0.5, dot + 1],
+          outputRange: [0, HEIGHT_OF_JUMP, 0],
+          extrapolate: 'clamp',
+        });
+        return (
+          <Animated.View key={dot} style={[styles.dot, { backgroundColor: color, transform: [{ translateY }] }]} />
+        );
+      })}
     </View>
   );
-}
-
-function Dot({ position, time, color }: { position: number; time: SharedValue<number>; color: string }) {
-  const lift = useAnimatedStyle(() => {
-    const phase = time.value - position;
-    const height = phase < 0 || phase > 1 ? 0 : 1 - Math.abs(phase * 2 - 1);
-    return { transform: [{ translateY: -10 * height }] };
-  });
-  return <Animated.View style={[styles.dot, { backgroundColor: color }, lift]} />;
 }
 
 const styles = StyleSheet.create({
@@ -50,7 +48,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: ThemeResources.colors.black30p,
+    backgroundColor: ThemeResources.colors.white75p,
   },
   dot: { width: 16, height: 16, borderRadius: 10, margin: 5 },
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
-import Animated, { FadeIn, FadeInDown, FadeInLeft, FadeInRight } from 'react-native-reanimated';
 
 import { CONFIG_SSO, CONFIG_SSO_PHU_HUYNH, VAI_TRO } from '@/core/constants/signIn';
 import { translate } from '@/core/i18n/translate';
@@ -11,6 +10,7 @@ import { Button } from '@/platform/kit/Button';
 import type { SignInConfig } from '@/platform/signInClient';
 
 import { ChangeLanguage } from './ChangeLanguage';
+import { Enter } from './Enter';
 import { LoadingWithDot } from './LoadingWithDot';
 import { enterApp, openSession } from './signInSteps';
 import { SupportLink } from './SupportLink';
@@ -41,20 +41,20 @@ export default function SignIn() {
     <ImageBackground source={ThemeResources.images.bgLogin} style={styles.screen} imageStyle={styles.picture}>
       <ChangeLanguage />
       <View style={styles.welcome}>
-        <Animated.View entering={FadeIn}>
+        <Enter>
           <Image source={ThemeResources.images.logowithoutbackground} style={styles.logo} resizeMode="contain" />
-        </Animated.View>
-        <Animated.View entering={FadeInRight}>
+        </Enter>
+        <Enter from="right">
           <Text style={styles.line}>{translate('tavlo:Wellcome')}</Text>
-        </Animated.View>
-        <Animated.View entering={FadeInLeft}>
+        </Enter>
+        <Enter from="left">
           <View style={styles.names} accessible accessibilityRole="header" accessibilityLabel={APP_NAME}>
             <Text style={[styles.name, styles.brand]}>VUXA</Text>
             <Text style={styles.name}>Tavlo</Text>
           </View>
-        </Animated.View>
+        </Enter>
       </View>
-      <Animated.View entering={FadeInDown} style={styles.panel}>
+      <Enter from="below" style={styles.panel}>
         <Button {...busy} onPress={() => void signIn(CONFIG_SSO)}>
           {translate('tavlo:Login_with', { name: APP_NAME })}
         </Button>
@@ -69,7 +69,7 @@ export default function SignIn() {
         <View style={styles.support}>
           <SupportLink />
         </View>
-      </Animated.View>
+      </Enter>
       <LoadingWithDot loading={isLoading} />
     </ImageBackground>
   );

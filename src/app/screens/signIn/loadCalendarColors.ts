@@ -1,9 +1,12 @@
 import { appActions } from '@/core/store/appSlice';
 import { dispatch } from '@/core/store/RXStore';
+import type { CalendarColorSetting } from '@/core/store/types';
 import { getSettingLich } from '@/network/calls/calendar';
 
-/** The person's colours of the calendar kinds; without any, the tab shell fills in the defaults. */
-export async function loadCalendarColors() {
-  const settings = await getSettingLich();
-  dispatch(appActions.setColorCalendar(settings?.data?.data?.result?.[0]?.danhSachSettingLich));
+/** The colours that the person gave the calendar kinds, or the given ones for somebody who has saved none. */
+export async function loadCalendarColors(unsaved?: CalendarColorSetting[]) {
+  const answer = await getSettingLich();
+  const saved = answer?.data?.data?.result?.[0];
+  const colors = saved?._id ? saved.danhSachSettingLich : unsaved;
+  if (colors) dispatch(appActions.setColorCalendar(colors));
 }

@@ -5,15 +5,16 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { KEY_STORAGE, STORAGE_KEY_PHUHUYNH, STORAGE_KEY_SSOID_CON, STORAGE_KEY_TOKEN } from '@/core/storage/keys';
 import { remove, save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
+import { infoUserTCNSActions } from '@/core/store/infoUserTCNSSlice';
 import { dispatch } from '@/core/store/RXStore';
-import type { PortalRole, SsoSession } from '@/core/store/types';
+import type { SsoSession } from '@/core/store/types';
 import { popupOk } from '@/core/utils/interaction';
 import { getUserInfo, getUserMe } from '@/network/calls/user';
 import { HttpClientInstance } from '@/network/http/service';
-import { getPermission, logOutSSO } from '@/network/session';
+import { getPermission } from '@/network/session';
 import { authorize, type SignInConfig } from '@/platform/signInClient';
 
-import { buildAccount, isPortal, type PersonRecord, storeAccount } from './account';
+import { handleLoginTavlo, isPortal } from './account';
 import { loadCalendarColors } from './loadCalendarColors';
 
 const PARENT_ROLE = 'PHU_HUYNH';
@@ -21,15 +22,23 @@ const PARENT_ROLE = 'PHU_HUYNH';
 /** Shows the provider's page and keeps the session that it gives. Fails when the person closes the page. */
 export async function openSession(config: SignInConfig): Promise<string> {
   const { accessToken, refreshToken, idToken } = await authorize(config);
-  // Whoever used the phone before may have been a parent: nothing of theirs goes out with this person's calls.
-  remove(STORAGE_KEY_SSOID_CON);
-  remove(STORAGE_KEY_PHUHUYNH);
+  forgetLastPerson();
   const session: SsoSession = { accessToken, refreshToken, idToken, clientId: config.clientId };
   save(KEY_STORAGE.RESPONSE_SSO, session);
   HttpClientInstance.defaults.headers.common.AuthorizationKey = `Bearer ${accessToken}`;
   save(STORAGE_KEY_TOKEN, accessToken);
   dispatch(appActions.setToken(accessToken));
   return accessToken;
+}
+
+/** Whoever used the phone before may have been a parent: nothing of theirs shows, or goes out with the next calls. */
+function forgetLastPerson() {
+  remove(STORAGE_KEY_SSOID_CON);
+  remove(STORAGE_KEY_PHUHUYNH);
+  remove(KEY_STORAGE.LIST_ROLE);
+  dispatch(appActions.setPhuHuynhInfo(null));
+  dispatch(appActions.setColorCalendar([]));
+  dispatch(infoUserTCNSActions.setInfoUserTCNS({ infoUserTCNS: null }));
 }
 
 /** Finds out who signed in and opens the tabs, or the choice of a portal or a child before them. */
@@ -50,17 +59,7 @@ export async function enterApp(token: string) {
     popupOk(translate('tavlo:Notice_t'), translate('tavlo:Da_co_loi_xay_ra'));
   } else if (portals.length === 2) {
     replaceScreen(APP_SCREEN.SWITCHROLE, { infoUser: answer, listChucNang: portals, token, isPhuHuynh: false });
-  } else {
-    handleLoginTavlo(answer.data, portals[0], token);
+  } else if (handleLoginTavlo(answer.data, portals[0], token)) {
+    trackEvent(MixPanelEvent.LOG_IN);
   }
-}
-
-function handleLoginTavlo(person: PersonRecord, portal: PortalRole | undefined, token: string) {
-  if (!portal) {
-    popupOk(translate('tavlo:Notice_t'), translate('tavlo:Not_the_role'), () => void logOutSSO());
-    return;
-  }
-  storeAccount(buildAccount(person, portal.rsname, token));
-  replaceScreen(APP_SCREEN.TABMAIN);
-  trackEvent(MixPanelEvent.LOG_IN);
 }
