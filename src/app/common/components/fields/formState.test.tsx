@@ -18,7 +18,13 @@ function Field({ form, name }: { form: FormState; name: string }) {
 
 const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
 const names = ['2', 'a.b', 'a', '1', 'x[0]'];
-const fieldsOf = (form: FormState, shown = names) => shown.map((name) => <Field key={name} form={form} name={name} />);
+const fieldsOf = (form: FormState, shown = names) => (
+  <>
+    {shown.map((name) => (
+      <Field key={name} form={form} name={name} />
+    ))}
+  </>
+);
 
 it('keeps names whole and in the order of the screen', () => {
   const form = new FormState();
@@ -62,7 +68,7 @@ it('tells those who follow the whole form of every change', () => {
   const Sum = () => <Text>{JSON.stringify(useFormValues(form))}</Text>;
   render(<Sum />);
   act(() => form.set('b', 2));
-  screen.getByText('{"a":1,"b":2}');
+  expect(screen.getByText('{"a":1,"b":2}')).toBeTruthy();
   act(() => form.remove('a'));
   screen.getByText('{"b":2}');
 });

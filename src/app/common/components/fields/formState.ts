@@ -32,7 +32,7 @@ export class FormState<Values extends object = AnyValues> {
   private checksChanges: boolean;
   private snapshot?: Partial<Values>;
 
-  constructor(start: Partial<Values> = {}, { checksAtOnce = false }: Options = {}) {
+  constructor(start: Partial<NoInfer<Values>> = {}, { checksAtOnce = false }: Options = {}) {
     this.held = new Map(Object.entries(start));
     this.checksChanges = checksAtOnce;
   }
@@ -114,7 +114,7 @@ export class FormState<Values extends object = AnyValues> {
   }
 }
 
-export const useFormState = <Values extends object = AnyValues>(start?: Partial<Values>, options?: Options) =>
+export const useFormState = <Values extends object = AnyValues>(start?: Partial<NoInfer<Values>>, options?: Options) =>
   useState(() => new FormState<Values>(start, options))[0];
 
 export const useFormValue = <Values extends object, Name extends NameOf<Values>>(

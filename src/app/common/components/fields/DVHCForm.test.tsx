@@ -1,0 +1,89 @@
+import { PortalHost, PortalProvider } from '@gorhom/portal';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { getPhuongXa, getQuanHuyen, getTinhTP } from '@/network/calls/personnelCatalogues';
+
+import { DVHCForm } from './DVHCForm';
+import { FormState } from './formState';
+
+jest.mock('@/network/calls/personnelCatalogues', () => ({
+  getTinhTP: jest.fn(),
+  getQuanHuyen: jest.fn(),
+  getPhuongXa: jest.fn(),
+}));
+
+const answer = (...names: string[]) => ({
+  status: true,
+  data: { data: names.map((tenDonVi) => ({ ma: tenDonVi, tenDonVi })) },
+});
+
+/** Districts come when the test says so. */
+const arriving = new Map<string, (units: ReturnType<typeof answer>) => void>();
+const arrive = (province: string) => act(async () => arriving.get(province)!(answer(`Huyện ${province}`)));
+
+beforeEach(() => {
+  jest.mocked(getTinhTP).mockResolvedValue(answer('A', 'B') as never);
+  jest
+    .mocked(getQuanHuyen)
+    .mockImplementation((province) => new Promise((resolve) => arriving.set(province, resolve as never)));
+  jest.mocked(getPhuongXa).mockImplementation(async (district) => answer(`Xã ${district}`) as never);
+});
+
+const show = async (form: FormState, props: object = {}) => {
+  render(
+    <PortalProvider>
+      <DVHCForm control={form} name="noiSinh" {...props} />
+      <PortalHost name="AppModal" />
+    </PortalProvider>,
+  );
+  await act(async () => {});
+};
+const choose = async (field: string, choice: string) => {
+  fireEvent.press(screen.getByText(field));
+  await act(async () => fireEvent.press(screen.getAllByText(choice).at(-1)!));
+};
+
+it('offers only what lies in the unit above, whichever answer comes last', async () => {
+  const form = new FormState();
+  await show(form);
+  await choose('Chọn Tỉnh/TP', 'A');
+  await choose('A', 'B');
+  await arrive('B');
+  await arrive('A');
+  fireEvent.press(screen.getByText('Chọn Quận/Huyện'));
+  expect(screen.queryByText('Huyện A')).toBeNull();
+  await act(async () => fireEvent.press(screen.getByText('Huyện B')));
+  await choose('Chọn Phường/Xã', 'Xã Huyện B');
+  expect(form.get('noiSinh')).toMatchObject({ maTinh: 'B', maQuanHuyen: 'Huyện B', tenPhuongXa: 'Xã Huyện B' });
+});
+
+it('empties what lies below at once, and keeps the street', async () => {
+  const home = {
+    maTinh: 'A',
+    tenTinh: 'Tỉnh A',
+    maQuanHuyen: 'cũ',
+    tenQuanHuyen: 'Huyện cũ',
+    maPhuongXa: 'x',
+    tenPhuongXa: 'Xã x',
+    soNhaTenDuong: '12 Phố Huế',
+  };
+  const form = new FormState();
+  await show(form, { defaultValue: home });
+  // The stored names show before any catalogue has come.
+  screen.getByText('Huyện cũ');
+  expect(form.get('noiSinh')).toEqual(home);
+
+  await choose('A', 'B');
+  await choose('B', 'A');
+  for (const text of ['Chọn Quận/Huyện', 'Chọn Phường/Xã']) expect(screen.getByText(text)).toBeTruthy();
+  fireEvent.changeText(screen.getByDisplayValue('12 Phố Huế'), '');
+  expect(form.get('noiSinh')).toEqual({
+    maTinh: 'A',
+    tenTinh: 'A',
+    maQuanHuyen: '',
+    tenQuanHuyen: '',
+    maPhuongXa: '',
+    tenPhuongXa: '',
+    soNhaTenDuong: '',
+  });
+});

@@ -1,0 +1,93 @@
+import { useEffect } from 'react';
+
+import { CAP_DON_VI_HANH_CHINH } from '@/core/constants/formFields';
+import { translate } from '@/core/i18n/translate';
+import type { AdministrativeAddress } from '@/core/utils/address';
+import { HEIGHT } from '@/core/utils/sizing';
+import { getPhuongXa, getQuanHuyen, getTinhTP } from '@/network/calls/personnelCatalogues';
+
+import { UnitSelect } from './address/UnitSelect';
+import { FieldFrame } from './FieldFrame';
+import { useField } from './formState';
+import type { InForm } from './inForm';
+import { InputNB } from './InputNB';
+
+type Props = InForm & {
+  /** Put into the form when it holds no address yet. */
+  defaultValue?: AdministrativeAddress | null;
+  /** How deep the address goes: a `CAP_DON_VI_HANH_CHINH` number. */
+  capDonViHanhChinh?: number;
+  /** Asks for house number and street at any depth. */
+  showInput?: boolean;
+  label?: string;
+  isRequired?: boolean;
+  disabled?: boolean;
+  error?: string;
+};
+
+const { HUYEN, XA, SO_NHA } = CAP_DON_VI_HANH_CHINH;
+
+const noWard = { maPhuongXa: '', tenPhuongXa: '' };
+const noDistrict = { maQuanHuyen: '', tenQuanHuyen: '', ...noWard };
+const noAddress: AdministrativeAddress = { maTinh: '', tenTinh: '', ...noDistrict };
+
+const allProvinces = () => getTinhTP();
+
+/** An address: province, district, ward, then house number and street. */
+export function DVHCForm({ control, name, defaultValue, ...props }: Props) {
+  const { capDonViHanhChinh: depth = SO_NHA, showInput = false, label, isRequired, disabled = false } = props;
+  const { value, error, onChange } = useField<AdministrativeAddress>(control, name, (held) =>
+    isRequired && !held ? translate('tavlo:Required') : undefined,
+  );
+  useEffect(() => {
+    if (defaultValue && control.get(name) === undefined) control.set(name, defaultValue);
+    // oxlint-disable-next-line react/exhaustive-deps -- only the address at the start counts
+  }, [control, name]);
+
+  const address = { ...noAddress, ...(value ?? defaultValue) };
+  const change = (parts: AdministrativeAddress) => onChange({ ...address, ...parts });
+
+  return (
+    <FieldFrame label={label} required={isRequired} error={props.error ?? error}>
+      <UnitSelect
+        placeholder="Chọn Tỉnh/TP"
+        load={allProvinces}
+        code={address.maTinh}
+        name={address.tenTinh}
+        isDisabled={disabled}
+        onChoose={(maTinh, tenTinh) => change({ maTinh, tenTinh, ...noDistrict })}
+      />
+      {depth >= HUYEN && (
+        <UnitSelect
+          placeholder="Chọn Quận/Huyện"
+          parent={address.maTinh || ''}
+          load={getQuanHuyen}
+          code={address.maQuanHuyen}
+          name={address.tenQuanHuyen}
+          isDisabled={disabled}
+          onChoose={(maQuanHuyen, tenQuanHuyen) => change({ maQuanHuyen, tenQuanHuyen, ...noWard })}
+        />
+      )}
+      {depth >= XA && (
+        <UnitSelect
+          placeholder="Chọn Phường/Xã"
+          parent={address.maQuanHuyen || ''}
+          load={getPhuongXa}
+          code={address.maPhuongXa}
+          name={address.tenPhuongXa}
+          isDisabled={disabled}
+          onChoose={(maPhuongXa, tenPhuongXa) => change({ maPhuongXa, tenPhuongXa })}
+        />
+      )}
+      {(showInput || depth >= SO_NHA) && (
+        <InputNB
+          defaultValue={address.soNhaTenDuong}
+          placeholder={translate('hoSoNhanSu:diaChiCuThe')}
+          isDisabled={disabled}
+          onChangeValue={(soNhaTenDuong) => change({ soNhaTenDuong })}
+          marginTop={HEIGHT(4)}
+        />
+      )}
+    </FieldFrame>
+  );
+}

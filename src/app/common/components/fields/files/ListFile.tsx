@@ -1,0 +1,73 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { showLink } from '@/core/utils/showLink';
+import type { FileItem } from '@/network/records/files';
+import { HStack, VStack } from '@/platform/kit/Box';
+import { KitIcon } from '@/platform/kit/icons';
+import { IconButton } from '@/platform/kit/IconButton';
+import { Link } from '@/platform/kit/Text';
+import type { ColorToken } from '@/platform/kit/theme';
+
+import { nameOf } from './fileRules';
+
+type Look = { linkColor: ColorToken; deleteColor: ColorToken };
+
+type Props = Look & {
+  files: FileItem[];
+  /** The title of a picture that is opened. */
+  label?: string;
+  /** None: nothing can be deleted. */
+  onChange?: (files: FileItem[]) => void;
+  customStyle?: StyleProp<ViewStyle>;
+};
+
+export function ListFile({ files, label, onChange, customStyle, ...look }: Props) {
+  if (!files.length) return null;
+  return (
+    <VStack style={styles.list}>
+      {files.map((file, i) => (
+        <ItemFile
+          // A file has no id, and the same one can be there twice.
+          key={i}
+          {...look}
+          name={nameOf(file, i)}
+          onOpen={() => showLink(file, label)}
+          onDelete={onChange && (() => onChange(files.toSpliced(i, 1)))}
+          style={customStyle}
+        />
+      ))}
+    </VStack>
+  );
+}
+
+type ItemProps = Look & { name: string; onOpen: () => void; onDelete?: () => void; style?: StyleProp<ViewStyle> };
+
+function ItemFile({ name, onOpen, onDelete, linkColor, deleteColor, style }: ItemProps) {
+  return (
+    <HStack style={[styles.item, style]}>
+      <Link color={linkColor} numberOfLines={1} onPress={onOpen} style={styles.name}>
+        {name}
+      </Link>
+      {onDelete && <DeleteIcon label={`Xóa ${name}`} color={deleteColor} onPress={onDelete} />}
+    </HStack>
+  );
+}
+
+const DeleteIcon = ({ label, color, onPress }: { label: string; color: ColorToken; onPress: () => void }) => (
+  <IconButton
+    icon={<KitIcon name="cross" size={WIDTH(12)} color={color} />}
+    accessibilityLabel={label}
+    hitSlop={20}
+    borderColor={color}
+    style={styles.delete}
+    onPress={onPress}
+  />
+);
+
+const styles = StyleSheet.create({
+  list: { marginTop: HEIGHT(4) },
+  item: { alignItems: 'center', gap: WIDTH(16), minHeight: 40 },
+  name: { flex: 1, paddingVertical: 8 },
+  delete: { width: WIDTH(22), height: WIDTH(22), borderWidth: 1 },
+});

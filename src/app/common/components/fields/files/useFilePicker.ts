@@ -1,0 +1,42 @@
+import { translate } from '@/core/i18n/translate';
+import { getAllowFileType } from '@/core/utils/files';
+import { useLatest } from '@/core/utils/hooks';
+import { showToastWarn } from '@/core/utils/interaction';
+import type { FileItem } from '@/network/records/files';
+import { pickDocuments } from '@/platform/documentPicker';
+
+import { addFiles, type FileLimits, type FileProblem, maxFiles } from './fileRules';
+
+export type FileWarnings = Record<FileProblem, (limit: number) => string>;
+
+const tooMany = (number: number) => translate('tavlo:Chon_file_toi_da', { number });
+const usualWarnings: FileWarnings = {
+  full: tooMany,
+  tooMany,
+  invalid: () => translate('tavlo:File_khong_hop_le'),
+  tooLarge: () => translate('tavlo:Qua_dung_luong_file'),
+};
+
+export type FilePickerOptions = FileLimits & { fileTypeAllow?: string[] };
+
+type Held = { files: FileItem[]; onChange: (files: FileItem[]) => void };
+
+/** Picks further files for a list, within its limits. */
+export function useFilePicker({ files, onChange }: Held, options: FilePickerOptions, warnings = usualWarnings) {
+  const latest = useLatest(files);
+  const warn = (problem: FileProblem) => showToastWarn(warnings[problem](maxFiles(options)));
+
+  return async () => {
+    // A single file is replaced.
+    if (!options.singleType && files.length === maxFiles(options)) return warn('full');
+    const picked = await pickDocuments(getAllowFileType(options.fileTypeAllow), {
+      multiple: !options.singleType,
+    }).catch(() => undefined);
+    if (!picked) return undefined;
+
+    const outcome = addFiles(latest.current, picked, options);
+    if (outcome.files) onChange(outcome.files);
+    if (outcome.problem) warn(outcome.problem);
+    return undefined;
+  };
+}

@@ -1,0 +1,82 @@
+import { ThemeProvider } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { MyAppTheme } from '@/core/theme/navigationTheme';
+import { showToastWarn } from '@/core/utils/interaction';
+import type { FileItem } from '@/network/records/files';
+import { pickDocuments } from '@/platform/documentPicker';
+import type { PickedFile } from '@/platform/types';
+
+import { addFiles, nameOf } from './files/fileRules';
+import { FormState } from './formState';
+import { UploadFileForm } from './UploadFileForm';
+
+jest.mock('@/platform/documentPicker', () => ({ pickDocuments: jest.fn() }));
+jest.mock('@/core/utils/interaction', () => ({ showToastWarn: jest.fn() }));
+
+const file = (name: string, size = 1, type = 'application/pdf'): PickedFile => ({
+  uri: `file:///${name}`,
+  name,
+  size,
+  type,
+});
+const stored = { url: 'https://files.test/1712-quyet-dinh.pdf' };
+const heic = file('anh.heic', 1, 'image/heic');
+const seven = (name: string) => file(name, 7_000_000);
+
+it.each<[string, FileItem[], PickedFile[], object, { names?: string[]; problem?: string }]>([
+  ['8 MB', [], [file('a', 8_000_000)], {}, { names: ['a'] }],
+  ['more', [], [file('a', 8_000_001), file('b')], {}, { names: ['b'], problem: 'tooLarge' }],
+  ['a bad one among good ones', [stored], [heic, file('b')], {}, { names: ['dinh.pdf', 'b'], problem: 'invalid' }],
+  ['only a bad one', [stored], [heic], { singleType: true }, { problem: 'invalid' }],
+  ['another single one', [seven('a')], [seven('b')], { singleType: true }, { names: ['b'] }],
+  ['21 MB in all', [seven('a'), seven('b')], [seven('c')], {}, { problem: 'tooLarge' }],
+  ['a sixth', [stored, stored, stored], [file('a'), file('b'), file('c')], {}, { problem: 'tooMany' }],
+  ['one more than allowed', [stored], [file('a'), file('b')], { maxFilesAllow: 2 }, { problem: 'tooMany' }],
+])('judges %s', (_, held, picked, limits, expected) => {
+  const { files, problem } = addFiles(held, picked, limits);
+  expect({ names: files?.map(nameOf), problem }).toEqual(expected);
+});
+
+it.each<[FileItem, string]>([
+  [file('Đơn.pdf'), 'Đơn.pdf'],
+  [{ uri: 'https://files.test/1712-don.pdf' }, 'don.pdf'],
+  ['https://files.test/a/don.pdf', 'don.pdf'],
+  [{ url: '' }, '3'],
+])('names %j', (item, name) => {
+  expect(nameOf(item, 2)).toBe(name);
+});
+
+describe('in a form', () => {
+  const show = (field: ReactNode) => render(<ThemeProvider value={MyAppTheme.default}>{field}</ThemeProvider>);
+  const add = async (picked: PickedFile[] | undefined | Error) => {
+    const answer = picked instanceof Error ? Promise.reject(picked) : Promise.resolve(picked);
+    jest.mocked(pickDocuments).mockReturnValueOnce(answer);
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: /thêm/i })));
+  };
+
+  it('holds the stored files from the start, and keeps them whatever goes wrong', async () => {
+    const form = new FormState();
+    show(<UploadFileForm control={form} name="tep" label="Tệp" arrayFile={[stored]} singleType required />);
+    expect(form.get('tep')).toEqual([stored]);
+    for (const nothing of [undefined, new Error('No such app'), [heic]]) await add(nothing);
+    expect(form.get('tep')).toEqual([stored]);
+    expect(jest.mocked(showToastWarn).mock.calls).toEqual([['Tệp tải lên không hợp lệ']]);
+
+    await add([file('moi.pdf')]);
+    expect(form.get('tep')).toEqual([file('moi.pdf')]);
+    fireEvent.press(screen.getByRole('button', { name: 'Xóa moi.pdf' }));
+    act(form.submit(jest.fn()));
+    expect(screen.getByText('Bắt buộc')).toBeTruthy();
+  });
+
+  it('opens no picker for a full list', async () => {
+    jest.mocked(pickDocuments).mockClear();
+    const form = new FormState({ tep: Array(5).fill(stored) });
+    show(<UploadFileForm control={form} name="tep" />);
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: /thêm/i })));
+    expect(pickDocuments).not.toHaveBeenCalled();
+    expect(showToastWarn).toHaveBeenLastCalledWith('Bạn chỉ được chọn tối đa 5 tệp');
+  });
+});
