@@ -9,13 +9,12 @@ import { logOutSSO } from '@/network/session';
 import { Button } from '@/platform/kit/Button';
 import type { SignInConfig } from '@/platform/signInClient';
 
+import { APP_NAME, AppName } from './AppName';
 import { ChangeLanguage } from './ChangeLanguage';
 import { Enter } from './Enter';
 import { LoadingWithDot } from './LoadingWithDot';
 import { enterApp, openSession } from './signInSteps';
 import { SupportLink } from './SupportLink';
-
-const APP_NAME = 'VUXA Tavlo';
 
 export default function SignIn() {
   const [isLoading, setIsLoading] = useState(false);
@@ -48,10 +47,7 @@ export default function SignIn() {
           <Text style={styles.line}>{translate('tavlo:Wellcome')}</Text>
         </Enter>
         <Enter from="left">
-          <View style={styles.names} accessible accessibilityRole="header" accessibilityLabel={APP_NAME}>
-            <Text style={[styles.name, styles.brand]}>VUXA</Text>
-            <Text style={styles.name}>Tavlo</Text>
-          </View>
+          <AppName />
         </Enter>
       </View>
       <Enter from="below" style={styles.panel}>
@@ -83,15 +79,6 @@ const styles = StyleSheet.create({
   welcome: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: HEIGHT(8) },
   logo: { width: WIDTH(72), height: WIDTH(88) },
   line: { color: colors.white, fontFamily: fonts.BeVietnamProRegular, fontSize: 16 },
-  names: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { color: colors.white, fontFamily: fonts.BeVietnamProBold, fontSize: 32, lineHeight: 42 },
-  brand: {
-    paddingHorizontal: 10,
-    borderRadius: 8,
-    overflow: 'hidden',
-    color: colors.primaryColor,
-    backgroundColor: colors.white,
-  },
   panel: {
     height: HEIGHT(385),
     alignItems: 'center',

@@ -1,0 +1,20 @@
+import type { PortalRole } from '@/core/store/types';
+
+import { ChildChoice } from './ChildChoice';
+import { PortalChoice } from './PortalChoice';
+
+export type SwitchRoleParams = {
+  /** The portals to choose from. */
+  listChucNang?: PortalRole[];
+  /** A parent chooses a child, not a portal. */
+  isPhuHuynh?: boolean;
+  token?: string;
+};
+
+type Props = { route: { params?: SwitchRoleParams } };
+
+/** Asks on whose behalf the app is to work. */
+export default function SwitchRole({ route: { params = {} } }: Props) {
+  const { listChucNang = [], isPhuHuynh, token = '' } = params;
+  return isPhuHuynh ? <ChildChoice token={token} /> : <PortalChoice portals={listChucNang} token={token} />;
+}
