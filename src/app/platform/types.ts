@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { ImageSourcePropType, StyleProp, TextStyle, View, ViewStyle } from 'react-native';
 
 // What the device modules offer. A module with a browser twin takes its type from here, so that both stay alike.
 
@@ -99,4 +99,34 @@ export type QrCameraProps = {
   deniedText: string;
   /** Drawn over the picture. */
   children?: ReactNode;
+};
+
+export type RichTextEditorHandle = { replaceHtml: (html: string) => void };
+
+export type RichTextEditorProps = {
+  ref?: Ref<RichTextEditorHandle>;
+  startHtml?: string;
+  /** Gets the whole HTML after every edit; an empty text when nothing is left. */
+  onChange: (html: string) => void;
+  placeholder?: string;
+  placeholderColor?: string;
+  isDisabled?: boolean;
+  backgroundColor?: string;
+  /** CSS of the text, such as "font-size: 14px; padding: 8px". */
+  contentCss?: string;
+  startHeight?: number;
+  /** Of the box around the text, above the toolbar. */
+  style?: StyleProp<ViewStyle>;
+};
+
+export type PageFrameHandle = { send: (text: string) => void };
+
+/** A page of the app's own, shut off from the app but for messages. */
+export type PageFrameProps = { ref: Ref<PageFrameHandle>; html: string; onMessage: (text: string) => void };
+
+export type AppFrame = {
+  /** The size of the app's own area. */
+  size: () => { width: number; height: number };
+  /** Reports where a view stands in that area. */
+  place: (view: View | null, report: (place: { x: number; y: number; width: number; height: number }) => void) => void;
 };

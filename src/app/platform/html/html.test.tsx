@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import HtmlContent from './HtmlContent';
 import { type HtmlNode, parseSafeHtml } from './safeHtml';
+import { writeHtml } from './writeHtml';
 
 const addresses = (nodes: HtmlNode[]): string[] =>
   nodes.flatMap((node) =>
@@ -43,6 +44,13 @@ test('keeps harmless styles only', () => {
   );
   expect(node).toMatchObject({ style: { color: 'red', textAlign: 'center' } });
   expect(Object.keys((node as { style: object }).style)).toHaveLength(2);
+});
+
+test('writes for the editor what it has read, without what is harmful', () => {
+  const html =
+    '<h1>Buổi 1</h1><p style="text-align:center">a &lt;b&gt;&nbsp;&amp; <a href="https://a.vn/?x=1&amp;y=%22">c</a><br>d</p>' +
+    '<table><tr><td colspan="2">e</td></tr></table>';
+  expect(writeHtml(parseSafeHtml(`<script>steal()</script>${html}<a href="javascript:steal()"></a>`))).toBe(html);
 });
 
 test('draws text that is nested without end, and a table that claims a billion columns', () => {

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { DateSection } from './device/DateSection';
+import { EditorSection } from './device/EditorSection';
 import { FileSection } from './device/FileSection';
 import { HtmlSection } from './device/HtmlSection';
 import { PdfSection, QrSection, WebSection } from './device/PageSection';
@@ -13,6 +14,7 @@ export default function DeviceGallery() {
       <HtmlSection />
       <DateSection />
       <PictureSection />
+      <EditorSection />
       <FileSection />
       <QrSection />
       <PdfSection />

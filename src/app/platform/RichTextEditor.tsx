@@ -1,0 +1,69 @@
+import { lazy, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { parseSafeHtml } from './html/safeHtml';
+import { writeHtml } from './html/writeHtml';
+import { editorPage, type Format, type FromPage, type ToPage } from './richText/editorPage';
+import { Toolbar } from './richText/Toolbar';
+import type { PageFrameHandle, RichTextEditorProps } from './types';
+
+const PageFrame = lazy(() => import('./richText/PageFrame'));
+
+/** Taller texts scroll inside the editor, where the line that is being written stays in sight. */
+const TALLEST = 320;
+
+export function RichTextEditor(props: RichTextEditorProps) {
+  const { ref, startHtml = '', onChange, placeholder = '', isDisabled = false, startHeight = 100, style } = props;
+  const { backgroundColor: background = 'white', placeholderColor = '#6e7683', contentCss: css = '' } = props;
+  const frame = useRef<PageFrameHandle>(null);
+  const content = useRef(startHtml);
+  const [isReady, setIsReady] = useState(false);
+  const [active, setActive] = useState<Format[]>([]);
+  const [height, setHeight] = useState(0);
+
+  const send = (message: ToPage) => frame.current?.send(JSON.stringify(message));
+  const sendContent = () => send({ type: 'content', html: writeHtml(parseSafeHtml(content.current)) });
+
+  useImperativeHandle(ref, () => ({
+    replaceHtml(html) {
+      content.current = html;
+      if (isReady) sendContent();
+    },
+  }));
+
+  useEffect(() => {
+    if (isReady) send({ type: 'look', placeholder, placeholderColor, background, css, editable: !isDisabled });
+  }, [isReady, placeholder, placeholderColor, background, css, isDisabled]);
+
+  const receive = (text: string) => {
+    const message = JSON.parse(text) as FromPage;
+    switch (message.type) {
+      case 'ready':
+        setIsReady(true);
+        sendContent();
+        break;
+      case 'change':
+        onChange(message.html);
+        break;
+      case 'formats':
+        setActive(message.active);
+        break;
+      case 'height':
+        setHeight(message.height);
+        break;
+    }
+  };
+
+  return (
+    <View>
+      <View style={[styles.box, style, { height: Math.min(Math.max(height, startHeight), TALLEST) }]}>
+        <Suspense>
+          <PageFrame ref={frame} html={editorPage} onMessage={receive} />
+        </Suspense>
+      </View>
+      <Toolbar active={active} isDisabled={isDisabled} onPress={(format) => send({ type: 'format', format })} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

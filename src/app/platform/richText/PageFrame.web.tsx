@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+
+import type { PageFrameProps } from '../types';
+
+export default function PageFrame({ ref, html, onMessage }: PageFrameProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  // Without an origin of its own, the page can't be named as the receiver.
+  useImperativeHandle(ref, () => ({ send: (text) => frame.current?.contentWindow?.postMessage(text, '*') }), []);
+
+  const receive = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (source === frame.current?.contentWindow) onMessage(String(data));
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  return (
+    <iframe
+      ref={frame}
+      srcDoc={html}
+      sandbox="allow-scripts"
+      title="Soạn thảo"
+      style={{ border: 0, width: '100%', height: '100%' }}
+    />
+  );
+}
