@@ -25,8 +25,11 @@ const fontFiles = Object.entries(faces).map(([face, folder]) => ({
   family: `BeVietnamPro-${face}`,
   path: `./node_modules/@expo-google-fonts/be-vietnam-pro/${folder}/BeVietnamPro_${folder}.ttf`,
 }));
-const iconFont = { family: 'icons', path: './generated/icons.ttf' };
-const allFonts = [...fontFiles, iconFont];
+const otherFonts = [
+  { family: 'Roboto-Medium', path: './node_modules/@expo-google-fonts/roboto/500Medium/Roboto_500Medium.ttf' },
+  { family: 'icons', path: './generated/icons.ttf' },
+];
+const allFonts = [...fontFiles, ...otherFonts];
 
 const { UPDATE_KEY_ANDROID = '', UPDATE_KEY_IOS = '', UPDATE_CERTIFICATE } = process.env;
 const updateUrl = process.env.EXPO_PUBLIC_UPDATE_URL;

@@ -11,6 +11,7 @@ const files = {
   'BeVietnamPro-SemiBold': require('@expo-google-fonts/be-vietnam-pro/600SemiBold/BeVietnamPro_600SemiBold.ttf'),
   'BeVietnamPro-Bold': require('@expo-google-fonts/be-vietnam-pro/700Bold/BeVietnamPro_700Bold.ttf'),
   'BeVietnamPro-ExtraBold': require('@expo-google-fonts/be-vietnam-pro/800ExtraBold/BeVietnamPro_800ExtraBold.ttf'),
+  'Roboto-Medium': require('@expo-google-fonts/roboto/500Medium/Roboto_500Medium.ttf'),
   icons: require('../../../generated/icons.ttf'),
 } satisfies Record<string, number>;
 
