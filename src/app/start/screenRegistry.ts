@@ -1,6 +1,7 @@
 import { type ComponentType, lazy } from 'react';
 
 import { APP_SCREEN } from '@/core/navigation/screens';
+import { settings } from '@/platform/settings';
 
 import { comingSoon } from './ComingSoon';
 
@@ -12,13 +13,15 @@ type Screen = ComponentType<any>;
 export const signedOutScreens: Record<string, Screen> = {
   [APP_SCREEN.INTRO]: lazy(() => import('@/screens/signIn/Intro')),
   [APP_SCREEN.SIGNIN]: lazy(() => import('@/screens/signIn/SignIn')),
+  // For development and browser tests only.
+  ...((__DEV__ || settings.gallery) && { GALLERY: lazy(() => import('@/screens/gallery/Gallery')) }),
 };
 
 /** Which screen a key opens. Each is loaded when it is first opened, so the app's start doesn't grow with their number. */
 export const signedInScreens: Record<string, Screen> = {
   ...signedOutScreens,
   [APP_SCREEN.WELCOME]: lazy(() => import('@/screens/signIn/Welcome')),
-  [APP_SCREEN.SWITCHROLE]: comingSoon('tavlo:Roles_change'),
+  [APP_SCREEN.SWITCHROLE]: lazy(() => import('@/screens/signIn/SwitchRole')),
   [APP_SCREEN.TABMAIN]: lazy(() => import('@/screens/main/TabMain')),
   [APP_SCREEN.SEARCHSCREEN]: comingSoon('tavlo:Search'),
   [APP_SCREEN.TRANGCANHAN]: comingSoon('tavlo:Account_information'),

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import Animated from 'react-native-reanimated';
 
 import { ColorDefault } from '@/core/theme/navigationTheme';
+import { ThemeResources } from '@/core/theme/resources';
 
 import { Text } from '../text/Text';
 import { Toggle, type ToggleProps } from '../toggle/Toggle';
@@ -48,5 +49,5 @@ const styles = StyleSheet.create({
     borderRadius: 1,
   },
   fill: { width: 12, height: 12, backgroundColor: ColorDefault.primary },
-  label: { flexShrink: 1, marginLeft: 8 },
+  label: { flexShrink: 1, marginLeft: 8, fontFamily: ThemeResources.fonts.BeVietnamProRegular },
 });

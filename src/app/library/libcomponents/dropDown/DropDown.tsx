@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { FadeIn, FadeOut, type DerivedValue, useDerivedValue, withTiming } from 'react-native-reanimated';
 
+import { ThemeResources } from '@/core/theme/resources';
 import { sizeScale, WIDTH } from '@/core/utils/sizing';
 import { KitIcon } from '@/platform/kit/icons';
 import { colorOf } from '@/platform/kit/theme';
@@ -144,7 +145,7 @@ const styles = StyleSheet.create({
   fieldBelow: { borderTopColor: '#bbb', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   pressed: { opacity: 0.8 },
   content: { flexDirection: 'row', alignItems: 'center' },
-  text: { flex: 1 },
+  text: { flex: 1, fontFamily: ThemeResources.fonts.BeVietnamProRegular },
   fromTop: { justifyContent: 'flex-start' },
   place: { position: 'absolute' },
   unplaced: { opacity: 0 },

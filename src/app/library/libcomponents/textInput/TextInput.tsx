@@ -14,6 +14,7 @@ import { translate } from '@/core/i18n/translate';
 import { type ColorTheme, useThemeColor } from '@/core/theme/navigationTheme';
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT } from '@/core/utils/sizing';
+import { colorOf } from '@/platform/kit/theme';
 
 import { Label, type LabelProps, labelText } from './Label';
 import { ErrorLine, FocusedLine } from './Underlines';
@@ -98,7 +99,7 @@ export function TextInput(props: TextInputProps) {
           editable={editable}
           multiline={multiline}
           placeholder={placeholder || translate(placeholderI18n)}
-          placeholderTextColor={isDisabled ? idle : (placeholderTextColor ?? themePlaceholder)}
+          placeholderTextColor={isDisabled ? idle : (placeholderTextColor ?? themePlaceholder ?? colorOf('gray.500'))}
           onChangeText={change}
           onFocus={(event) => {
             isFocused.set(true);

@@ -1,0 +1,39 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { type ComponentType, lazy } from 'react';
+
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { VStack } from '@/platform/kit/Box';
+import { Button } from '@/platform/kit/Button';
+
+const pages: Record<string, ComponentType> = {
+  controls: lazy(() => import('./ControlsGallery')),
+  overlays: lazy(() => import('./OverlaysGallery')),
+  widgets: lazy(() => import('./WidgetsGallery')),
+  fields: lazy(() => import('./FieldsGallery')),
+  kit: lazy(() => import('./KitGallery')),
+  device: lazy(() => import('./DeviceGallery')),
+  icons: lazy(() => import('./IconGallery')),
+};
+
+type Props = NativeStackScreenProps<{ GALLERY: { page?: string } | undefined }, 'GALLERY'>;
+
+/** All shared parts in their states, a page for each family; development builds only. */
+export default function Gallery({ route, navigation }: Props) {
+  const name = route.params?.page ?? '';
+  const Page = pages[name];
+  return (
+    <ScreenFrame title={name || 'gallery'}>
+      {Page ? (
+        <Page />
+      ) : (
+        <VStack space={3} p={4}>
+          {Object.keys(pages).map((page) => (
+            <Button key={page} variant="outline" onPress={() => navigation.push('GALLERY', { page })}>
+              {page}
+            </Button>
+          ))}
+        </VStack>
+      )}
+    </ScreenFrame>
+  );
+}
