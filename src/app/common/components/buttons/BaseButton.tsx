@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Button } from '@/platform/kit/Button';
 
 type Props = {
@@ -25,7 +24,6 @@ export function BaseButton({ title, text, icon, testID = `${title}_`, disabled, 
   return (
     <Button
       alignSelf="center"
-      baseStyle={{ paddingVertical: HEIGHT(8), borderRadius: WIDTH(8) }}
       testID={testID}
       leftIcon={icon}
       textStyle={text}

@@ -35,14 +35,14 @@ export function HeaderReal(props: HeaderRealProps) {
   const height = BAR_HEIGHT + useStatusBarHeight(isStatusBarAndroidVisible);
 
   return (
-    <View>
+    <View style={styles.header}>
       <Picture source={ThemeResources.images.bgLogo} resizeMode="stretch" style={[styles.picture, { height }]} />
       <CustomStatusBar lightBarStyle isStatusBarAndroidVisible={isStatusBarAndroidVisible} />
       <View style={[styles.bar, containerStyles]}>
         <View style={[styles.row, innerContainerStyles]}>
           {!hideBack && (
             <Pressable style={styles.back} onPress={onButton} accessibilityLabel={translate('tavlo:Go_back')}>
-              <VectorIcon icon="arrow_left_2" size={WIDTH(28)} color={ThemeResources.colors.white} />
+              <VectorIcon icon="arrow_left_1" size={WIDTH(28)} color={ThemeResources.colors.white} />
             </Pressable>
           )}
           <View style={[styles.titleBox, titleViewStyle]}>
@@ -68,6 +68,8 @@ export function HeaderReal(props: HeaderRealProps) {
 const TOUCH_MARGIN = WIDTH(8);
 
 const styles = StyleSheet.create({
+  // The white title must be readable before the picture has come.
+  header: { backgroundColor: ThemeResources.colors.colorMain },
   picture: { position: 'absolute', top: 0, left: 0, width: getWidth() },
   bar: {
     height: BAR_HEIGHT,
@@ -78,7 +80,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   back: { position: 'absolute', left: -TOUCH_MARGIN, padding: TOUCH_MARGIN, zIndex: 1 },
-  titleBox: { width: WIDTH(260), alignItems: 'center' },
+  titleBox: { width: WIDTH(260) },
   title: { textAlign: 'center' },
   right: { position: 'absolute', right: WIDTH(8) },
 });

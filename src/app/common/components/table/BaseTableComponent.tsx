@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
   headerCell: {
     minHeight: HEIGHT(42),
     paddingVertical: HEIGHT(6),
+    paddingHorizontal: WIDTH(4),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgb(236, 237, 244)',

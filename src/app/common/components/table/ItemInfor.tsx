@@ -36,7 +36,13 @@ export function ItemInfor({ content, link, onPress, disabled = false, textStyle,
 }
 
 const styles = StyleSheet.create({
-  cell: { flexGrow: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  cell: {
+    flexGrow: 1,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: WIDTH(4),
+  },
   text: { textAlign: 'center' },
   link: {
     color: 'rgba(129, 153, 215, 1)',

@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { AddPlus } from '@/common/components/buttons/AddPlus';
+import { BadgeCustome } from '@/common/components/buttons/BadgeCustome';
+import { BaseButton } from '@/common/components/buttons/BaseButton';
+import { ButtonAdd } from '@/common/components/buttons/ButtonAdd';
+import { LoadingWithLogo } from '@/common/components/buttons/LoadingWithLogo';
+import { TotalSV } from '@/common/components/buttons/TotalSV';
+import { ViewTwoButton } from '@/common/components/buttons/ViewTwoButton';
+import { MenuComponent } from '@/common/components/modal/MenuComponent';
+import { ModalWaiting } from '@/common/components/modal/ModalWaiting';
+import { BoxHSNS } from '@/common/components/rows/BoxHSNS';
+import { ItemLabel } from '@/common/components/rows/ItemLabel';
+import { type DetailRow, ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
+import { FailedView } from '@/common/components/screen/FailedView';
+import { ItemTrong } from '@/common/components/screen/ItemTrong';
+import { LoadMore } from '@/common/components/screen/LoadMore';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { BaseTableComponent } from '@/common/components/table/BaseTableComponent';
+import { ItemInfor } from '@/common/components/table/ItemInfor';
+import { SkeletonTable } from '@/common/components/table/SkeletonTable';
+import { WIDTH } from '@/core/utils/sizing';
+import { Badge } from '@/platform/kit/Badge';
+import { Box, HStack } from '@/platform/kit/Box';
+
+const longName = 'Khoa Công nghệ thông tin và Truyền thông, Trường Đại học Kỹ thuật và Quản trị kinh doanh';
+const nothing = () => {};
+
+/** The widgets that screens share, with long names and with no data. */
+export default function WidgetsGallery() {
+  return (
+    <ScreenFrame
+      title="Quyết định bổ nhiệm và quá trình công tác của cán bộ giảng viên"
+      right={<MenuComponent listFunction={functions} />}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <Rows />
+        <Table />
+        <Buttons />
+        <NoData />
+      </ScrollView>
+      <AddPlus onAdd={() => ModalWaiting.open('Hệ thống đang lấy dữ liệu')} />
+    </ScreenFrame>
+  );
+}
+
+const functions = [
+  { title: 'Chỉnh sửa', onPress: nothing },
+  { title: 'Tải xuống hồ sơ', onPress: nothing },
+  { title: 'Lịch sử chỉnh sửa', onPress: nothing, isDisabled: true },
+];
+
+function Rows() {
+  return (
+    <BoxHSNS title="Thông tin chung" visibleAdd={false}>
+      <ItemLabel label="Họ và tên" value="Nguyễn Thị Ngọc Ánh" />
+      <ItemLabel label="Đơn vị quản lý trực tiếp của cán bộ giảng viên" value={longName} />
+      <ItemLabel label="Số tín chỉ tích luỹ" value={128} />
+      <ItemLabel label="Ngày vào Đảng" value="Chưa cập nhật" />
+      <ItemLabel label="Trạng thái" value={<Badge scheme="green">Đã duyệt</Badge>} badge />
+      <ItemLabel label="Tệp đính kèm" value="Xem chi tiết" link="https://example.com/quyet-dinh.png" />
+      <ItemLabel label="Nơi công tác" value={longName} multiLine />
+      <ItemLabel label="Nội dung" value="<p>Áp dụng từ <b>01/03/2025</b> cho <i>toàn trường</i>.</p>" typeHTML />
+      <ItemLabel loading isLast />
+    </BoxHSNS>
+  );
+}
+
+const details: (DetailRow | null)[] = [
+  { label: 'Số quyết định', value: '1234/QĐ-ĐHKT', required: true },
+  { label: 'Cơ quan ban hành quyết định và người ký', value: longName },
+  null,
+  { label: 'Ngày hiệu lực', value: 'Chưa cập nhật' },
+  { label: 'Ghi chú', value: longName, mutiline: true },
+  { label: 'Tệp đính kèm', value: 'https://example.com/quyet-dinh.pdf', isLink: true },
+];
+
+function Table() {
+  const [isOpen, setIsOpen] = useState(false);
+  const cell = (content: string | number) => <ItemInfor content={content} onPress={() => setIsOpen(true)} />;
+  return (
+    <BoxHSNS title="Quá trình công tác">
+      <BaseTableComponent
+        tableHead={['STT', 'Đơn vị công tác', 'Từ ngày', 'Chức vụ và nhiệm vụ được giao', 'Tệp']}
+        widthArr={[43, 160, 100, 150, 80].map(WIDTH)}
+        tableData={[
+          [cell(1), cell(longName), cell('01/09/2019'), cell('Giảng viên'), <ItemInfor content="Xem" link="a.png" />],
+          [cell(2), cell('Phòng Đào tạo'), cell('--'), cell('Phó trưởng phòng'), cell('--')],
+          ['3', 'Thư viện', '--', 'Thủ thư', '--'],
+        ]}
+      />
+      <ModalChiTietNhanSu data={details} isVisible={isOpen} closeButton={() => setIsOpen(false)} />
+    </BoxHSNS>
+  );
+}
+
+function Buttons() {
+  return (
+    <BoxHSNS title="Nút và nhãn" visibleAdd={false}>
+      <TotalSV total={42} name="sinh viên" />
+      <HStack space={3} alignItems="center">
+        <BaseButton title="Lưu" onPress={nothing} />
+        <BaseButton title="Đang gửi" loading />
+        <BaseButton title="Khoá" disabled />
+        <ButtonAdd />
+        <ButtonAdd error />
+      </HStack>
+      <ViewTwoButton leftButtonTitle="Huỷ" rigthButtonTitle="Xác nhận" leftButton={nothing} rightButton={nothing} />
+      <Box mt={4}>
+        <BadgeCustome value="3 tín chỉ" />
+      </Box>
+    </BoxHSNS>
+  );
+}
+
+function NoData() {
+  return (
+    <BoxHSNS title="Không có dữ liệu" visibleAdd={false}>
+      <BaseTableComponent tableHead={['STT', 'Đơn vị công tác']} widthArr={[43, 300].map(WIDTH)} />
+      <ItemTrong content="Bạn chưa có đơn xin nghỉ học nào trong học kỳ này" />
+      <FailedView onRetry={nothing} />
+      <SkeletonTable />
+      <LoadMore />
+      <Box height={80}>
+        <LoadingWithLogo />
+      </Box>
+    </BoxHSNS>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingVertical: 16 } });
