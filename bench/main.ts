@@ -1,0 +1,20 @@
+import { execSync } from 'node:child_process';
+
+import { launchBrowser } from '../e2e/support/browser';
+import { startUp } from './startUp';
+
+const parts = [startUp];
+
+async function main() {
+  execSync('npm run build:web', { stdio: 'ignore' });
+  execSync('npx expo export --platform web --output-dir ../../dist/empty', { cwd: 'bench/emptyApp', stdio: 'ignore' });
+  const browser = await launchBrowser();
+  for (const part of parts) {
+    for (const { what, value, aim = '' } of await part(browser)) {
+      console.log(`${what.padEnd(64)} ${value.padStart(12)}   ${aim}`);
+    }
+  }
+  await browser.close();
+}
+
+void main();

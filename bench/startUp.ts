@@ -1,0 +1,69 @@
+import type { Browser, Page } from 'playwright-core';
+
+import { phone } from '../e2e/support/browser';
+import { startGateway } from '../gateway/client';
+import { type Row, SLOWDOWN } from './measure';
+
+const ROUNDS = 9;
+/** The intro shows for this long whatever the machine does. */
+const INTRO = 1600;
+const FIRST_SCREENS = /\/(Intro|SignIn|Overlays|index|__common|__expo)/;
+
+type Start = { time: number; scripts: { path: string; size: number }[] };
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+
+/** Compares the start of the app with that of an empty app of the same framework, in turn. */
+export async function startUp(browser: Browser): Promise<Row[]> {
+  const [app, empty] = await Promise.all([startGateway({ app: 'dist/web' }), startGateway({ app: 'dist/empty' })]);
+  const appStarts: Start[] = [];
+  const emptyStarts: Start[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    emptyStarts.push(await start(browser, empty.address, 'Xin chào'));
+    appStarts.push(await start(browser, app.address, 'Đăng nhập với VUXA Tavlo'));
+  }
+  app.close();
+  empty.close();
+
+  const appTime = median(appStarts.map(({ time }) => time - INTRO));
+  const emptyTime = median(emptyStarts.map(({ time }) => time));
+  const scripts = appStarts[0]?.scripts ?? [];
+  const first = scripts.filter(({ path }) => path.includes('/index-'))[0];
+  const all = scripts.reduce((sum, { size }) => sum + size, 0);
+  const others = scripts.filter(({ path }) => !FIRST_SCREENS.test(path));
+  return [
+    { what: 'empty app: until its text shows', value: `${emptyTime} ms` },
+    {
+      what: `app: until one can sign in, less the intro's ${INTRO} ms`,
+      value: `${appTime} ms`,
+      aim: `at most ${2 * emptyTime} ms`,
+    },
+    { what: 'app: first script', value: megabytes(first?.size ?? 0), aim: 'under 1.2 MB' },
+    { what: 'app: all scripts until then', value: megabytes(all) },
+    { what: 'app: scripts of other screens until then', value: String(others.length), aim: '0' },
+  ];
+}
+
+const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
+
+async function start(browser: Browser, address: string, text: string): Promise<Start> {
+  const context = await browser.newContext({ viewport: phone });
+  const page = await context.newPage();
+  await slowDown(page);
+  const scripts: Start['scripts'] = [];
+  page.on('response', async (response) => {
+    if (response.request().resourceType() !== 'script') return;
+    scripts.push({ path: new URL(response.url()).pathname, size: (await response.body()).length });
+  });
+  const begin = Date.now();
+  await page.goto(address, { waitUntil: 'commit' });
+  await page.getByText(text).first().waitFor();
+  const time = Date.now() - begin;
+  await context.close();
+  return { time, scripts };
+}
+
+async function slowDown(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+}
