@@ -1,9 +1,9 @@
 const { getDefaultConfig } = require('expo/metro-config');
-const { join } = require('node:path');
+const path = require('node:path');
 
 // The packages are those of the app above.
-const root = join(__dirname, '../..');
+const root = path.join(__dirname, '../..');
 const config = getDefaultConfig(__dirname);
-config.watchFolders = [join(root, 'node_modules')];
-config.resolver.nodeModulesPaths = [join(root, 'node_modules')];
+config.watchFolders = [path.join(root, 'node_modules')];
+config.resolver.nodeModulesPaths = [path.join(root, 'node_modules')];
 module.exports = config;
