@@ -6,5 +6,16 @@ module.exports = (api) => {
     plugins: isWeb
       ? [['react-native-worklets/plugin', { omitNativeOnlyData: true, substituteWebPlatformChecks: true }]]
       : [],
+    env: { test: { plugins: [requireInsteadOfImport] } },
   };
 };
+
+/** Jest can't load modules late with import(). */
+const requireInsteadOfImport = ({ template }) => ({
+  visitor: {
+    Import({ parentPath }) {
+      const [MODULE] = parentPath.node.arguments;
+      parentPath.replaceWith(template.expression('Promise.resolve().then(() => require(MODULE))')({ MODULE }));
+    },
+  },
+});

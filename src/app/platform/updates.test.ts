@@ -1,0 +1,39 @@
+import * as client from 'expo-updates';
+
+import type { UpdateStatus } from './types';
+import { updates } from './updates';
+
+jest.mock('./settings', () => ({ settings: { updateUrl: 'https://updates.test' } }));
+jest.mock('expo-updates', () => ({
+  addUpdatesStateChangeListener: jest.fn(() => ({ remove: jest.fn() })),
+  checkForUpdateAsync: jest.fn(),
+  fetchUpdateAsync: jest.fn(),
+  reloadAsync: jest.fn(),
+}));
+
+const check = jest.mocked(client.checkForUpdateAsync);
+const fetchUpdate = jest.mocked(client.fetchUpdateAsync);
+
+async function statuses() {
+  const seen: UpdateStatus[] = [];
+  await updates.sync({ onStatus: (status) => seen.push(status), onProgress: () => {} });
+  return seen;
+}
+
+test('installs an update that is there, and leaves the app alone otherwise', async () => {
+  check.mockResolvedValueOnce({ isAvailable: false, isRollBackToEmbedded: false } as never);
+  expect(await statuses()).toEqual(['checking', 'upToDate']);
+  expect(client.reloadAsync).not.toHaveBeenCalled();
+
+  check.mockResolvedValueOnce({ isAvailable: true } as never);
+  expect(await statuses()).toEqual(['checking', 'downloading', 'installing', 'installed']);
+  expect(client.reloadAsync).toHaveBeenCalledTimes(1);
+});
+
+test('never runs an update that was refused', async () => {
+  check.mockResolvedValueOnce({ isAvailable: true } as never);
+  fetchUpdate.mockRejectedValueOnce(new Error('The signature does not match'));
+  jest.mocked(client.reloadAsync).mockClear();
+  expect(await statuses()).toEqual(['checking', 'downloading', 'failed']);
+  expect(client.reloadAsync).not.toHaveBeenCalled();
+});
