@@ -28,12 +28,12 @@ export const signedInScreens: Record<string, Screen> = {
   [APP_SCREEN.QRSCANNER]: comingSoon('tavlo:Scan_QR'),
   [APP_SCREEN.CHATBOT]: comingSoon('tavlo:Chat_bot'),
   [APP_SCREEN.GIOITHIEU]: comingSoon('tavlo:Introduce_about'),
-  [APP_SCREEN.SEEPDF]: comingSoon('tavlo:Detail_t'),
+  [APP_SCREEN.SEEPDF]: lazy(() => import('@/screens/pdf/SeePDF')),
 
   // Forms
   [APP_SCREEN.ADDMEMBERNCKH]: comingSoon('tavlo:Declare'),
-  [APP_SCREEN.SEARCHTCNSCANBO]: comingSoon('tavlo:Declare'),
-  [APP_SCREEN.SEARCHQLDTSINHVIEN]: comingSoon('tavlo:Declare'),
+  [APP_SCREEN.SEARCHTCNSCANBO]: lazy(() => import('@/forms/shared/screens/SearchTCNSCanBo')),
+  [APP_SCREEN.SEARCHQLDTSINHVIEN]: lazy(() => import('@/forms/shared/screens/SearchQLDTSinhVien')),
   [APP_SCREEN.ADDFROMLIB]: comingSoon('tavlo:Declare'),
   [APP_SCREEN.THEMMOILYLICH]: comingSoon('tavlo:Declare'),
   [APP_SCREEN.THEMMOINS]: comingSoon('tavlo:Declare'),

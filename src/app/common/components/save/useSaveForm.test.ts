@@ -60,6 +60,13 @@ it('keeps the form open when the request failed, and never goes back for someone
   const left = setUp();
   await left.save();
   left.unmount();
+  const leftEarly = setUp();
+  await act(async () => {
+    const saving = leftEarly.result.current.save(form);
+    leftEarly.unmount();
+    await saving;
+  });
+  expect(leftEarly.onSaved).toHaveBeenCalled();
   jest.advanceTimersByTime(500);
   expect(leaveScreen).not.toHaveBeenCalled();
 });

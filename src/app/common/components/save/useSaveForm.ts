@@ -14,10 +14,9 @@ type Options<Values, Field extends string> = {
   send: (values: Values, uploaded: Record<Field, UploadedFile[]>) => Promise<{ status: boolean } | undefined>;
   /** The caller's refresh. */
   onSaved?: () => void;
+  /** Milliseconds before the screen is left: time to read the message that it is saved. */
+  pause?: number;
 };
-
-/** Time to read the message that it is saved. */
-const BEFORE_LEAVING = 500;
 
 /**
  * Saves a form and leaves the screen. `isSaving` holds from the first press until the screen has gone, so that nothing
@@ -30,7 +29,14 @@ export function useSaveForm<Values, Field extends string = never>(options: Optio
   const latest = useLatest(options);
 
   // Whoever goes back by hand meanwhile must not go back twice.
-  useEffect(() => () => clearTimeout(leaving.current), []);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      clearTimeout(leaving.current);
+    };
+  }, []);
 
   const save = useCallback(
     async (values: Values) => {
@@ -39,7 +45,7 @@ export function useSaveForm<Values, Field extends string = never>(options: Optio
       setIsSaving(true);
       if (await run(latest.current, values).catch(() => false)) {
         latest.current.onSaved?.();
-        leaving.current = setTimeout(leaveScreen, BEFORE_LEAVING);
+        if (isOpen.current) leaving.current = setTimeout(leaveScreen, latest.current.pause ?? 500);
       } else {
         isBusy.current = false;
         setIsSaving(false);

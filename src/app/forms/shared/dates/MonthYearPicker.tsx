@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { ARRAY_MONTH, LIST_VALUE_MONTH } from '@/core/constants/dates';
+import { translate } from '@/core/i18n/translate';
+import type { DateValue } from '@/core/utils/dateText';
+import { Box, HStack } from '@/platform/kit/Box';
+import { Button } from '@/platform/kit/Button';
+
+import { getYearList, monthOf, monthValue, yearValue } from './monthValues';
+import { Wheel } from './Wheel';
+
+export type WheelPanelProps = {
+  /** Where the wheels start; today's month, if there is none. */
+  defaultValue?: DateValue;
+  /** Years. */
+  min?: string | number | null;
+  max?: string | number | null;
+  onMonthChange: (value: string) => void;
+  onClose: () => void;
+};
+
+/** A month and its year, chosen on two wheels below a field. */
+export const MonthYearPicker = (props: WheelPanelProps) => <WheelPanel {...props} hasMonths />;
+
+/** The same for a year alone. */
+export const YearPicker = (props: WheelPanelProps) => <WheelPanel {...props} />;
+
+function WheelPanel(props: WheelPanelProps & { hasMonths?: boolean }) {
+  const { defaultValue, min, max, hasMonths = false, onMonthChange, onClose } = props;
+  const [years] = useState(() => getYearList(min, max));
+  const [start] = useState(() => monthOf(defaultValue));
+  const [month, setMonth] = useState(LIST_VALUE_MONTH.indexOf(start.month));
+  const [year, setYear] = useState(() => years.findLastIndex((one) => one <= start.year));
+  const chosenYear = years[Math.max(year, 0)];
+
+  const agree = () => {
+    if (chosenYear) onMonthChange(hasMonths ? monthValue(chosenYear, LIST_VALUE_MONTH[month]!) : yearValue(chosenYear));
+    onClose();
+  };
+
+  return (
+    <Box style={styles.panel}>
+      <HStack>
+        {hasMonths && <Wheel label="Tháng" labels={ARRAY_MONTH} chosen={month} onChange={setMonth} />}
+        <Wheel label="Năm" labels={years.map(String)} chosen={Math.max(year, 0)} onChange={setYear} />
+      </HStack>
+      <HStack space={3} style={styles.buttons}>
+        <Button variant="outline" minWidth={110} onPress={onClose}>
+          {translate('tavlo:Cancel')}
+        </Button>
+        <Button minWidth={110} onPress={agree}>
+          {translate('tavlo:Agree')}
+        </Button>
+      </HStack>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { marginTop: 8, borderRadius: 8, overflow: 'hidden', backgroundColor: 'rgba(171, 171, 171, 0.4)' },
+  buttons: { justifyContent: 'center', padding: 12 },
+});

@@ -1,0 +1,60 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { FieldFrame, type FieldFrameProps } from '@/common/components/fields/FieldFrame';
+import { translate } from '@/core/i18n/translate';
+import { ThemeResources } from '@/core/theme/resources';
+import { getFontSize, HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { colorOf } from '@/platform/kit/theme';
+import { RichTextEditor } from '@/platform/RichTextEditor';
+import type { RichTextEditorHandle } from '@/platform/types';
+
+type Props = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'> & {
+  /** A later one replaces the text, unless it is empty or what was typed last. */
+  defaultValue?: string | null;
+  placeholder?: string;
+  isDisabled?: boolean;
+  onChangeValue?: (html: string) => void;
+};
+
+/** A field for text with bold, italics and headings. Its value is HTML. */
+export function HTMLInput({ defaultValue, placeholder, isDisabled = false, onChangeValue, ...frame }: Props) {
+  const { gray30, white } = ThemeResources.colors;
+  const editor = useRef<RichTextEditorHandle>(null);
+  const held = useRef(defaultValue);
+  useEffect(() => {
+    if (!defaultValue || defaultValue === held.current) return;
+    held.current = defaultValue;
+    editor.current?.replaceHtml(defaultValue);
+  }, [defaultValue]);
+
+  return (
+    <FieldFrame {...frame}>
+      <RichTextEditor
+        ref={editor}
+        startHtml={defaultValue ?? ''}
+        placeholder={isDisabled ? '' : placeholder || translate('tavlo:Enter_here')}
+        placeholderColor={colorOf('gray.400')}
+        isDisabled={isDisabled}
+        backgroundColor={isDisabled ? gray30 : white}
+        contentCss={`font-size: ${getFontSize(14)}px; padding: ${WIDTH(8)}px`}
+        startHeight={HEIGHT(100)}
+        style={[styles.box, !!frame.error && { borderColor: colorOf('red.600') }]}
+        onChange={(html) => {
+          held.current = html;
+          onChangeValue?.(html);
+        }}
+      />
+    </FieldFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    marginTop: HEIGHT(4),
+    borderWidth: 1,
+    borderColor: ThemeResources.colors.gray30,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+  },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+
+import { FieldFrame, type FieldFrameProps } from '@/common/components/fields/FieldFrame';
+import { ThemeResources } from '@/core/theme/resources';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { VectorIcon } from '@/icons/VectorIcon';
+import { Pressable } from '@/platform/kit/Pressable';
+import { Spinner } from '@/platform/kit/Spinner';
+import { Text } from '@/platform/kit/Text';
+
+type Props = Pick<FieldFrameProps, 'label' | 'required' | 'error'> & {
+  name?: string;
+  placeholder: string;
+  isLoading?: boolean;
+  isDisabled?: boolean;
+  onPress: () => void;
+};
+
+/** A form field that shows a person's name and opens the search for another. */
+export function PersonBox({ name, placeholder, isLoading = false, isDisabled = false, onPress, ...frame }: Props) {
+  const { grayText } = ThemeResources.colors;
+  return (
+    <FieldFrame {...frame}>
+      <Pressable
+        accessibilityLabel={[frame.label, name || placeholder].filter(Boolean).join(' ')}
+        isDisabled={isDisabled}
+        bg={isDisabled ? 'gray.200' : 'white'}
+        borderColor={frame.error ? 'red.600' : 'gray.300'}
+        baseStyle={styles.box}
+        onPress={onPress}
+      >
+        <Text color={name ? 'gray.900' : 'gray.500'} style={styles.name}>
+          {name || placeholder}
+        </Text>
+        {isLoading ? <Spinner /> : <VectorIcon icon="search_normal_1" size={20} color={grayText} />}
+      </Pressable>
+    </FieldFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: WIDTH(8),
+    minHeight: 44,
+    paddingHorizontal: WIDTH(12),
+    paddingVertical: HEIGHT(8),
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  name: { flex: 1 },
+});

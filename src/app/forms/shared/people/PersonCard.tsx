@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { showImage } from '@/core/utils/interaction';
+import { type Person, renderAvaSV, tenGiangVien } from '@/core/utils/person';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { HStack } from '@/platform/kit/Box';
+import { Pressable } from '@/platform/kit/Pressable';
+import { Text } from '@/platform/kit/Text';
+import { Picture } from '@/platform/Picture';
+
+/** A person in a list, with the photo or a drawn one. */
+export function PersonCard({ person, code }: { person: Person; code?: string | null }) {
+  const photo = renderAvaSV(person);
+  const name = tenGiangVien(person);
+  return (
+    <HStack bg="white" style={styles.card}>
+      <Pressable
+        accessibilityLabel={`Ảnh của ${name}`}
+        hitSlop={12}
+        onPress={() => showImage([{ source: photo, title: name }])}
+      >
+        <Picture source={photo} resizeMode="contain" style={styles.photo} />
+      </Pressable>
+      <View style={styles.texts}>
+        <Text fontSize="md" fontWeight="500">
+          {name}
+        </Text>
+        <Text fontSize="sm" color="gray.500">
+          {code || '--'}
+        </Text>
+      </View>
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: WIDTH(12),
+    marginBottom: HEIGHT(8),
+    paddingHorizontal: WIDTH(16),
+    paddingVertical: HEIGHT(12),
+    borderRadius: 8,
+  },
+  photo: { width: WIDTH(28), height: WIDTH(28), borderRadius: 8 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,28 @@
+import { useRef } from 'react';
+
+import { useLoad } from '@/common/components/load/useLoad';
+import { type Person, tenGiangVien } from '@/core/utils/person';
+
+import type { People } from './people';
+
+type Known = Person & { ssoId?: string | null };
+
+/** The name of the person with this id: empty until it is known, and when nobody has the id. */
+export function usePersonName<One extends Known>(people: People<One>, ssoId?: string | null) {
+  // Whoever was just picked needn't be looked up.
+  const known = useRef<One>(undefined);
+  const load = async () => {
+    if (!ssoId) return '';
+    if (known.current?.ssoId === ssoId) return tenGiangVien(known.current);
+    const person = await people.find('ssoId', ssoId);
+    return person === null ? '' : person && tenGiangVien(person);
+  };
+  const { data, isLoading } = useLoad(load, [ssoId]);
+  return {
+    name: data ?? '',
+    isLoading: isLoading && !!ssoId,
+    remember: (person: One) => {
+      known.current = person;
+    },
+  };
+}

@@ -1,0 +1,19 @@
+import { Box } from '@/platform/kit/Box';
+import { tenGiangVien } from '@/core/utils/person';
+
+import { ItemInfoStudents } from '../people/ItemInfoStudents';
+import { type PersonPickParams, staff } from '../people/people';
+import { PersonSearch } from '../people/PersonSearch';
+
+/** Picks somebody of the staff. */
+export default function SearchTCNSCanBo({ route }: { route: { params: PersonPickParams } }) {
+  return (
+    <PersonSearch people={staff} keyOf={({ ssoId, _id }) => ssoId ?? _id ?? ''} onPick={route.params.getNhanSu}>
+      {(person) => (
+        <Box py={2}>
+          <ItemInfoStudents hoVaTen={tenGiangVien(person)} maSinhVien={person.maCanBo} url={person.urlAnhDaiDien} />
+        </Box>
+      )}
+    </PersonSearch>
+  );
+}
