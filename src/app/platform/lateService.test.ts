@@ -9,14 +9,13 @@ test('loads the client once, at the first use, and keeps the order of calls', as
   expect(load).toHaveBeenCalledTimes(1);
 });
 
-const refuse = (): number => {
-  throw new Error('refused');
-};
+const one = () => Promise.resolve(1);
+const refused = () => Promise.reject<number>(new Error('refused'));
 
 test.each([
-  ['is switched off', () => undefined, () => 1],
-  ['does not load', () => Promise.reject(new Error('offline')), () => 1],
-  ['fails', () => Promise.resolve(1), refuse],
-])('answers nothing and does no harm when the service %s', async (_, load, action) => {
+  { when: 'is switched off', load: () => undefined, action: one },
+  { when: 'does not load', load: refused, action: one },
+  { when: 'fails', load: one, action: refused },
+])('answers nothing and does no harm when the service $when', async ({ load, action }) => {
   await expect(lateService<number>(load)(action)).resolves.toBeUndefined();
 });
