@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { CAP_DON_VI_HANH_CHINH } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
 import type { AdministrativeAddress } from '@/core/utils/address';
 import { HEIGHT } from '@/core/utils/sizing';
 import { getPhuongXa, getQuanHuyen, getTinhTP } from '@/network/calls/personnelCatalogues';
+import { VStack } from '@/platform/kit/Box';
 
 import { UnitSelect } from './address/UnitSelect';
 import { FieldFrame } from './FieldFrame';
@@ -49,45 +51,48 @@ export function DVHCForm({ control, name, defaultValue, ...props }: Props) {
 
   return (
     <FieldFrame label={label} required={isRequired} error={props.error ?? error}>
-      <UnitSelect
-        placeholder="Chọn Tỉnh/TP"
-        load={allProvinces}
-        code={address.maTinh}
-        name={address.tenTinh}
-        isDisabled={disabled}
-        onChoose={(maTinh, tenTinh) => change({ maTinh, tenTinh, ...noDistrict })}
-      />
-      {depth >= HUYEN && (
+      <VStack style={styles.parts}>
         <UnitSelect
-          placeholder="Chọn Quận/Huyện"
-          parent={address.maTinh || ''}
-          load={getQuanHuyen}
-          code={address.maQuanHuyen}
-          name={address.tenQuanHuyen}
+          placeholder="Chọn Tỉnh/TP"
+          load={allProvinces}
+          code={address.maTinh}
+          name={address.tenTinh}
           isDisabled={disabled}
-          onChoose={(maQuanHuyen, tenQuanHuyen) => change({ maQuanHuyen, tenQuanHuyen, ...noWard })}
+          onChoose={(maTinh, tenTinh) => change({ maTinh, tenTinh, ...noDistrict })}
         />
-      )}
-      {depth >= XA && (
-        <UnitSelect
-          placeholder="Chọn Phường/Xã"
-          parent={address.maQuanHuyen || ''}
-          load={getPhuongXa}
-          code={address.maPhuongXa}
-          name={address.tenPhuongXa}
-          isDisabled={disabled}
-          onChoose={(maPhuongXa, tenPhuongXa) => change({ maPhuongXa, tenPhuongXa })}
-        />
-      )}
-      {(showInput || depth >= SO_NHA) && (
-        <InputNB
-          defaultValue={address.soNhaTenDuong}
-          placeholder={translate('hoSoNhanSu:diaChiCuThe')}
-          isDisabled={disabled}
-          onChangeValue={(soNhaTenDuong) => change({ soNhaTenDuong })}
-          marginTop={HEIGHT(4)}
-        />
-      )}
+        {depth >= HUYEN && (
+          <UnitSelect
+            placeholder="Chọn Quận/Huyện"
+            parent={address.maTinh || ''}
+            load={getQuanHuyen}
+            code={address.maQuanHuyen}
+            name={address.tenQuanHuyen}
+            isDisabled={disabled}
+            onChoose={(maQuanHuyen, tenQuanHuyen) => change({ maQuanHuyen, tenQuanHuyen, ...noWard })}
+          />
+        )}
+        {depth >= XA && (
+          <UnitSelect
+            placeholder="Chọn Phường/Xã"
+            parent={address.maQuanHuyen || ''}
+            load={getPhuongXa}
+            code={address.maPhuongXa}
+            name={address.tenPhuongXa}
+            isDisabled={disabled}
+            onChoose={(maPhuongXa, tenPhuongXa) => change({ maPhuongXa, tenPhuongXa })}
+          />
+        )}
+        {(showInput || depth >= SO_NHA) && (
+          <InputNB
+            defaultValue={address.soNhaTenDuong}
+            placeholder={translate('hoSoNhanSu:diaChiCuThe')}
+            isDisabled={disabled}
+            onChangeValue={(soNhaTenDuong) => change({ soNhaTenDuong })}
+          />
+        )}
+      </VStack>
     </FieldFrame>
   );
 }
+
+const styles = StyleSheet.create({ parts: { gap: HEIGHT(4) } });

@@ -1,6 +1,10 @@
+import { StyleSheet } from 'react-native';
+
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
+import { Box } from '@/platform/kit/Box';
 import { Input, type InputProps, TextArea } from '@/platform/kit/Input';
+import { Text } from '@/platform/kit/Text';
 
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 import { useSeededState } from './useSeededState';
@@ -36,20 +40,34 @@ export function InputNB(props: InputNBProps) {
   const Control = textArea ? TextArea : Input;
   return (
     <FieldFrame {...frame}>
-      <Control
-        value={text}
-        accessibilityLabel={frame.label}
-        placeholder={isDisabled ? '' : placeholder}
-        keyboardType={keyboardType}
-        maxLength={maxLength}
-        isReadOnly={isDisabled}
-        isInvalid={!!frame.error}
-        onChangeText={(typed) => {
-          const next = clean(typed);
-          setText(next);
-          onChangeValue?.(next);
-        }}
-      />
+      {isDisabled ? (
+        <FixedText text={text} isInvalid={!!frame.error} />
+      ) : (
+        <Control
+          value={text}
+          accessibilityLabel={frame.label}
+          placeholder={placeholder}
+          keyboardType={keyboardType}
+          maxLength={maxLength}
+          isInvalid={!!frame.error}
+          onChangeText={(typed) => {
+            const next = clean(typed);
+            setText(next);
+            onChangeValue?.(next);
+          }}
+        />
+      )}
     </FieldFrame>
   );
 }
+
+/** An input that can't be edited would cut off a long name. */
+const FixedText = ({ text, isInvalid }: { text: string; isInvalid: boolean }) => (
+  <Box bg="gray.200" borderColor={isInvalid ? 'red.600' : 'gray.300'} style={styles.fixed}>
+    <Text selectable>{text}</Text>
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  fixed: { minHeight: 44, paddingHorizontal: 12, paddingVertical: 10, borderWidth: 1, borderRadius: 8 },
+});

@@ -20,8 +20,6 @@ type Props = Omit<FileFieldProps, 'error'> & {
   styleLabel?: StyleProp<TextStyle>;
 };
 
-const { colors } = ThemeResources;
-
 const warnings: FileWarnings = {
   full: () => 'Bạn đã chọn tối đa file',
   invalid: () => 'File không hợp lệ',
@@ -39,11 +37,13 @@ export function UploadFileV2({ arrayFile, changeListFile, ...props }: Props) {
       <View style={[styles.row, labelLong && styles.column]}>
         <Text style={[styles.label, labelLong && styles.longLabel, props.styleLabel]}>
           {label}
-          {isRequired && <Text style={{ color: colors.redColor }}> * </Text>}
+          {isRequired && <Text style={{ color: ThemeResources.colors.redColor }}> * </Text>}
         </Text>
         {!hideButton && (
           <Pressable isDisabled={disableDelete} hitSlop={12} style={styles.link} onPress={pick}>
-            <Text style={styles.linkText}>Tải lên</Text>
+            <Text color={disableDelete ? 'gray.500' : 'blue.600'} style={styles.linkText}>
+              Tải lên
+            </Text>
           </Pressable>
         )}
       </View>
@@ -52,10 +52,8 @@ export function UploadFileV2({ arrayFile, changeListFile, ...props }: Props) {
         label={label}
         onChange={disableDelete ? undefined : held.onChange}
         customStyle={props.customStyle}
-        linkColor={colors.blueLight}
-        deleteColor={colors.grayAB}
       />
-      <Notice {...props} color={colors.blue500} />
+      <Notice {...props} />
     </View>
   );
 }
@@ -66,5 +64,5 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1, maxWidth: WIDTH(250), fontSize: getFontSize(14) },
   longLabel: { maxWidth: WIDTH(343) },
   link: { alignSelf: 'flex-end' },
-  linkText: { fontSize: getFontSize(13), color: colors.textBule, textDecorationLine: 'underline' },
+  linkText: { fontSize: getFontSize(13), textDecorationLine: 'underline' },
 });

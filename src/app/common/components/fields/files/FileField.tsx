@@ -33,15 +33,8 @@ export function FileField({ files, onChange, ...props }: FileFieldProps & Held) 
       action={<ButtonAdd visible={!hideButton} error={!!error} onAdd={pick} />}
       style={style}
     >
-      <ListFile
-        files={files}
-        label={label}
-        onChange={disableDelete ? undefined : onChange}
-        customStyle={customStyle}
-        linkColor="blue.400"
-        deleteColor="gray.400"
-      />
-      <Notice {...props} color="blue.400" />
+      <ListFile files={files} label={label} onChange={disableDelete ? undefined : onChange} customStyle={customStyle} />
+      <Notice {...props} />
     </FieldFrame>
   );
 }

@@ -7,13 +7,10 @@ import { HStack, VStack } from '@/platform/kit/Box';
 import { KitIcon } from '@/platform/kit/icons';
 import { IconButton } from '@/platform/kit/IconButton';
 import { Link } from '@/platform/kit/Text';
-import type { ColorToken } from '@/platform/kit/theme';
 
 import { nameOf } from './fileRules';
 
-type Look = { linkColor: ColorToken; deleteColor: ColorToken };
-
-type Props = Look & {
+type Props = {
   files: FileItem[];
   /** The title of a picture that is opened. */
   label?: string;
@@ -22,7 +19,7 @@ type Props = Look & {
   customStyle?: StyleProp<ViewStyle>;
 };
 
-export function ListFile({ files, label, onChange, customStyle, ...look }: Props) {
+export function ListFile({ files, label, onChange, customStyle }: Props) {
   if (!files.length) return null;
   return (
     <VStack style={styles.list}>
@@ -30,7 +27,6 @@ export function ListFile({ files, label, onChange, customStyle, ...look }: Props
         <ItemFile
           // A file has no id, and the same one can be there twice.
           key={i}
-          {...look}
           name={nameOf(file, i)}
           onOpen={() => showLink(file, label)}
           onDelete={onChange && (() => onChange(files.toSpliced(i, 1)))}
@@ -41,25 +37,25 @@ export function ListFile({ files, label, onChange, customStyle, ...look }: Props
   );
 }
 
-type ItemProps = Look & { name: string; onOpen: () => void; onDelete?: () => void; style?: StyleProp<ViewStyle> };
+type ItemProps = { name: string; onOpen: () => void; onDelete?: () => void; style?: StyleProp<ViewStyle> };
 
-function ItemFile({ name, onOpen, onDelete, linkColor, deleteColor, style }: ItemProps) {
+function ItemFile({ name, onOpen, onDelete, style }: ItemProps) {
   return (
     <HStack style={[styles.item, style]}>
-      <Link color={linkColor} numberOfLines={1} onPress={onOpen} style={styles.name}>
+      <Link numberOfLines={1} onPress={onOpen} style={styles.name}>
         {name}
       </Link>
-      {onDelete && <DeleteIcon label={`Xóa ${name}`} color={deleteColor} onPress={onDelete} />}
+      {onDelete && <DeleteIcon label={`Xóa ${name}`} onPress={onDelete} />}
     </HStack>
   );
 }
 
-const DeleteIcon = ({ label, color, onPress }: { label: string; color: ColorToken; onPress: () => void }) => (
+const DeleteIcon = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <IconButton
-    icon={<KitIcon name="cross" size={WIDTH(12)} color={color} />}
+    icon={<KitIcon name="cross" size={WIDTH(12)} color="gray.500" />}
     accessibilityLabel={label}
     hitSlop={20}
-    borderColor={color}
+    borderColor="gray.400"
     style={styles.delete}
     onPress={onPress}
   />

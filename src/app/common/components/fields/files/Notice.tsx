@@ -2,7 +2,6 @@ import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
 import { getNameAllowFileType } from '@/core/utils/files';
 import { Text } from '@/platform/kit/Text';
-import type { ColorToken } from '@/platform/kit/theme';
 
 import { maxFiles } from './fileRules';
 import type { FilePickerOptions } from './useFilePicker';
@@ -15,12 +14,12 @@ export type NoticeProps = FilePickerOptions & {
 };
 
 /** What may be attached. */
-export function Notice({ color, ...props }: NoticeProps & { color: ColorToken }) {
+export function Notice(props: NoticeProps) {
   if (props.hideNotice) return null;
   const key = props.imageOnly ? 'tavlo:Allow_upload_image' : 'tavlo:Allow_upload_file';
   const type = [getNameAllowFileType(props.fileTypeAllow)].flat().join(', ');
   return (
-    <Text fontSize="xs" color={color} style={{ fontFamily: ThemeResources.fonts.BeVietnamProThinItalic }}>
+    <Text fontSize="xs" color="blue.500" style={{ fontFamily: ThemeResources.fonts.BeVietnamProLightItalic }}>
       {props.noteUploadFile || translate(key, { amount: maxFiles(props), type })}
     </Text>
   );
