@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { ThemeResources } from '@/core/theme/resources';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { ItemIconSVG } from '@/icons/ItemIconSVG';
+import { VectorIcon } from '@/icons/VectorIcon';
+import { Pressable } from '@/platform/kit/Pressable';
+import { Text } from '@/platform/kit/Text';
+
+export type FunctionRowProps = {
+  content: string;
+  /** The title whose drawing is shown. */
+  icon?: unknown;
+  colorIcon?: string;
+  disabled?: boolean;
+  customStyle?: StyleProp<ViewStyle>;
+};
+
+type Props = FunctionRowProps & {
+  /** In place of the drawing. */
+  picture?: ReactNode;
+  onPress?: () => void;
+};
+
+const { colors, fonts, themes } = ThemeResources;
+
+/** The look of every row that opens a function: icon, title, chevron. */
+export function FunctionRow(props: Props) {
+  const { content, icon, colorIcon = colors.primaryColor, disabled = false, customStyle, picture, onPress } = props;
+  return (
+    <Pressable
+      accessibilityLabel={content}
+      isDisabled={disabled}
+      hitSlop={themes.hitSlop}
+      pressedStyle={themes.pressed}
+      style={[styles.card, themes.shadowOffset, customStyle]}
+      onPress={onPress}
+    >
+      <View style={styles.icon}>
+        {picture ?? (
+          <ItemIconSVG
+            title={String(icon)}
+            width={WIDTH(21)}
+            height={WIDTH(21)}
+            color={disabled ? colors.backGray : colorIcon}
+          />
+        )}
+      </View>
+      <Text fontSize="md" style={[styles.title, disabled && { color: colors.textGray }]}>
+        {content}
+      </Text>
+      <VectorIcon icon="arrow_right_1" size={WIDTH(24)} color="#848A95" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: WIDTH(16),
+    marginBottom: HEIGHT(12),
+    paddingVertical: HEIGHT(16),
+    paddingHorizontal: WIDTH(16),
+    borderRadius: WIDTH(8),
+    backgroundColor: colors.white,
+  },
+  icon: { width: WIDTH(24), alignItems: 'center' },
+  title: { flex: 1, color: colors.black0, fontFamily: fonts.BeVietnamProMedium },
+});
