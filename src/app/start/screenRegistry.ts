@@ -31,7 +31,7 @@ export const signedInScreens: Record<string, Screen> = {
   [APP_SCREEN.SEEPDF]: lazy(() => import('@/screens/pdf/SeePDF')),
 
   // Forms
-  [APP_SCREEN.ADDMEMBERNCKH]: comingSoon('tavlo:Declare'),
+  [APP_SCREEN.ADDMEMBERNCKH]: lazy(() => import('@/forms/quyTrinhDong/screens/AddMemberNCKH')),
   [APP_SCREEN.SEARCHTCNSCANBO]: lazy(() => import('@/forms/shared/screens/SearchTCNSCanBo')),
   [APP_SCREEN.SEARCHQLDTSINHVIEN]: lazy(() => import('@/forms/shared/screens/SearchQLDTSinhVien')),
   [APP_SCREEN.ADDFROMLIB]: comingSoon('tavlo:Declare'),
@@ -40,8 +40,8 @@ export const signedInScreens: Record<string, Screen> = {
   [APP_SCREEN.THEMMOIMC]: comingSoon('tavlo:Declare'),
   [APP_SCREEN.SEARCHNS]: comingSoon('tavlo:Declare'),
   [APP_SCREEN.THEMMOITABLE]: comingSoon('tavlo:Declare'),
-  [APP_SCREEN.ADDTABLE]: comingSoon('tavlo:Declare'),
-  [APP_SCREEN.VIEWTABLE]: comingSoon('tavlo:Declare'),
+  [APP_SCREEN.ADDTABLE]: lazy(() => import('@/forms/quyTrinhDong/screens/AddTable')),
+  [APP_SCREEN.VIEWTABLE]: lazy(() => import('@/forms/quyTrinhDong/screens/ViewTable')),
 
   // Calendars and schedules
   [APP_SCREEN.LICHTUANHOCVIEN]: comingSoon('tavlo:Academy_weekly_calender'),

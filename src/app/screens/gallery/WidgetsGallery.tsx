@@ -8,6 +8,8 @@ import { ButtonAdd } from '@/common/components/buttons/ButtonAdd';
 import { LoadingWithLogo } from '@/common/components/buttons/LoadingWithLogo';
 import { TotalSV } from '@/common/components/buttons/TotalSV';
 import { ViewTwoButton } from '@/common/components/buttons/ViewTwoButton';
+import { HeaderDetail } from '@/common/components/html/HeaderDetail';
+import { RenderHTMLCustome } from '@/common/components/html/RenderHTMLCustome';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
 import { ModalWaiting } from '@/common/components/modal/ModalWaiting';
 import { BoxHSNS } from '@/common/components/rows/BoxHSNS';
@@ -38,6 +40,7 @@ export default function WidgetsGallery() {
         <Rows />
         <Table />
         <Buttons />
+        <Articles />
         <NoData />
       </ScrollView>
       <AddPlus onAdd={() => ModalWaiting.open('Hệ thống đang lấy dữ liệu')} />
@@ -78,6 +81,7 @@ const details: (DetailRow | null)[] = [
 
 function Table() {
   const [isOpen, setIsOpen] = useState(false);
+  const file = <ItemInfor key="file" content="Xem" link="https://example.com/quyet-dinh.png" />;
   const cell = (content: string | number) => <ItemInfor content={content} onPress={() => setIsOpen(true)} />;
   return (
     <BoxHSNS title="Quá trình công tác">
@@ -85,7 +89,7 @@ function Table() {
         tableHead={['STT', 'Đơn vị công tác', 'Từ ngày', 'Chức vụ và nhiệm vụ được giao', 'Tệp']}
         widthArr={[43, 160, 100, 150, 80].map(WIDTH)}
         tableData={[
-          [cell(1), cell(longName), cell('01/09/2019'), cell('Giảng viên'), <ItemInfor content="Xem" link="a.png" />],
+          [cell(1), cell(longName), cell('01/09/2019'), cell('Giảng viên'), file],
           [cell(2), cell('Phòng Đào tạo'), cell('--'), cell('Phó trưởng phòng'), cell('--')],
           ['3', 'Thư viện', '--', 'Thủ thư', '--'],
         ]}
@@ -111,6 +115,27 @@ function Buttons() {
         <BadgeCustome value="3 tín chỉ" />
       </Box>
     </BoxHSNS>
+  );
+}
+
+function Articles() {
+  return (
+    <Box mb={4}>
+      <RenderHTMLCustome
+        title="Th&#244;ng báo lịch nghỉ lễ Quốc khánh và kế hoạch học bù của các lớp học phần"
+        time="2025-08-20T02:00:00.000Z"
+        content={`<p>${longName} <a href="https://example.com/lich.pdf">thông báo</a>.</p><ul><li>Nghỉ 2 ngày</li></ul>`}
+        nguoiGui="Phòng Đào tạo"
+      />
+      <Box mt={4}>
+        <HeaderDetail
+          isKhaoSat
+          title="Khảo sát ý kiến sinh viên về chất lượng phục vụ của thư viện"
+          record={{ daLam: true, thoiGianBatDau: '2025-03-01T01:00:00Z', thoiGianKetThuc: '2025-03-15T10:00:00Z' }}
+          subTitle="Ý kiến của bạn giúp nhà trường phục vụ tốt hơn."
+        />
+      </Box>
+    </Box>
   );
 }
 

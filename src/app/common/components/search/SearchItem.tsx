@@ -1,0 +1,118 @@
+import { Portal } from '@gorhom/portal';
+import { useEffect, useState } from 'react';
+import { Pressable as Backdrop, StyleSheet, View } from 'react-native';
+
+import { translate } from '@/core/i18n/translate';
+import { ThemeResources } from '@/core/theme/resources';
+import { getWidth, HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { VectorIcon } from '@/icons/VectorIcon';
+import { TextInput, type TextInputProps } from '@/library/libcomponents/textInput/TextInput';
+import { KitIcon } from '@/platform/kit/icons';
+import { Pressable } from '@/platform/kit/Pressable';
+import { SlideFromTop } from '@/platform/kit/SlideFromTop';
+import { Text } from '@/platform/kit/Text';
+
+type Props = Omit<TextInputProps, 'defaultValue' | 'value' | 'onChangeText'> & {
+  visible: boolean;
+  /** The text at each opening; the caller keeps it. */
+  defaultValue: string;
+  onChangeValue: (text: string) => void;
+  /** A press beside the bar: the text stays. */
+  onClose: () => void;
+  /** "Cancel": the caller also empties the text. */
+  onCancel: () => void;
+};
+
+const SLIDE = 500;
+
+/** The search bar of a list. It slides over the header and reports every change; the list itself is the caller's. */
+export function SearchItem({ visible, onClose, ...bar }: Props) {
+  // The bar stays until it has slid out.
+  const [isThere, setIsThere] = useState(visible);
+  if (visible && !isThere) setIsThere(true);
+  useEffect(() => {
+    if (visible) return undefined;
+    const timer = setTimeout(() => setIsThere(false), SLIDE);
+    return () => clearTimeout(timer);
+  }, [visible]);
+
+  return (
+    <Portal hostName="AppModal">
+      {visible && <Backdrop testID="backdrop" accessible={false} style={styles.backdrop} onPress={onClose} />}
+      <SlideFromTop isOpen={visible} duration={SLIDE}>
+        {isThere && <Bar {...bar} />}
+      </SlideFromTop>
+    </Portal>
+  );
+}
+
+function Bar({ defaultValue, onChangeValue, onCancel, ...field }: Omit<Props, 'visible' | 'onClose'>) {
+  const { black0, blueLight, grayba } = ThemeResources.colors;
+  // The caller's text comes back through the portal too late for a field that is being typed in.
+  const [typed, setTyped] = useState(defaultValue);
+  const change = (text: string) => {
+    setTyped(text);
+    onChangeValue(text);
+  };
+  return (
+    <View style={styles.bar}>
+      <View style={styles.row}>
+        <TextInput
+          autoFocus
+          accessibilityLabel={field.placeholder}
+          value={typed}
+          onChangeText={change}
+          placeholderTextColor={grayba}
+          hasAnimation={false}
+          styleView={styles.field}
+          styleInput={styles.input}
+          leftChildren={<VectorIcon icon="search_normal" size={WIDTH(20)} color={black0} />}
+          rightChildren={typed !== '' && <ClearButton onPress={() => change('')} />}
+          {...field}
+        />
+        <Pressable hitSlop={12} onPress={onCancel}>
+          <Text fontWeight="500" color={blueLight}>
+            {translate('tavlo:Cancel')}
+          </Text>
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const ClearButton = ({ onPress }: { onPress: () => void }) => (
+  <Pressable accessibilityLabel="Xoá chữ" hitSlop={10} style={styles.clear} onPress={onPress}>
+    <KitIcon name="cross" size={WIDTH(12)} color="#ABABAB" />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  bar: {
+    width: getWidth(),
+    height: HEIGHT(100),
+    justifyContent: 'flex-end',
+    paddingHorizontal: WIDTH(16),
+    paddingBottom: HEIGHT(8),
+    backgroundColor: '#F8F9FF',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  field: {
+    width: WIDTH(295),
+    height: HEIGHT(40),
+    paddingLeft: WIDTH(12),
+    borderWidth: 0,
+    backgroundColor: ThemeResources.colors.white,
+  },
+  input: { height: HEIGHT(40), outlineWidth: 0 },
+  clear: {
+    width: WIDTH(20),
+    height: WIDTH(20),
+    marginRight: WIDTH(8),
+    borderWidth: 1,
+    borderColor: '#ABABAB',
+    borderRadius: WIDTH(10),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

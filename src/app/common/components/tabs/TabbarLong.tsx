@@ -1,0 +1,84 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ThemeResources } from '@/core/theme/resources';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { TouchableScale } from '@/library/libcomponents/touchableScale/TouchableScale';
+import { Text } from '@/platform/kit/Text';
+
+import { TabPages, type TabProps, type TabRoute } from './TabPages';
+
+/** Any number of tabs in a row that scrolls; the current one is kept in view. */
+export function TabbarLong<Route extends TabRoute>(props: Omit<TabProps<Route>, 'lazy'>) {
+  const { navigationState, onIndexChange } = props;
+  const { index: current, routes } = navigationState;
+  const row = useRef<ScrollView>(null);
+  const places = useRef<number[]>([]);
+  const show = (index: number, animated: boolean) => row.current?.scrollTo({ x: places.current[index] ?? 0, animated });
+
+  useEffect(() => show(current, true), [current]);
+
+  if (!routes.length) return null;
+  return (
+    <>
+      <View style={styles.bar}>
+        <ScrollView
+          ref={row}
+          horizontal
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.row}
+          role="tablist"
+        >
+          {routes.map(({ key, title }, index) => {
+            const isCurrent = index === current;
+            return (
+              <View
+                key={key}
+                style={[styles.cell, index === routes.length - 1 && styles.last]}
+                onLayout={({ nativeEvent }) => {
+                  places.current[index] = nativeEvent.layout.x;
+                  if (isCurrent) show(index, false);
+                }}
+              >
+                <TouchableScale
+                  accessibilityRole="tab"
+                  accessibilityState={{ selected: isCurrent }}
+                  containerStyle={[styles.tab, isCurrent && styles.current]}
+                  onPress={() => onIndexChange(index)}
+                >
+                  <Text
+                    fontWeight={isCurrent ? '500' : '400'}
+                    color={isCurrent ? 'white' : ThemeResources.colors.colorMain}
+                  >
+                    {title}
+                  </Text>
+                </TouchableScale>
+              </View>
+            );
+          })}
+        </ScrollView>
+      </View>
+      <TabPages {...props} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: HEIGHT(66) },
+  row: { alignItems: 'center' },
+  cell: { paddingLeft: WIDTH(15) },
+  last: { paddingRight: WIDTH(15) },
+  tab: {
+    height: HEIGHT(34),
+    paddingHorizontal: WIDTH(12),
+    borderWidth: 0.5,
+    borderColor: ThemeResources.colors.colorMain,
+    borderRadius: WIDTH(8),
+    backgroundColor: 'white',
+  },
+  current: {
+    backgroundColor: ThemeResources.colors.colorMain,
+    boxShadow: '2px 2px 10px rgba(0, 0, 0, 0.1)',
+  },
+});
