@@ -2,6 +2,7 @@ import { createContext, type ReactNode, useContext, useRef, useState } from 'rea
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Layer } from './Layer';
+import { type Frame, measureWithin, type Size } from './measureWithin';
 import { Pressable, type PressableProps } from './Pressable';
 
 export type MenuProps = {
@@ -10,8 +11,6 @@ export type MenuProps = {
   accessibilityLabel: string;
   children?: ReactNode;
 };
-
-type Place = { x: number; y: number; width: number; height: number };
 
 const MARGIN = 8;
 const CloseMenu = createContext(() => {});
@@ -23,12 +22,7 @@ export function Menu({ trigger, accessibilityLabel, children }: MenuProps) {
   const area = useRef<View>(null);
   const close = () => setIsOpen(false);
 
-  const place = () =>
-    area.current?.measureInWindow((left, top, width, height) =>
-      anchor.current?.measureInWindow((x, y, w, h) =>
-        setPosition(placeMenu({ x: x - left, y: y - top, width: w, height: h }, { width, height })),
-      ),
-    );
+  const place = () => measureWithin(area, anchor, (frame, size) => setPosition(placeMenu(frame, size)));
 
   return (
     <>
@@ -56,7 +50,7 @@ export function Menu({ trigger, accessibilityLabel, children }: MenuProps) {
 }
 
 /** Under the trigger or above it, and towards the middle: wherever there is more room. */
-export function placeMenu(anchor: Place, window: Pick<Place, 'width' | 'height'>): ViewStyle {
+export function placeMenu(anchor: Frame, window: Size): ViewStyle {
   const right = window.width - anchor.x - anchor.width;
   const above = anchor.y - MARGIN;
   const below = window.height - anchor.y - anchor.height - MARGIN;

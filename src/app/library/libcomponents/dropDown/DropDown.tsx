@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import {
   FlatList,
   Pressable,
@@ -6,6 +6,7 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -20,7 +21,7 @@ import { Modal } from '../modal/Modal';
 import { Text } from '../text/Text';
 import { DropDownItem, type RowLook } from './DropDownItem';
 import { describe, valueOf } from './selection';
-import { useListPlace } from './useListPlace';
+import { useOpenList } from './useOpenList';
 import { type ChoiceProps, usePicked } from './usePicked';
 
 export type DropDownProps = ChoiceProps &
@@ -56,10 +57,9 @@ export function DropDown(props: DropDownProps) {
     onBlur,
   } = props;
   const { showArrow = true, renderArrow, arrowColor = 'black', accessibilityLabel } = props;
-  const [isOpen, setIsOpen] = useState(false);
-  const close = () => setIsOpen(false);
+  const { isOpen, open, close, place, fieldRef, areaRef, onAreaLayout, onListLayout } = useOpenList();
   const [picked, onPressItem] = usePicked(props, close);
-  const { fieldRef, place, onListLayout, windowHeight } = useListPlace(isOpen);
+  const { height } = useWindowDimensions();
 
   const text = describe(picked, data, multipleText) ?? placeHolder;
   const color = colorOf(picked.some(Boolean) ? 'black' : 'gray.400');
@@ -75,7 +75,7 @@ export function DropDown(props: DropDownProps) {
         accessibilityValue={{ text }}
         accessibilityState={{ expanded: isOpen, disabled }}
         disabled={disabled}
-        onPress={() => setIsOpen(true)}
+        onPress={open}
         onFocus={onFocus}
         onBlur={onBlur}
         style={({ pressed }) => [
@@ -108,7 +108,7 @@ export function DropDown(props: DropDownProps) {
         onBackButtonPress={close}
         style={styles.fromTop}
       >
-        <View style={{ height: windowHeight }} pointerEvents="box-none">
+        <View ref={areaRef} style={{ height }} pointerEvents="box-none" onLayout={onAreaLayout}>
           <View style={[styles.place, place ? place.style : styles.unplaced]}>
             <FlatList
               data={data}
@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     maxHeight: sizeScale(250),
     paddingHorizontal: sizeScale(5),
     backgroundColor: '#FFFFFF',
-    boxShadow: '0 1px 1.41px rgba(0, 0, 0, 0.2)',
+    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)',
   },
   roundTop: { borderTopLeftRadius: 3, borderTopRightRadius: 3 },
   roundBottom: { borderBottomLeftRadius: 3, borderBottomRightRadius: 3 },

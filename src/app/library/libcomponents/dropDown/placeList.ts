@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-export type Frame = { x: number; y: number; width: number; height: number };
+import type { Frame } from '@/platform/kit/measureWithin';
 
 const MARGIN = 50;
 
