@@ -20,6 +20,7 @@ export * from './constants/signIn';
 export * from './constants/staffReviews';
 export * from './constants/surveys';
 export * from './constants/valueTable';
+export * from './constants/weeklySchedule';
 export * from './eventBus';
 export * from './storage/keys';
 export * from './store/RXStore';

@@ -5,8 +5,9 @@ import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { VectorIcon } from '@/icons/VectorIcon';
-import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
+
+import { PressableCard } from '../cards/PressableCard';
 
 export type FunctionRowProps = {
   content: string;
@@ -23,18 +24,16 @@ type Props = FunctionRowProps & {
   onPress?: () => void;
 };
 
-const { colors, fonts, themes } = ThemeResources;
+const { colors, fonts } = ThemeResources;
 
 /** The look of every row that opens a function: icon, title, chevron. */
 export function FunctionRow(props: Props) {
   const { content, icon, colorIcon = colors.primaryColor, disabled = false, customStyle, picture, onPress } = props;
   return (
-    <Pressable
+    <PressableCard
       accessibilityLabel={content}
       isDisabled={disabled}
-      hitSlop={themes.hitSlop}
-      pressedStyle={themes.pressed}
-      style={[styles.card, themes.shadowOffset, customStyle]}
+      style={[styles.row, customStyle]}
       onPress={onPress}
     >
       <View style={styles.icon}>
@@ -51,20 +50,18 @@ export function FunctionRow(props: Props) {
         {content}
       </Text>
       <VectorIcon icon="arrow_right_1" size={WIDTH(24)} color="#848A95" />
-    </Pressable>
+    </PressableCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
+  row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: WIDTH(16),
     marginBottom: HEIGHT(12),
     paddingVertical: HEIGHT(16),
     paddingHorizontal: WIDTH(16),
-    borderRadius: WIDTH(8),
-    backgroundColor: colors.white,
   },
   icon: { width: WIDTH(24), alignItems: 'center' },
   title: { flex: 1, color: colors.black0, fontFamily: fonts.BeVietnamProMedium },

@@ -1,0 +1,81 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { FadeInUp } from 'react-native-reanimated';
+
+import { translate } from '@/core/i18n/translate';
+import { ThemeResources } from '@/core/theme/resources';
+import { DEFAULT_MOST_USED_FUNCTION_CONFIG } from '@/core/utils/functionLists';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { Text } from '@/platform/kit/Text';
+import { Picture } from '@/platform/Picture';
+
+import { type News, newsTexts } from './newsTexts';
+import { PressableCard } from './PressableCard';
+import { TextSaved } from './TextSaved';
+import { useSaved } from './useSaved';
+
+type Props = News & {
+  title?: string | null;
+  /** A wide picture on top, in place of a small one on the left. */
+  bigSize?: boolean;
+  onPress?: () => void;
+  isSaved?: boolean;
+  idSaved?: string;
+  /** After the item was saved or taken off the list. */
+  onRefresh?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+const { colors, fonts, images } = ThemeResources;
+
+/** A news item: picture, title, a line of summary and the date. */
+export function TypeNew({ title, bigSize = false, onPress, style, ...props }: Props) {
+  const texts = newsTexts(title, props);
+  const toggleSaved = useSaved(props.content, props);
+  return (
+    <Animated.View entering={FadeInUp} style={[styles.place, style]}>
+      <PressableCard style={[styles.card, !bigSize && styles.small]} onPress={onPress}>
+        <View style={[styles.picture, bigSize ? styles.bigPicture : styles.smallPicture]}>
+          {/* Stays in view when there is no picture, or none that loads. */}
+          <Picture source={images.tinTuc} style={StyleSheet.absoluteFill} />
+          {!!texts.picture && <Picture source={texts.picture} fade={200} style={StyleSheet.absoluteFill} />}
+        </View>
+        <View style={styles.texts}>
+          <View>
+            <Text numberOfLines={2} style={styles.title}>
+              {texts.title}
+            </Text>
+            {!!texts.summary && (
+              <Text fontSize="xs" numberOfLines={1} style={styles.gray}>
+                {texts.summary}
+              </Text>
+            )}
+          </View>
+          <View style={styles.foot}>
+            <Text fontSize="xs" numberOfLines={1} style={[styles.gray, styles.date]}>
+              {texts.date}
+            </Text>
+            <TextSaved
+              visible={DEFAULT_MOST_USED_FUNCTION_CONFIG.includes(translate('tavlo:Saved'))}
+              isSaved={props.isSaved}
+              onPress={toggleSaved}
+            />
+          </View>
+        </View>
+      </PressableCard>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { width: WIDTH(343), marginBottom: HEIGHT(12) },
+  card: { padding: WIDTH(8), gap: HEIGHT(8) },
+  small: { flexDirection: 'row', gap: WIDTH(16) },
+  picture: { borderRadius: WIDTH(8), overflow: 'hidden' },
+  smallPicture: { width: WIDTH(90), height: WIDTH(90) },
+  bigPicture: { height: HEIGHT(220) },
+  texts: { flex: 1, justifyContent: 'space-between', gap: HEIGHT(4) },
+  title: { fontFamily: fonts.BeVietnamProMedium },
+  gray: { color: colors.grayText },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: WIDTH(8) },
+  date: { flex: 1 },
+});
