@@ -4,11 +4,17 @@ import Animated from 'react-native-reanimated';
 
 import { useMotion } from './useMotion';
 
-export type SlideFromTopProps = { isOpen: boolean; style?: StyleProp<ViewStyle>; children?: ReactNode };
+export type SlideFromTopProps = {
+  isOpen: boolean;
+  /** Milliseconds of the way in or out. */
+  duration?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
 
 /** A panel at the top edge. Its distance from there belongs in its padding, so that it leaves the screen whole. */
-export function SlideFromTop({ isOpen, style, children }: SlideFromTopProps) {
-  const transitionDuration = useMotion(600);
+export function SlideFromTop({ isOpen, duration = 600, style, children }: SlideFromTopProps) {
+  const transitionDuration = useMotion(duration);
   const slide = { transform: [{ translateY: isOpen ? '0%' : '-100%' }], transitionProperty: 'transform' } as const;
   return (
     <Animated.View

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useErrorMessageTranslation } from '@/core/utils/errorMessage';
+import type { GlyphKey } from '@/icons/glyphs';
+import { VectorIcon } from '@/icons/VectorIcon';
+
+import { Text } from '../text/Text';
+import { type SnackMessage, TYPE_MESSAGE } from './snackBarRef';
+
+const BG_SUCCESS = '#00875A';
+const BG_LINK = '#0052CC';
+const BG_ERROR = '#DE350B';
+const BG_WARN = '#FFC400';
+
+type Look = { backgroundColor: string; icon: GlyphKey };
+
+const looks: Record<string, Look> = {
+  [TYPE_MESSAGE.SUCCESS]: { backgroundColor: BG_SUCCESS, icon: 'tick_square' },
+  [TYPE_MESSAGE.ERROR]: { backgroundColor: BG_ERROR, icon: 'danger' },
+  [TYPE_MESSAGE.WARN]: { backgroundColor: BG_WARN, icon: 'info_circle' },
+  [TYPE_MESSAGE.LINK]: { backgroundColor: BG_LINK, icon: 'info_circle' },
+};
+const otherLook: Look = { backgroundColor: BG_SUCCESS, icon: 'info_circle' };
+
+/** One banner. It reaches up under the status bar. */
+export function SnackItem({ item }: { item: SnackMessage }) {
+  const { top } = useSafeAreaInsets();
+  const { backgroundColor, icon } = looks[item.type] ?? otherLook;
+  return (
+    <View role="alert" style={[styles.banner, { paddingTop: Math.max(top, 6), backgroundColor }]}>
+      <VectorIcon icon={icon} color="white" />
+      <Text preset="linkMedium" color="white" style={styles.text}>
+        {useErrorMessageTranslation(item.msg)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { flexDirection: 'row', gap: 10, paddingHorizontal: 16, paddingBottom: 6 },
+  text: { flex: 1, marginTop: -2 },
+});
