@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { ImageSourcePropType, StyleProp, TextStyle, View, ViewStyle } from 'react-native';
+import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 // What the device modules offer. A module with a browser twin takes its type from here, so that both stay alike.
 
@@ -123,10 +123,3 @@ export type PageFrameHandle = { send: (text: string) => void };
 
 /** A page of the app's own, shut off from the app but for messages. */
 export type PageFrameProps = { ref: Ref<PageFrameHandle>; html: string; onMessage: (text: string) => void };
-
-export type AppFrame = {
-  /** The size of the app's own area. */
-  size: () => { width: number; height: number };
-  /** Reports where a view stands in that area. */
-  place: (view: View | null, report: (place: { x: number; y: number; width: number; height: number }) => void) => void;
-};

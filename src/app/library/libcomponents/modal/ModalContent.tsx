@@ -6,20 +6,14 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import { useDisableBackHandler, useDismissKeyboard, useLatest } from '@/core/utils/hooks';
 
+import { whenFinished } from '../whenFinished';
 import type { ModalProps } from './Modal';
 
 /** A motion of the animation library, such as `SlideInDown.duration(200)`. */
 export type Motion = { withCallback: (onEnd: (finished: boolean) => void) => EntryOrExitLayoutType };
-
-/** For the end of an animation; one that is cut short doesn't count. */
-const whenFinished = (callback: () => void) => (finished?: boolean) => {
-  'worklet';
-  if (finished) scheduleOnRN(callback);
-};
 
 type Props = ModalProps & { onClosed: () => void };
 
