@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { ACTIVE_COLOR, FIXED_AFTER, HEIGHT_SLIDER, THUMB_SIZE } from './constants';
+import { positionOf, type Scale } from './Track';
+
+type Props = {
+  scale: Scale;
+  value: SharedValue<number>;
+  initial: number;
+  /** The finger has left the thumb. */
+  onRelease: () => void;
+};
+
+export const rounded = (value: number) => Number(value.toFixed(FIXED_AFTER));
+
+/** Follows the finger along the bar, and no further. */
+export function Thumb({ scale, value, initial, onRelease }: Props) {
+  const { lower, upper, length } = scale;
+  const [reached, setReached] = useState(initial);
+  const start = useSharedValue(initial);
+  const position = useAnimatedStyle(() => ({ transform: [{ translateX: positionOf(value.get(), scale) }] }));
+
+  const release = () => {
+    setReached(rounded(value.get()));
+    onRelease();
+  };
+  const moveTo = (next: number) => {
+    'worklet';
+    value.set(Math.min(Math.max(next, lower), upper));
+  };
+  const pan = Gesture.Pan()
+    .hitSlop(7)
+    .onStart(() => start.set(value.get()))
+    .onUpdate(({ translationX }) => moveTo(start.get() + (translationX / length.get()) * (upper - lower)))
+    .onEnd(() => scheduleOnRN(release));
+
+  return (
+    <GestureDetector gesture={pan}>
+      <Animated.View
+        accessible
+        role="slider"
+        aria-valuemin={lower}
+        aria-valuemax={upper}
+        aria-valuenow={reached}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) => {
+          moveTo(value.get() + ((upper - lower) / 20) * (nativeEvent.actionName === 'increment' ? 1 : -1));
+          release();
+        }}
+        style={[styles.thumb, position]}
+      />
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  thumb: {
+    position: 'absolute',
+    top: HEIGHT_SLIDER / 2 - THUMB_SIZE,
+    left: -THUMB_SIZE,
+    width: 2 * THUMB_SIZE,
+    height: 2 * THUMB_SIZE,
+    borderRadius: THUMB_SIZE,
+    backgroundColor: ACTIVE_COLOR,
+  },
+});
