@@ -1,0 +1,103 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { LOAI_SU_KIEN } from '@/core/constants/calendar';
+import { translate } from '@/core/i18n/translate';
+import { selectAppConfig } from '@/core/store/selectors';
+import { ThemeResources } from '@/core/theme/resources';
+import { HEIGHT } from '@/core/utils/sizing';
+import type { CalendarItem } from '@/network/records/calendar';
+import { Badge } from '@/platform/kit/Badge';
+import { Heading, Link, Text } from '@/platform/kit/Text';
+
+import { ViewTwoButton } from '../buttons/ViewTwoButton';
+import { ModalCustome } from '../modal/ModalCustome';
+import { openFromModal } from '../modal/openFromModal';
+import { ItemLabel } from '../rows/ItemLabel';
+import { type Detail, detailRows } from './detailRows';
+
+type Props = {
+  itemData?: CalendarItem;
+  isVisible: boolean;
+  closeButton: () => void;
+  /** The button to see a class session's details, or to delete an entry. */
+  onPress: () => void;
+  onPressEdit?: () => void;
+  /** Weekly duties can be deleted and edited too. */
+  visibleButtonLT?: boolean;
+};
+
+/** A calendar's entry in full. */
+export function ModalLichHoc({ itemData, isVisible, closeButton, ...actions }: Props) {
+  const isStaff = useSelector(selectAppConfig).account?.isGiaoVien;
+  const rows = detailRows(itemData, isStaff);
+  return (
+    <ModalCustome isVisible={isVisible} closeButton={closeButton}>
+      <Heading fontSize="md" color={ThemeResources.colors.primaryColor} style={styles.title}>
+        {translate('tavlo:Detail_t')}
+      </Heading>
+      <FlatList
+        data={rows}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item, index }) => (
+          <Row row={item} isLast={index === rows.length - 1} closeButton={closeButton} />
+        )}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+      />
+      <Buttons kind={itemData?.loaiSuKien} {...actions} />
+    </ModalCustome>
+  );
+}
+
+function Row({ row, isLast, closeButton }: { row: Detail; isLast: boolean; closeButton: () => void }) {
+  const { label, value, scheme, multiline, documents } = row;
+  if (documents) {
+    return (
+      <View style={styles.documents}>
+        <Text color="black">{label}</Text>
+        {documents.map((address, i) => (
+          <Link key={i} fontWeight="500" onPress={() => openFromModal(address, label, closeButton)}>
+            {translate('tavlo:Xem_tai_lieu', { name: i + 1 })}
+          </Link>
+        ))}
+      </View>
+    );
+  }
+  return (
+    <ItemLabel
+      label={label}
+      numberOfLines={2}
+      value={scheme ? <Badge scheme={scheme}>{value}</Badge> : value}
+      badge={!!scheme}
+      multiLine={multiline}
+      isLast={isLast}
+      textValue={styles.value}
+    />
+  );
+}
+
+const { LICH_HOC, CA_NHAN, LICH_TUAN, LICH_LAM_VIEC_TUAN } = LOAI_SU_KIEN;
+const weekly: string[] = [LICH_TUAN, LICH_LAM_VIEC_TUAN];
+
+type ButtonsProps = Pick<Props, 'onPress' | 'onPressEdit' | 'visibleButtonLT'> & { kind?: string };
+
+function Buttons({ kind = '', onPress, onPressEdit, visibleButtonLT = false }: ButtonsProps) {
+  if (kind === LICH_HOC) return <BaseButtonNB title={translate('tavlo:See_details')} onPress={onPress} />;
+  if (kind !== CA_NHAN && !(visibleButtonLT && weekly.includes(kind))) return null;
+  return (
+    <ViewTwoButton
+      leftButtonTitle={translate('tavlo:Delete')}
+      rigthButtonTitle={translate('tavlo:Edit')}
+      leftButton={onPress}
+      rightButton={() => onPressEdit?.()}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: HEIGHT(24), textAlign: 'center' },
+  value: { fontSize: 12 },
+  documents: { gap: HEIGHT(8), paddingVertical: HEIGHT(12) },
+});

@@ -1,0 +1,80 @@
+import type { CalendarItem } from '@/network/records/calendar';
+
+import { detailRows } from './detailRows';
+
+const times = { thoiGianBatDau: '2025-03-03T01:00:00.000Z', thoiGianKetThuc: '2025-03-03T03:00:00.000Z' };
+const missing = 'Chưa cập nhật';
+
+const valuesOf = (item: CalendarItem | undefined, isStaff?: boolean) =>
+  Object.fromEntries(
+    detailRows(item, isStaff).map(({ label, value, scheme }) => [label, scheme ? [value, scheme] : value]),
+  );
+
+it('shows students whether they may sit an exam, and staff what they supervise', () => {
+  const exam: CalendarItem = {
+    ...times,
+    loaiSuKien: 'Lịch thi',
+    danhSachHocPhan: [{ ten: 'Toán' }, { ten: 'Lý' }],
+    dieuKienCongNo: 'Chưa đủ',
+    dieuKienKetQuaHocTap: 'Đạt',
+    soLuongSinhVien: 0,
+    danhSachGiamThi: [{ ten: 'An' }, { ten: 'Bình' }],
+  };
+  expect(valuesOf(exam)).toMatchObject({
+    'Tên môn thi': 'Toán\nLý',
+    'Phòng thi': missing,
+    'Điều kiện công nợ': ['Chưa đủ', 'red'],
+    'Điều kiện học tập': ['Đạt', 'green'],
+    'Trạng thái': missing,
+  });
+  const forStaff = valuesOf(exam, true);
+  expect(forStaff).toMatchObject({ 'Số lượng sinh viên': '0', 'Giám thị coi thi': 'An, Bình' });
+  expect(forStaff).not.toHaveProperty('Trạng thái');
+});
+
+describe('a weekly duty', () => {
+  const duty: CalendarItem = {
+    ...times,
+    loaiSuKien: 'Lịch tuần',
+    loaiDoiTuong: 'Lịch đơn vị',
+    chuTri: [
+      { loaiChuTri: 'Cá nhân', ten: 'Trần Thị Hương' },
+      { loaiChuTri: 'Khác', ten: 'Khách mời' },
+      { loaiChuTri: 'Đơn vị', ten: 'Phòng Đào tạo', tenVietTat: 'PĐT' },
+      { loaiChuTri: 'Đơn vị', ten: 'Thư viện' },
+    ],
+    thanhPhanNguoiThamDu: [],
+    thanhPhanThamDu: [{ tenDonVi: 'Khoa Toán' }],
+    thanhPhanThamDuKhac: ' ',
+    taiLieu: [{ url: 'https://files.test/a.pdf' }],
+    vanBan: [],
+  };
+
+  it('tells who chairs and who takes part', () => {
+    expect(valuesOf(duty)).toMatchObject({
+      'Chủ trì': 'Đ/c Trần Thị Hương\nKhách mời',
+      'Đơn vị': 'Phòng Đào tạo (PĐT), Thư viện',
+      'Thành phần tham dự': 'Khoa Toán (--)',
+      'Địa điểm': '--',
+    });
+    expect(detailRows(duty).flatMap(({ documents = [] }) => documents)).toEqual(['https://files.test/a.pdf']);
+    const staff = 'Toàn thể viên chức, người lao động học viện';
+    expect(valuesOf({ ...duty, tatCaCanBo: true })).toHaveProperty('Thành phần tham dự', staff);
+  });
+
+  it('of the board has no participants', () => {
+    const labels = Object.keys(valuesOf({ ...duty, loaiDoiTuong: 'Lịch Ban Giám đốc' }));
+    expect(labels).toContain('Họ và tên');
+    expect(labels).not.toContain('Thành phần tham dự');
+  });
+});
+
+it('takes any other entry for a class session, and never shows today for a missing date', () => {
+  for (const item of [undefined, { loaiSuKien: '' }, { loaiSuKien: 'Lịch giảng dạy' }]) {
+    expect(valuesOf(item)).toMatchObject({
+      'Tên học phần': missing,
+      'Thời gian bắt đầu': missing,
+      'Giảng viên': missing,
+    });
+  }
+});
