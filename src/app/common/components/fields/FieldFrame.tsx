@@ -6,6 +6,7 @@ import { HelperText } from '@/library/libcomponents/helperText/HelperText';
 import { Box, type BoxProps, HStack } from '@/platform/kit/Box';
 
 import { TextLabelQuyTrinh } from './TextLabelQuyTrinh';
+import { useWrongField } from './wrongFields';
 
 export type FieldFrameProps = BoxProps & {
   label?: string;
@@ -22,7 +23,7 @@ export type FieldFrameProps = BoxProps & {
 /** What every form field stands in: its label, the control and the message line. */
 export function FieldFrame({ label, required, error, action, inRow = false, children, ...box }: FieldFrameProps) {
   return (
-    <Box {...box}>
+    <Box ref={useWrongField(error !== undefined)} {...box}>
       {(!!label || !!action || inRow) && (
         <HStack style={[styles.label, inRow && styles.inRow]}>
           <TextLabelQuyTrinh label={label} isRequired={required} />

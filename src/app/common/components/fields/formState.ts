@@ -11,7 +11,10 @@
 // longer checked; `remove` drops the value.
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 
+import { emitEvent } from '@/core/eventBus';
 import { useLatest } from '@/core/utils/hooks';
+
+import { FORM_REFUSED } from './wrongFields';
 
 /** Gives the message to show when a value doesn't pass. */
 export type Rule<Value = unknown> = (value: Value | undefined) => string | undefined;
@@ -79,6 +82,7 @@ export class FormState<Values extends object = AnyValues> {
   submit(onValid: (values: Partial<Values>) => unknown) {
     return () => {
       if (this.check()) onValid(this.values());
+      else emitEvent(FORM_REFUSED);
     };
   }
 

@@ -1,26 +1,60 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { subscribeEvent } from '@/core/eventBus';
 import { HEIGHT } from '@/core/utils/sizing';
 
-/** The scrolling part of a screen with a form: the field that is being filled in stays above the keyboard. */
+import { FORM_REFUSED, WrongFields } from '../fields/wrongFields';
+
+/**
+ * The scrolling part of a screen with a form. The field that is being filled in stays above the keyboard, and a form
+ * that can't be sent yet shows the first field that is to blame.
+ */
 export function FormScroll({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
   const box = useRef<View>(null);
   // How far down the screen it starts, which the keyboard's height has to be set against.
   const [top, setTop] = useState(0);
+  const { list, content, wrongFields } = useFirstWrongField();
   return (
     <View ref={box} style={styles.fill} onLayout={() => box.current?.measureInWindow((_, y) => setTop(y))}>
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.fill}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, style]}
-        >
-          {children}
+        <ScrollView ref={list} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+          <View ref={content} style={[styles.content, style]}>
+            <WrongFields value={wrongFields}>{children}</WrongFields>
+          </View>
         </ScrollView>
       </KeyboardAvoidingView>
     </View>
   );
+}
+
+function useFirstWrongField() {
+  const list = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const [wrongFields] = useState(() => new Set<View>());
+  const navigation = use(NavigationContext);
+
+  useEffect(() => {
+    const placeOf = (field: View) =>
+      new Promise<number>((resolve) => {
+        field.measureLayout(
+          content.current!,
+          (_, y) => resolve(y),
+          () => resolve(Infinity),
+        );
+      });
+    const showFirst = async () => {
+      const first = Math.min(...(await Promise.all([...wrongFields].map(placeOf))));
+      if (first < Infinity) list.current?.scrollTo({ y: Math.max(first - HEIGHT(16), 0) });
+    };
+    return subscribeEvent(FORM_REFUSED, () => {
+      // A screen further down the stack may hold another form. The messages are drawn a moment later.
+      if (navigation?.isFocused() !== false) setTimeout(() => void showFirst());
+    });
+  }, [navigation, wrongFields]);
+
+  return { list, content, wrongFields };
 }
 
 const styles = StyleSheet.create({

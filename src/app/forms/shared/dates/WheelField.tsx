@@ -4,28 +4,24 @@ import { ChipButton } from '@/common/components/fields/ChipButton';
 import { FieldFrame, type FieldFrameProps } from '@/common/components/fields/FieldFrame';
 import { type DateValue, formatDate } from '@/core/utils/dateText';
 import { Box } from '@/platform/kit/Box';
-import { Collapse } from '@/platform/kit/Collapse';
 
-import { MonthYearPicker, type WheelPanelProps, YearPicker } from './MonthYearPicker';
+import type { WheelPanelProps } from './MonthYearPicker';
+import { WheelsBelow, type WheelType } from './WheelsBelow';
 
 type Props = Pick<FieldFrameProps, 'label' | 'required' | 'error'> &
   Pick<WheelPanelProps, 'min' | 'max'> & {
-    type: 'month' | 'year';
+    type: WheelType;
     value?: DateValue;
     isDisabled?: boolean;
     onChange: (value: string) => void;
   };
 
-const looks = {
-  month: { format: 'MM/YYYY', Panel: MonthYearPicker },
-  year: { format: 'YYYY', Panel: YearPicker },
-};
+const formats = { month: 'MM/YYYY', year: 'YYYY' };
 
-/** A field for a month or a year, whose wheels open below it. */
-export function WheelField({ type, value, isDisabled, min, max, onChange, label, required, error }: Props) {
+/** A field for a month or a year; empty until one is chosen. */
+export function WheelField({ type, value, isDisabled, onChange, label, required, error, ...bounds }: Props) {
   const [isOpen, setIsOpen] = useState(false);
-  const { format, Panel } = looks[type];
-  const text = formatDate(value, format);
+  const text = formatDate(value, formats[type]);
   return (
     <Box>
       <FieldFrame inRow label={label} required={required} error={error}>
@@ -37,12 +33,14 @@ export function WheelField({ type, value, isDisabled, min, max, onChange, label,
           onPress={() => setIsOpen(!isOpen)}
         />
       </FieldFrame>
-      <Collapse isOpen={isOpen}>
-        {/* Each opening starts from the value. */}
-        {isOpen && (
-          <Panel defaultValue={value} min={min} max={max} onMonthChange={onChange} onClose={() => setIsOpen(false)} />
-        )}
-      </Collapse>
+      <WheelsBelow
+        {...bounds}
+        type={type}
+        isOpen={isOpen}
+        defaultValue={value}
+        onMonthChange={onChange}
+        onClose={() => setIsOpen(false)}
+      />
     </Box>
   );
 }

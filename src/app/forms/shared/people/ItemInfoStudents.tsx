@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ThemeResources } from '@/core/theme/resources';
 import { showImage } from '@/core/utils/interaction';
@@ -15,10 +15,12 @@ type Props = {
   /** The person's number in the list, counted from 0, in place of the photo. */
   indexVisible?: boolean;
   index?: number;
+  /** Of the row beside the photo, which opens by itself. */
+  onPress?: () => void;
 };
 
 /** A person's photo, name and code. */
-export function ItemInfoStudents({ hoVaTen, maSinhVien, url, indexVisible = false, index = 0 }: Props) {
+export function ItemInfoStudents({ hoVaTen, maSinhVien, url, indexVisible = false, index = 0, onPress }: Props) {
   const name = hoVaTen || '--';
   const photo = url ? { uri: url } : ThemeResources.images.logoApp;
   const size = WIDTH(indexVisible ? 32 : 48);
@@ -38,14 +40,19 @@ export function ItemInfoStudents({ hoVaTen, maSinhVien, url, indexVisible = fals
           <Picture source={photo} style={styles.photo} />
         )}
       </Pressable>
-      <View style={styles.texts}>
+      <Pressable
+        isDisabled={!onPress}
+        accessibilityRole={onPress && 'button'}
+        baseStyle={styles.texts}
+        onPress={onPress}
+      >
         <Text fontSize="sm" fontWeight="500" numberOfLines={1}>
           {name}
         </Text>
         <Text fontSize="xs" color="gray.500">
           {maSinhVien || '--'}
         </Text>
-      </View>
+      </Pressable>
     </HStack>
   );
 }
@@ -53,5 +60,5 @@ export function ItemInfoStudents({ hoVaTen, maSinhVien, url, indexVisible = fals
 const styles = StyleSheet.create({
   circle: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   photo: { width: WIDTH(50), height: WIDTH(50) },
-  texts: { flex: 1 },
+  texts: { flex: 1, minHeight: 48, justifyContent: 'center' },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { showImage } from '@/core/utils/interaction';
 import { type Person, renderAvaSV, tenGiangVien } from '@/core/utils/person';
@@ -8,8 +8,15 @@ import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 import { Picture } from '@/platform/Picture';
 
+type Props = {
+  person: Person;
+  code?: string | null;
+  /** Of the card beside the photo, which opens by itself. */
+  onPress: () => void;
+};
+
 /** A person in a list, with the photo or a drawn one. */
-export function PersonCard({ person, code }: { person: Person; code?: string | null }) {
+export function PersonCard({ person, code, onPress }: Props) {
   const photo = renderAvaSV(person);
   const name = tenGiangVien(person);
   return (
@@ -21,14 +28,14 @@ export function PersonCard({ person, code }: { person: Person; code?: string | n
       >
         <Picture source={photo} resizeMode="contain" style={styles.photo} />
       </Pressable>
-      <View style={styles.texts}>
+      <Pressable baseStyle={styles.texts} onPress={onPress}>
         <Text fontSize="md" fontWeight="500">
           {name}
         </Text>
         <Text fontSize="sm" color="gray.500">
           {code || '--'}
         </Text>
-      </View>
+      </Pressable>
     </HStack>
   );
 }
@@ -39,9 +46,8 @@ const styles = StyleSheet.create({
     gap: WIDTH(12),
     marginBottom: HEIGHT(8),
     paddingHorizontal: WIDTH(16),
-    paddingVertical: HEIGHT(12),
     borderRadius: 8,
   },
   photo: { width: WIDTH(28), height: WIDTH(28), borderRadius: 8 },
-  texts: { flex: 1 },
+  texts: { flex: 1, paddingVertical: HEIGHT(12) },
 });

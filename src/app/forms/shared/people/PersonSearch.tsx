@@ -15,9 +15,9 @@ import { type People, PEOPLE_PER_PAGE } from './people';
 type Props<Person> = {
   people: People<Person>;
   keyOf: (person: Person) => string;
-  /** What a row shows. */
-  children: (person: Person, index: number) => ReactNode;
-  /** Gets whose row was pressed; the screen then leaves. */
+  /** A row, which calls `pick` when it is pressed. */
+  children: (person: Person, pick: () => void) => ReactNode;
+  /** The screen then leaves. */
   onPick: (person: Person) => void;
 };
 
@@ -46,11 +46,7 @@ export function PersonSearch<Person>({ people, keyOf, children, onPick }: Props<
       <PagedList
         list={list}
         keyExtractor={keyOf}
-        renderItem={({ item, index }) => (
-          <Pressable hitSlop={0} onPress={() => handBack(() => onPick(item))}>
-            {children(item, index)}
-          </Pressable>
-        )}
+        renderItem={({ item }) => <>{children(item, () => handBack(() => onPick(item)))}</>}
       />
       <SearchItem
         visible={isTyping}

@@ -5,10 +5,10 @@ import { type Person, tenGiangVien } from '@/core/utils/person';
 
 import type { People } from './people';
 
-type Known = Person & { ssoId?: string | null };
+export type KnownPerson = Person & { ssoId?: string | null };
 
 /** The name of the person with this id: empty until it is known, and when nobody has the id. */
-export function usePersonName<One extends Known>(people: People<One>, ssoId?: string | null) {
+export function usePersonName<One extends KnownPerson>(people: People<One>, ssoId?: string | null) {
   // Whoever was just picked needn't be looked up.
   const known = useRef<One>(undefined);
   const load = async () => {

@@ -8,7 +8,7 @@ import { PersonSearch } from '../people/PersonSearch';
 export default function SearchQLDTSinhVien({ route }: { route: { params: PersonPickParams<StudentRecord> } }) {
   return (
     <PersonSearch people={students} keyOf={({ ssoId }) => ssoId} onPick={route.params.getNhanSu}>
-      {(person) => <PersonCard person={person} code={person.ma} />}
+      {(person, pick) => <PersonCard person={person} code={person.ma} onPress={pick} />}
     </PersonSearch>
   );
 }

@@ -9,9 +9,14 @@ import { PersonSearch } from '../people/PersonSearch';
 export default function SearchTCNSCanBo({ route }: { route: { params: PersonPickParams } }) {
   return (
     <PersonSearch people={staff} keyOf={({ ssoId, _id }) => ssoId ?? _id ?? ''} onPick={route.params.getNhanSu}>
-      {(person) => (
+      {(person, pick) => (
         <Box py={2}>
-          <ItemInfoStudents hoVaTen={tenGiangVien(person)} maSinhVien={person.maCanBo} url={person.urlAnhDaiDien} />
+          <ItemInfoStudents
+            hoVaTen={tenGiangVien(person)}
+            maSinhVien={person.maCanBo}
+            url={person.urlAnhDaiDien}
+            onPress={pick}
+          />
         </Box>
       )}
     </PersonSearch>

@@ -1,0 +1,20 @@
+import { createContext, use, useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+/** Emitted when a form was to be sent and a field didn't pass. */
+export const FORM_REFUSED = 'FORM_REFUSED';
+
+/** The fields that show a message, for the screen that scrolls to the first of them. */
+export const WrongFields = createContext(new Set<View>());
+
+export function useWrongField(isWrong: boolean) {
+  const fields = use(WrongFields);
+  const box = useRef<View>(null);
+  useEffect(() => {
+    const field = box.current;
+    if (!isWrong || !field) return undefined;
+    fields.add(field);
+    return () => void fields.delete(field);
+  }, [fields, isWrong]);
+  return box;
+}

@@ -1,0 +1,80 @@
+import { type ReactNode, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { FormState } from '@/common/components/fields/formState';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import type { FormFieldConfig, ResearchType, StaticFieldConfig } from '@/network/records/forms';
+
+import { BoundField } from './BoundField';
+import { isFieldShown, ruleQTD } from './fieldRules';
+import { FormRender, takesInput } from './FormRender';
+import { FormFooter } from './research/FormFooter';
+import { FormHeader } from './research/FormHeader';
+import { FormRenderThongTinTinh } from './research/FormRenderThongTinTinh';
+import { type StartValues, useFieldValues } from './useFieldValues';
+
+type Props = StartValues & {
+  /** The form's state belongs to the screen that sends it. */
+  control: FormState;
+  /** The fields, in the order in which they show. */
+  formKhaiBao?: FormFieldConfig[];
+  /** Of a research declaration: fixed fields that stand among the others, and the type that they come from. */
+  truongThongTinTinh?: StaticFieldConfig[];
+  loaiHinh?: ResearchType;
+  /** No fixed research fields above and below the others. */
+  invisible?: boolean;
+  /** None: no button. */
+  titleButton?: string;
+  onPress?: () => void;
+  /** Between the fields and the button. */
+  children?: ReactNode;
+};
+
+const noFields: FormFieldConfig[] = [];
+
+/** A form whose fields the server describes. */
+export function QuyTrinhDong(props: Props) {
+  const { control, formKhaiBao = noFields, truongThongTinTinh = [], loaiHinh, invisible = false } = props;
+  const { titleButton, onPress, children } = props;
+  useFieldValues(control, formKhaiBao, props);
+  return (
+    <View style={styles.form}>
+      {!invisible && <FormHeader control={control} loaiHinh={loaiHinh} />}
+      {formKhaiBao.map((field) => (
+        <ItemInputAndInfo key={field.ma} control={control} field={field}>
+          {truongThongTinTinh
+            .filter((fixed) => fixed.display && fixed.maTruongThongTinDungSau === field.ma)
+            .map((fixed, i) => (
+              <FormRenderThongTinTinh key={i} control={control} cauHinhTinh={fixed} loaiHinh={loaiHinh} />
+            ))}
+        </ItemInputAndInfo>
+      ))}
+      {!invisible && <FormFooter control={control} loaiHinh={loaiHinh} />}
+      {children}
+      {!!titleButton && <BaseButtonNB width={WIDTH(140)} title={titleButton} onPress={onPress} />}
+    </View>
+  );
+}
+
+type ItemProps = { control: FormState; field: FormFieldConfig; children: ReactNode };
+
+/** A field and what stands right after it; nothing while another field hides it. */
+function ItemInputAndInfo({ control, field, children }: ItemProps) {
+  const isShown = useSyncExternalStore(control.subscribe, () => isFieldShown(field, (code) => control.get(code)));
+  if (!isShown) return null;
+  return (
+    <>
+      {takesInput(field) ? (
+        <BoundField control={control} cauHinh={field} rule={ruleQTD(field)} />
+      ) : (
+        <FormRender cauHinh={field} onChange={nothing} />
+      )}
+      {children}
+    </>
+  );
+}
+
+const nothing = () => {};
+
+const styles = StyleSheet.create({ form: { width: WIDTH(343), alignSelf: 'center', gap: HEIGHT(12) } });

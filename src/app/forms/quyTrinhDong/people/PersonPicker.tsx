@@ -1,0 +1,42 @@
+import type { FieldFrameProps } from '@/common/components/fields/FieldFrame';
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN, type ScreenKey } from '@/core/navigation/screens';
+
+import { type People, type PersonPickParams, staff, students } from '../../shared/people/people';
+import { PersonBox } from '../../shared/people/PersonBox';
+import { type KnownPerson, usePersonName } from '../../shared/people/usePersonName';
+
+type Props = Pick<FieldFrameProps, 'label' | 'required' | 'error'> & {
+  /** The id of the person whom the form holds. */
+  defaultValue?: string;
+  onChange: (ssoId: string | undefined) => void;
+};
+
+/** Holds somebody of the staff. */
+export const TCNSCanBo = (props: Props) => (
+  <PersonPicker
+    {...props}
+    people={staff}
+    screen={APP_SCREEN.SEARCHTCNSCANBO}
+    placeholder={translate('tavlo:Chon_giang_vien')}
+  />
+);
+
+/** Holds a student. */
+export const QLDTSinhVien = (props: Props) => (
+  <PersonPicker {...props} people={students} screen={APP_SCREEN.SEARCHQLDTSINHVIEN} placeholder="Chọn sinh viên" />
+);
+
+type PickerProps<One> = Props & { people: People<One>; screen: ScreenKey; placeholder: string };
+
+function PersonPicker<One extends KnownPerson>({ people, screen, defaultValue, onChange, ...box }: PickerProps<One>) {
+  const { name, isLoading, remember } = usePersonName(people, defaultValue);
+  const params: PersonPickParams<One> = {
+    getNhanSu: (person) => {
+      remember(person);
+      onChange(person.ssoId ?? undefined);
+    },
+  };
+  return <PersonBox {...box} name={name} isLoading={isLoading} onPress={() => navigateScreen(screen, params)} />;
+}

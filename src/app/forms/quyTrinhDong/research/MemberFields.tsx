@@ -1,0 +1,38 @@
+import { type FormState, type Rule, useField, useFormValue } from '@/common/components/fields/formState';
+import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
+import { translate } from '@/core/i18n/translate';
+import type { ResearchType } from '@/network/records/forms';
+
+import { fixedField } from './fixedFields';
+import { InputQuantityMember } from './InputQuantityMember';
+import { TableThanhVien } from './TableThanhVien';
+
+type Props = {
+  control: FormState;
+  loaiHinh?: ResearchType;
+  label?: string;
+  /** Of the list. */
+  rule?: Rule;
+};
+
+/** How many took part in a research work, who they are, and the evidence of how they share its hours. */
+export function MemberFields({ control, loaiHinh, label, rule }: Props) {
+  const { value, error, onChange } = useField(control, 'danhSachThanhVien', rule);
+  const count = Number(useFormValue(control, 'soLuongThanhVien'));
+  const asksForEvidence = fixedField(loaiHinh, 'MINH_CHUNG_CHIA_GIO')?.display !== false;
+  return (
+    <>
+      <InputQuantityMember control={control} />
+      <TableThanhVien
+        label={label || translate('tavlo:List_member')}
+        loaiHinh={loaiHinh}
+        defaultValue={value}
+        error={error}
+        onChange={onChange}
+      />
+      {count > 1 && asksForEvidence && (
+        <UploadFileForm control={control} name="danhSachMinhChung" label="Minh chứng chia giờ" required />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,63 @@
+import { ButtonAdd } from '@/common/components/buttons/ButtonAdd';
+import type { FieldFrameProps } from '@/common/components/fields/FieldFrame';
+import { translate } from '@/core/i18n/translate';
+import { pushScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import type { ResearchType } from '@/network/records/forms';
+import type { ResearchMember } from '@/network/records/research';
+
+import { type RowColumn, RowTable } from '../../shared/rows/RowTable';
+import { useRowList } from '../../shared/rows/useRowList';
+
+/** What the screen that edits a member is opened with. */
+export type AddMemberParams = {
+  loaiHinh?: ResearchType;
+  /** Gets the finished member, and its place unless it is new. */
+  getData: (member: ResearchMember, index?: number) => void;
+  delItem: (index: number) => void;
+  dataInit?: ResearchMember;
+  index?: number;
+};
+
+type Props = Pick<FieldFrameProps, 'label' | 'required' | 'error'> & {
+  loaiHinh?: ResearchType;
+  defaultValue?: unknown;
+  onChange: (members: ResearchMember[]) => void;
+};
+
+/** The members of a research work, each filled in on a screen of its own. */
+export function TableThanhVien({ loaiHinh, defaultValue, onChange, ...frame }: Props) {
+  const { rows, save, remove } = useRowList<ResearchMember>(defaultValue, onChange);
+  const open = (dataInit?: ResearchMember, index?: number) =>
+    pushScreen(APP_SCREEN.ADDMEMBERNCKH, {
+      loaiHinh,
+      getData: save,
+      delItem: remove,
+      dataInit,
+      index,
+    } satisfies AddMemberParams);
+
+  return (
+    <RowTable
+      {...frame}
+      action={<ButtonAdd error={!!frame.error} onAdd={() => open()} />}
+      rows={rows}
+      columns={columnsOf(loaiHinh)}
+      onOpen={open}
+    />
+  );
+}
+
+const column = (key: string, cell: RowColumn<ResearchMember>['cell']): RowColumn<ResearchMember> => ({
+  title: translate(`tavlo:${key}`),
+  width: 150,
+  cell: (member) => cell(member) ?? '',
+});
+
+const columnsOf = (loaiHinh?: ResearchType) => [
+  column('Fullname', ({ hoVaTen }) => hoVaTen),
+  column('Place_of_work', ({ donVi }) => donVi),
+  column('Role', ({ danhSachVaiTro }) => danhSachVaiTro?.join(', ')),
+  ...(loaiHinh?.tinhDiem ? [column('Diem_san_pham_NCKH', ({ tongDiem }) => tongDiem)] : []),
+  ...(loaiHinh?.tinhTheoTungNam ? [] : [column('Gio_chuan_NCKH', ({ tongGio }) => tongGio)]),
+];

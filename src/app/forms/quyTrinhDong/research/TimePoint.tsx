@@ -1,0 +1,25 @@
+import { type FormState, useField } from '@/common/components/fields/formState';
+import { requiredRule } from '@/common/components/fields/rules';
+import type { ResearchType } from '@/network/records/forms';
+
+import { MyDatePicker } from '../dates/MyDatePicker';
+import { timeKindOf } from './timeKinds';
+
+type Props = { control: FormState; loaiHinh?: ResearchType; label?: string };
+
+/** When a research work came out. */
+export function TimePoint({ control, loaiHinh, label }: Props) {
+  const { value, error, onChange } = useField<string>(control, 'mocThoiGianTinh', requiredRule(true));
+  const { format, type } = timeKindOf(loaiHinh) ?? { format: 'DD/MM/YYYY', type: 'date' };
+  return (
+    <MyDatePicker
+      isRequired
+      label={label}
+      format={format}
+      type={type}
+      defaultValue={value}
+      error={error}
+      onChangeValue={onChange}
+    />
+  );
+}

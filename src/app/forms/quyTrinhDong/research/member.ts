@@ -1,0 +1,81 @@
+import { EKieuDuLieu } from '@/core/constants/formFields';
+import { textOptions } from '@/core/constants/options';
+import { EHocHam, EHocVi, ELoaiCanBo } from '@/core/constants/research';
+import { translate } from '@/core/i18n/translate';
+import type { PersonnelRecord } from '@/core/store/types';
+import type { FormFieldConfig, ResearchType } from '@/network/records/forms';
+import type { ResearchMember } from '@/network/records/research';
+import { randomText } from '@/platform/randomText';
+
+export type MemberForm = Partial<ResearchMember> & {
+  /** Who was picked, when the member belongs to the staff. */
+  nhanSu?: PersonnelRecord;
+};
+
+const { TEXT, NUMBER, DANHMUC } = EKieuDuLieu;
+
+const choice = (ma: string, ten: string, texts: readonly string[]): FormFieldConfig => ({
+  ma,
+  ten,
+  kieuDuLieu: DANHMUC,
+  data: textOptions(texts),
+});
+const input = (ma: string, ten: string, kieuDuLieu: FormFieldConfig['kieuDuLieu'] = TEXT) => ({ ma, ten, kieuDuLieu });
+const required = { batBuoc: true };
+
+/** Who the member is. The staff are picked by a field of their own. */
+export const kindField = { ...choice('loai', translate('tavlo:Loai'), Object.values(ELoaiCanBo)), ...required };
+export const nameField = { ...input('hoVaTen', translate('tavlo:Fullname')), ...required };
+
+/** What is asked about a member of a research work of this type. */
+export const memberFields = (loaiHinh?: ResearchType): FormFieldConfig[] => [
+  {
+    ...choice('danhSachVaiTro', translate('tavlo:Role'), loaiHinh?.danhSachVaiTroThanhVienKhaDung ?? []),
+    ...required,
+    laDangMang: true,
+  },
+  ...(loaiHinh?.tinhTheoTungNam
+    ? []
+    : [{ ...input('tongGio', translate('tavlo:Gio_chuan_NCKH'), NUMBER), ...required }]),
+  ...(loaiHinh?.tinhDiem ? [{ ...input('tongDiem', translate('tavlo:Diem_san_pham_NCKH'), NUMBER), ...required }] : []),
+  { ...input('donVi', 'Cơ quan/đơn vị công tác'), ...required, textarea: true },
+  input('soDienThoai', translate('tavlo:Phone_number'), NUMBER),
+  input('email', 'Email'),
+  choice('hocHam', 'Học hàm', Object.values(EHocHam)),
+  choice('hocVi', 'Học vị', Object.values(EHocVi)),
+];
+
+/** What the record of a staff member tells about them. */
+export const detailsOf = (person: PersonnelRecord) => ({
+  email: person.email ?? '',
+  donVi: person.donViChinh?.ten ?? '',
+  soDienThoai: person.sdtCaNhan ?? '',
+  hocHam: person.danhSachHocHam?.[0]?.danhHieu ?? person.hocHam ?? undefined,
+  hocVi: person.hocVi ?? person.chatLuongNhanSu ?? undefined,
+});
+
+const isStaff = ({ loai }: MemberForm) => loai === ELoaiCanBo.TRONG_HOC_VIEN;
+
+/** The member as the declaration keeps it. `before` is what it was when the form opened. */
+export function memberOf({ nhanSu, ...form }: MemberForm, before: MemberForm = {}): ResearchMember {
+  return { ...form, ...(isStaff(form) ? staffMember(nhanSu, before) : outsider(form, before)) };
+}
+
+function staffMember(picked: PersonnelRecord | undefined, before: MemberForm) {
+  const { hoVaTen = '', maDinhDanh = '', maDonVi = '', ssoId = '' } = before;
+  if (!picked) return { hoVaTen, maDinhDanh, maDonVi, ssoId };
+  return {
+    hoVaTen: [picked.hoDem, picked.ten].filter(Boolean).join(' '),
+    maDinhDanh: picked.maCanBo ?? '',
+    maDonVi: picked.donViChinh?.maDonVi ?? '',
+    ssoId: picked.ssoId ?? '',
+  };
+}
+
+/** Who has a code counts as staff. The id stays, because the shares of the hours hang on it. */
+const outsider = ({ hoVaTen }: MemberForm, before: MemberForm) => ({
+  hoVaTen,
+  maDinhDanh: '',
+  maDonVi: '',
+  ssoId: (!isStaff(before) && before.ssoId) || randomText(20, 'abcdefghijklmnopqrstuvwxyz0123456789'),
+});

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+
+import { type FormState, useField, useFormState, useFormValue } from '@/common/components/fields/formState';
+import { requiredRule } from '@/common/components/fields/rules';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { ELoaiCanBo } from '@/core/constants/research';
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import type { PersonnelRecord } from '@/core/store/types';
+import { useMounted } from '@/core/utils/hooks';
+import { tenGiangVien } from '@/core/utils/person';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+
+import type { PersonPickParams } from '../../shared/people/people';
+import { PersonBox } from '../../shared/people/PersonBox';
+import { RowScreen } from '../../shared/rows/RowScreen';
+import { useHandBack } from '../../shared/useHandBack';
+import { BoundField } from '../BoundField';
+import { detailsOf, kindField, memberFields, type MemberForm, memberOf, nameField } from '../research/member';
+import type { AddMemberParams } from '../research/TableThanhVien';
+
+/** Edits one member of a research work. */
+export default function AddMemberNCKH({ route }: { route: { params: AddMemberParams } }) {
+  const { loaiHinh, getData, delItem, dataInit, index } = route.params;
+  const isNew = index === undefined;
+  const form = useFormState<MemberForm>(dataInit);
+  const handBack = useHandBack();
+  const save = form.submit((values) => handBack(() => getData(memberOf(values, dataInit), index)));
+  return (
+    <RowScreen
+      title={translate(isNew ? 'tavlo:Add' : 'tavlo:Edit')}
+      onDelete={isNew ? undefined : () => delItem(index)}
+    >
+      <View style={styles.form}>
+        <Identity control={form} />
+        {memberFields(loaiHinh).map((field) => (
+          <BoundField key={field.ma} control={form} cauHinh={field} rule={requiredRule(field.batBuoc)} />
+        ))}
+        <BaseButtonNB width={WIDTH(140)} title={translate(isNew ? 'tavlo:Add' : 'tavlo:Save')} onPress={save} />
+      </View>
+    </RowScreen>
+  );
+}
+
+type Props = { control: FormState<MemberForm> };
+
+/** The staff are picked from their list, others are written in. */
+function Identity({ control }: Props) {
+  const kind = useFormValue(control, 'loai');
+  // A name of the one kind says nothing about the other.
+  useMounted(() => {
+    control.remove('hoVaTen');
+    control.remove('nhanSu');
+  }, [kind]);
+  return (
+    <>
+      <BoundField control={control} cauHinh={kindField} rule={requiredRule(true)} />
+      {kind === ELoaiCanBo.TRONG_HOC_VIEN ? (
+        <StaffMember control={control} />
+      ) : (
+        <BoundField control={control} cauHinh={nameField} rule={requiredRule(true)} />
+      )}
+    </>
+  );
+}
+
+function StaffMember({ control }: Props) {
+  const storedName = useFormValue(control, 'hoVaTen');
+  const { value, error } = useField<PersonnelRecord>(control, 'nhanSu', (picked) =>
+    requiredRule(true)(picked ?? control.get('hoVaTen')),
+  );
+  const params: PersonPickParams = {
+    getNhanSu: (person) => {
+      control.set('nhanSu', person);
+      for (const [name, detail] of Object.entries(detailsOf(person))) control.set(name as keyof MemberForm, detail);
+    },
+  };
+  return (
+    <PersonBox
+      required
+      label={translate('tavlo:Fullname')}
+      name={value ? tenGiangVien(value) : storedName}
+      placeholder={translate('tavlo:Chon_giang_vien')}
+      error={error}
+      onPress={() => navigateScreen(APP_SCREEN.SEARCHTCNSCANBO, params)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ form: { width: WIDTH(343), alignSelf: 'center', gap: HEIGHT(12) } });

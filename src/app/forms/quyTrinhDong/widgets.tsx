@@ -1,0 +1,161 @@
+import type { ComponentType } from 'react';
+import { useSelector } from 'react-redux';
+
+import { DatePickerQuyTrinhDong } from '@/common/components/fields/DatePickerQuyTrinhDong';
+import { FileField } from '@/common/components/fields/files/FileField';
+import { InputNB } from '@/common/components/fields/InputNB';
+import { MultiChoicesNB } from '@/common/components/fields/MultiChoicesNB';
+import { SingleSelect } from '@/common/components/fields/SingleSelect';
+import { HtmlText } from '@/common/components/html/HtmlText';
+import { EKieuDuLieu } from '@/core/constants/formFields';
+import { type OptionItem, textOptions } from '@/core/constants/options';
+import type { RootState } from '@/core/store/store';
+import type { DateValue } from '@/core/utils/dateText';
+import type { FormFieldConfig } from '@/network/records/forms';
+
+import { WheelField } from '../shared/dates/WheelField';
+import { HTMLInput } from '../shared/fields/HTMLInput';
+import { RadioButtonNB } from '../shared/fields/RadioButtonNB';
+import { QLDTSinhVien, TCNSCanBo } from './people/PersonPicker';
+import { TableQuyTrinh } from './table/TableQuyTrinh';
+import { filesIn } from './views/getValue';
+
+export type WidgetProps = {
+  cauHinh: FormFieldConfig;
+  /** What the form holds; the field's kind tells what that is. */
+  defaultValue?: unknown;
+  onChange: (value: unknown) => void;
+  error?: string;
+  disabled?: boolean;
+};
+
+/** The widget of each data kind. The others have none. */
+export const widgets: { [Kind in FormFieldConfig['kieuDuLieu']]?: ComponentType<WidgetProps> } = {
+  [EKieuDuLieu.TEXT]: TextWidget,
+  [EKieuDuLieu.NUMBER]: TextWidget,
+  [EKieuDuLieu.DECIMAL]: TextWidget,
+  [EKieuDuLieu.BOOLEAN]: BooleanWidget,
+  [EKieuDuLieu.DATE]: DateWidget,
+  [EKieuDuLieu.HOUR]: DateWidget,
+  [EKieuDuLieu.MONTH]: MonthYearQuyTrinhDong,
+  [EKieuDuLieu.FILE]: FileWidget,
+  [EKieuDuLieu.CAN_BO]: StaffWidget,
+  [EKieuDuLieu.SINH_VIEN]: StudentWidget,
+  [EKieuDuLieu.TABLE]: TableWidget,
+  [EKieuDuLieu.DANHMUC]: CatalogueWidget,
+  [EKieuDuLieu.DOAN_VAN_BAN]: ParagraphWidget,
+};
+
+const frameOf = ({ cauHinh, error }: WidgetProps) => ({ label: cauHinh.ten, required: cauHinh.batBuoc, error });
+
+function TextWidget(props: WidgetProps) {
+  const { cauHinh, defaultValue, disabled, onChange } = props;
+  const field = {
+    ...frameOf(props),
+    defaultValue: defaultValue as string | undefined,
+    placeholder: cauHinh.ten,
+    isDisabled: disabled,
+    onChangeValue: onChange,
+  };
+  if (cauHinh.textDisplay === 'TEXT_EDITOR') return <HTMLInput {...field} />;
+  const isArea = cauHinh.textarea || cauHinh.textDisplay === 'TEXT_AREA';
+  return <InputNB {...field} textArea={isArea} type={cauHinh.kieuDuLieu} />;
+}
+
+const yesOrNo = [
+  { label: 'Có', value: true },
+  { label: 'Không', value: false },
+];
+
+function BooleanWidget(props: WidgetProps) {
+  const value = props.defaultValue as boolean | undefined;
+  return (
+    <RadioButtonNB
+      {...frameOf(props)}
+      data={yesOrNo}
+      defaultValue={value}
+      isDisabled={props.disabled}
+      onChangeValue={props.onChange}
+    />
+  );
+}
+
+function DateWidget({ cauHinh, defaultValue, error, disabled, onChange }: WidgetProps) {
+  return (
+    <DatePickerQuyTrinhDong
+      label={cauHinh.ten}
+      isRequired={cauHinh.batBuoc}
+      error={error}
+      mode={cauHinh.kieuDuLieu === EKieuDuLieu.DATE ? 'date' : 'datetime'}
+      defaultValue={defaultValue as DateValue}
+      isDisabled={disabled}
+      onDateChange={onChange}
+    />
+  );
+}
+
+function MonthYearQuyTrinhDong(props: WidgetProps) {
+  const value = props.defaultValue as DateValue;
+  return (
+    <WheelField {...frameOf(props)} type="month" value={value} isDisabled={props.disabled} onChange={props.onChange} />
+  );
+}
+
+function FileWidget({ cauHinh, defaultValue, error, disabled, onChange }: WidgetProps) {
+  return (
+    <FileField
+      label={cauHinh.ten}
+      isRequired={cauHinh.batBuoc}
+      error={error}
+      singleType
+      files={filesIn(defaultValue)}
+      disableDelete={disabled}
+      hideButton={disabled}
+      onChange={onChange}
+    />
+  );
+}
+
+function StaffWidget(props: WidgetProps) {
+  return <TCNSCanBo {...frameOf(props)} defaultValue={props.defaultValue as string} onChange={props.onChange} />;
+}
+
+function StudentWidget(props: WidgetProps) {
+  return <QLDTSinhVien {...frameOf(props)} defaultValue={props.defaultValue as string} onChange={props.onChange} />;
+}
+
+function TableWidget(props: WidgetProps) {
+  return (
+    <TableQuyTrinh
+      {...frameOf(props)}
+      item={props.cauHinh}
+      defaultValue={props.defaultValue}
+      onChange={props.onChange}
+    />
+  );
+}
+
+function CatalogueWidget(props: WidgetProps) {
+  const { cauHinh, defaultValue, disabled, onChange } = props;
+  const catalogues = useSelector((state: RootState) => state.app.danhMucNCKH);
+  const catalogue = catalogues?.find(({ maDanhMuc }) => maDanhMuc === cauHinh.maDanhMuc);
+  const texts = catalogue?.danhSachGiaTri?.map(({ value }) => value) ?? [];
+  const data = cauHinh.data ?? textOptions(texts);
+  const field = { ...frameOf(props), isDisabled: disabled, onChangeValue: onChange };
+  if (cauHinh.laDangMang) {
+    return <MultiChoicesNB {...field} data={data} defaultValue={Array.isArray(defaultValue) ? defaultValue : []} />;
+  }
+  const chosen = defaultValue as string | number | undefined;
+  return <SingleSelect {...field} data={withChosen(data, chosen)} defaultValue={chosen} placeholder={cauHinh.ten} />;
+}
+
+/** An older answer may not be offered any more, or not yet. */
+const withChosen = (data: OptionItem[], chosen?: string | number | null) =>
+  chosen === undefined || chosen === null || chosen === '' || data.some(({ value }) => value === chosen)
+    ? data
+    : [...data, { label: String(chosen), value: chosen }];
+
+function ParagraphWidget({ cauHinh }: WidgetProps) {
+  const html = cauHinh.customDefaultValue;
+  return typeof html === 'string' ? <HtmlText html={html} /> : null;
+}

@@ -1,0 +1,13 @@
+import { Collapse } from '@/platform/kit/Collapse';
+
+import { MonthYearPicker, type WheelPanelProps, YearPicker } from './MonthYearPicker';
+
+export type WheelType = 'month' | 'year';
+
+const panels = { month: MonthYearPicker, year: YearPicker };
+
+/** The wheels of a field, which open below it. Each opening starts from the value. */
+export function WheelsBelow({ type, isOpen, ...panel }: WheelPanelProps & { type: WheelType; isOpen: boolean }) {
+  const Panel = panels[type];
+  return <Collapse isOpen={isOpen}>{isOpen && <Panel {...panel} />}</Collapse>;
+}
