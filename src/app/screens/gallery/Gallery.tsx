@@ -8,11 +8,17 @@ import { Button } from '@/platform/kit/Button';
 const pages: Record<string, ComponentType> = {
   controls: lazy(() => import('./ControlsGallery')),
   overlays: lazy(() => import('./OverlaysGallery')),
-  widgets: lazy(() => import('./WidgetsGallery')),
   fields: lazy(() => import('./FieldsGallery')),
+  processForm: lazy(() => import('./ProcessFormGallery')),
   kit: lazy(() => import('./KitGallery')),
   device: lazy(() => import('./DeviceGallery')),
   icons: lazy(() => import('./IconGallery')),
+};
+
+/** These bring a frame of their own. */
+const screens: Record<string, ComponentType> = {
+  widgets: lazy(() => import('./WidgetsGallery')),
+  lists: lazy(() => import('./ListGallery')),
 };
 
 type Props = NativeStackScreenProps<{ GALLERY: { page?: string } | undefined }, 'GALLERY'>;
@@ -21,13 +27,15 @@ type Props = NativeStackScreenProps<{ GALLERY: { page?: string } | undefined }, 
 export default function Gallery({ route, navigation }: Props) {
   const name = route.params?.page ?? '';
   const Page = pages[name];
+  const Screen = screens[name];
+  if (Screen) return <Screen />;
   return (
     <ScreenFrame title={name || 'gallery'}>
       {Page ? (
         <Page />
       ) : (
         <VStack space={3} p={4}>
-          {Object.keys(pages).map((page) => (
+          {Object.keys({ ...pages, ...screens }).map((page) => (
             <Button key={page} variant="outline" onPress={() => navigation.push('GALLERY', { page })}>
               {page}
             </Button>
