@@ -1,0 +1,42 @@
+import { appTest } from './support/appTest';
+import { openGallery } from './support/openGallery';
+
+appTest('a drop-down takes, counts and gives back choices', async (app) => {
+  await openGallery(app, 'controls', 'Danh sách chọn');
+  const option = (name: string) => app.page.getByRole('button', { name, exact: true });
+
+  await app.press('Buổi');
+  await option('Chiều').click();
+  await app.see('["",-1] ["Chiều",2]');
+  await option('Sáng').waitFor({ state: 'hidden' });
+  await app.press('Buổi');
+  await option('Chiều').click();
+  await app.see('["",-1] ["Chiều",2] ["",-1]');
+
+  await app.press('Các buổi');
+  await option('Chiều').click();
+  await app.see('2 - Đã chọn');
+  await option('Sáng').click();
+  await app.page.keyboard.press('Escape');
+  await option('Sáng').waitFor({ state: 'hidden' });
+  await app.see('Chiều');
+});
+
+appTest('a drop-down low on the screen opens upwards the first time', async (app) => {
+  await openGallery(app, 'controls', 'Danh sách chọn');
+  const field = app.page.getByLabel('Năm học ở cuối');
+  await field.scrollIntoViewIfNeeded();
+  await field.click();
+  const first = app.page.getByRole('button', { name: 'Năm học 2025 - 2026' });
+  await first.click({ trial: true });
+  const [list, below] = await Promise.all([first.boundingBox(), field.boundingBox()]);
+  expect(list!.y).toBeLessThan(below!.y - 200);
+});
+
+appTest('code boxes take a pasted code', async (app) => {
+  await openGallery(app, 'controls', 'Danh sách chọn');
+  await app.see('Chưa đủ mã');
+  await app.page.getByRole('textbox', { name: 'Mã xác nhận' }).focus();
+  await app.page.keyboard.insertText(' 123456 ');
+  await app.see('Đã đủ mã');
+});
