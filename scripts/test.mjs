@@ -7,7 +7,13 @@ import { installMissing, quietExpo } from './setup.mjs';
 installMissing();
 mkdirSync('dist', { recursive: true });
 
-const env = { ...process.env, ...quietExpo, CI: '1', EXPO_PUBLIC_GATEWAY_URL: 'https://gateway.test' };
+const env = {
+  ...process.env,
+  ...quietExpo,
+  CI: '1',
+  EXPO_PUBLIC_GATEWAY_URL: 'https://gateway.test',
+  EXPO_PUBLIC_GALLERY: '1',
+};
 const count = { passed: 0, failed: 0 };
 
 /** Runs one check and says how it went; what a failed one printed comes right below its line. */

@@ -22,7 +22,7 @@ export const Toolbar = ({ active, isDisabled, onPress }: Props) => (
         <Pressable
           key={format}
           accessibilityLabel={label}
-          accessibilityState={{ selected: isActive, disabled: isDisabled }}
+          aria-selected={isActive}
           isDisabled={isDisabled}
           onPress={() => onPress(format)}
           style={styles.button}

@@ -1,0 +1,58 @@
+import { appTest } from './support/appTest';
+import type { App } from './support/startApp';
+
+type Window = { tavlo: { open: (screen: string, params: object) => void } };
+
+async function openGallery({ page, see }: App) {
+  await see('Đăng nhập với VUXA Tavlo');
+  await page.evaluate(() => (window as unknown as Window).tavlo.open('GALLERY', { page: 'device' }));
+  await see('Thông báo nghỉ lễ');
+}
+
+appTest('pictures are turned over and put away by hand', async (app) => {
+  await openGallery(app);
+  const { mouse } = app.page;
+  const drag = async ([x, y]: [number, number], [toX, toY]: [number, number]) => {
+    await mouse.move(x, y);
+    await mouse.down();
+    await mouse.move(toX, toY, { steps: 10 });
+    await mouse.up();
+  };
+  await app.press('Mở ảnh 2');
+  await app.see('2 / 3');
+  await drag([300, 400], [100, 405]);
+  await app.see('3 / 3');
+  await drag([187, 300], [190, 500]);
+  await app.missing('3 / 3');
+
+  await app.press('Mở ảnh 1');
+  await app.see('1 / 3');
+  await app.page.keyboard.press('Escape');
+  await app.missing('1 / 3');
+});
+
+appTest('the editor gives back what is written, and takes stored HTML without its scripts', async (app) => {
+  await openGallery(app);
+  const text = app.page.frameLocator('iframe[title="Soạn thảo"]').first().getByRole('textbox');
+  const bold = app.page.getByLabel('Đậm').first();
+
+  await text.pressSequentially('Xin ');
+  await bold.click();
+  await bold.and(app.page.locator('[aria-selected=true]')).waitFor();
+  await text.pressSequentially('chào <b>');
+  await app.see('<p>Xin <b>chào &lt;b&gt;</b></p>');
+
+  await app.press('Thay nội dung');
+  await text.getByText('chương 1').waitFor();
+  await text.press('Control+End');
+  await text.pressSequentially('!');
+  await app.see('<h1>Buổi 1</h1><p>Ôn <b>chương 1!</b></p>');
+});
+
+appTest('a picked date keeps its day near midnight', async (app) => {
+  await openGallery(app);
+  await app.press('date');
+  await app.fill('Ngày', '2024-03-06');
+  await app.press('Đồng ý');
+  await app.see('00:30:00 6/3/2024');
+});
