@@ -2,4 +2,6 @@ import { setUpTests } from 'react-native-reanimated';
 
 // Without the native module the key-value store keeps its values in memory.
 jest.mock('react-native-nitro-modules', () => ({}));
+// Screens can then be drawn alone: their window has no notch.
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 setUpTests();

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: WIDTH(16),
     paddingBottom: HEIGHT(12),
   },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  row: { minHeight: WIDTH(28), flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   back: { position: 'absolute', left: -TOUCH_MARGIN, padding: TOUCH_MARGIN, zIndex: 1 },
   titleBox: { width: WIDTH(260) },
   title: { textAlign: 'center' },
