@@ -1,8 +1,6 @@
 import { lazy, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { parseSafeHtml } from './html/safeHtml';
-import { writeHtml } from './html/writeHtml';
 import { editorPage, type Format, type FromPage, type ToPage } from './richText/editorPage';
 import { Toolbar } from './richText/Toolbar';
 import type { PageFrameHandle, RichTextEditorProps } from './types';
@@ -22,12 +20,15 @@ export function RichTextEditor(props: RichTextEditorProps) {
   const [height, setHeight] = useState(0);
 
   const send = (message: ToPage) => frame.current?.send(JSON.stringify(message));
-  const sendContent = () => send({ type: 'content', html: writeHtml(parseSafeHtml(content.current)) });
+  const sendContent = async () => {
+    const { cleanHtml } = await import('./html/late');
+    send({ type: 'content', html: cleanHtml(content.current) });
+  };
 
   useImperativeHandle(ref, () => ({
     replaceHtml(html) {
       content.current = html;
-      if (isReady) sendContent();
+      if (isReady) void sendContent();
     },
   }));
 
@@ -40,7 +41,7 @@ export function RichTextEditor(props: RichTextEditorProps) {
     switch (message.type) {
       case 'ready':
         setIsReady(true);
-        sendContent();
+        void sendContent();
         break;
       case 'change':
         onChange(message.html);

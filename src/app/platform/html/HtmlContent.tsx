@@ -13,7 +13,7 @@ type Options = Pick<HtmlViewProps, 'tagStyles' | 'onLinkPress'> & { width: numbe
 
 const OptionsContext = createContext<Options>({ width: 0, tableBorders: true, onLinkPress: () => {} });
 
-export default function HtmlContent(props: HtmlViewProps) {
+export function HtmlContent(props: HtmlViewProps) {
   const { html, contentWidth: width, baseStyle, tagStyles, tableBorders = true, onLinkPress } = props;
   const nodes = useMemo(() => parseSafeHtml(html), [html]);
   const options = useMemo(

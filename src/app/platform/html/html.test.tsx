@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import HtmlContent from './HtmlContent';
+import { HtmlContent } from './HtmlContent';
 import { type HtmlNode, parseSafeHtml } from './safeHtml';
-import { writeHtml } from './writeHtml';
+import { cleanHtml } from './cleanHtml';
 
 const addresses = (nodes: HtmlNode[]): string[] =>
   nodes.flatMap((node) =>
@@ -50,7 +50,7 @@ test('writes for the editor what it has read, without what is harmful', () => {
   const html =
     '<h1>Buổi 1</h1><p style="text-align:center">a &lt;b&gt;&nbsp;&amp; <a href="https://a.vn/?x=1&amp;y=%22">c</a><br>d</p>' +
     '<table><tr><td colspan="2">e</td></tr></table>';
-  expect(writeHtml(parseSafeHtml(`<script>steal()</script>${html}<a href="javascript:steal()"></a>`))).toBe(html);
+  expect(cleanHtml(`<script>steal()</script>${html}<a href="javascript:steal()"></a>`)).toBe(html);
 });
 
 test('draws text that is nested without end, and a table that claims a billion columns', () => {

@@ -1,11 +1,13 @@
 import type { TextStyle } from 'react-native';
 
-import type { HtmlElement, HtmlNode } from './safeHtml';
+import { type HtmlElement, type HtmlNode, parseSafeHtml } from './safeHtml';
 
 const closedAtOnce = new Set(['br', 'hr', 'img']);
 
-/** HTML text of checked nodes: for the editor, which needs a text. */
-export const writeHtml = (nodes: HtmlNode[]): string =>
+/** The same HTML without what isn't allowed: for the editor, which needs a text. */
+export const cleanHtml = (html: string) => writeHtml(parseSafeHtml(html));
+
+const writeHtml = (nodes: HtmlNode[]): string =>
   nodes.map((node) => (typeof node === 'string' ? escape(node) : writeElement(node))).join('');
 
 function writeElement({ tag, attributes, style, children }: HtmlElement) {

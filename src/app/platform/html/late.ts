@@ -1,0 +1,3 @@
+// The one way to all that needs the HTML parser, so that the parser gets a script of its own and loads when first used.
+export { HtmlContent } from './HtmlContent';
+export { cleanHtml } from './cleanHtml';
