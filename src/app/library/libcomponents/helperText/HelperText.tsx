@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -19,7 +19,7 @@ export type HelperTextProps = {
 };
 
 /** The message line under a field. While it closes it still shows its last message. */
-export function HelperText(props: HelperTextProps) {
+export const HelperText = memo(function HelperText(props: HelperTextProps) {
   const { msg = '', type = 'info', visible = false, colorThemeError, colorThemeInfo, customeStyle } = props;
   const [shown, setShown] = useState(msg);
   if (msg && msg !== shown) setShown(msg);
@@ -34,7 +34,7 @@ export function HelperText(props: HelperTextProps) {
       </Collapse>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   line: { width: '100%', marginTop: HEIGHT(4), overflow: 'hidden' },
