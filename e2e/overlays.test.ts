@@ -1,0 +1,75 @@
+import type { Locator } from 'playwright-core';
+import { appTest } from './support/appTest';
+import { phone } from './support/browser';
+import { openGallery } from './support/openGallery';
+
+/** From the middle of what is dragged. */
+async function drag(thing: Locator, right: number, down: number) {
+  await thing.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await thing.boundingBox())!;
+  const { mouse } = thing.page();
+  const [startX, startY] = [x + width / 2, y + height / 2];
+  await mouse.move(startX, startY);
+  await mouse.down();
+  await mouse.move(startX + right, startY + down, { steps: 10 });
+  await mouse.up();
+}
+
+appTest('banners come one after the other', async (app) => {
+  await openGallery(app, 'overlays', 'Thông báo lần lượt');
+  await app.press('Bốn thông báo');
+  for (const text of ['Đã lưu hồ sơ', 'Không gửi được đơn', /^Sắp hết hạn/, 'Có tài liệu mới']) {
+    await app.see(text);
+    expect(await app.page.getByRole('alert').count()).toBe(1);
+  }
+  await app.missing('Có tài liệu mới');
+});
+
+appTest('a dialog can be answered while everything else has to wait', async (app) => {
+  await openGallery(app, 'overlays', 'Thông báo lần lượt');
+  await app.press('Lớp chờ và thông báo');
+  await app.see('Trên cả lớp chờ');
+  await app.see('Trên lớp chờ');
+  await app.press('Đồng ý');
+  await app.missing('Trên cả lớp chờ');
+});
+
+appTest('a picture flies back after a drag up or down, and after the back key', async (app) => {
+  await openGallery(app, 'overlays', 'Thông báo lần lượt');
+  const thumbnail = app.page.getByLabel('Xem chi tiết').first();
+  const picture = app.page.getByRole('dialog').locator('img');
+  const open = async () => {
+    await thumbnail.click();
+    await fillsTheWidth(picture);
+  };
+
+  await open();
+  await drag(picture, 200, 20);
+  await fillsTheWidth(picture);
+  await drag(picture, 20, -100);
+  await picture.waitFor({ state: 'detached' });
+
+  await open();
+  await app.page.keyboard.press('Escape');
+  await picture.waitFor({ state: 'detached' });
+  await thumbnail.click({ trial: true });
+});
+
+async function fillsTheWidth(picture: Locator) {
+  const box = await picture.boundingBox();
+  if (box?.x !== 0 || box.width !== phone.width) await fillsTheWidth(picture);
+}
+
+appTest('a slider keeps to its bounds', async (app) => {
+  await openGallery(app, 'overlays', 'Thông báo lần lượt');
+  const [score, low, high] = await app.page.getByRole('slider').all();
+  await app.see('7.5; 20 - 60');
+  await drag(score!, 500, 0);
+  await app.see('10; 20 - 60');
+  await drag(low!, -500, 0);
+  await app.see('10; 0 - 60');
+  await drag(low!, 500, 0);
+  await app.see('10; 60 - 100 (ngược)');
+  await drag(high!, 500, 0);
+  await app.see('10; 100 - 100');
+});
