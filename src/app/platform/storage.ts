@@ -1,10 +1,6 @@
 import { createMMKV } from 'react-native-mmkv';
 
-export type KeyValueStore = {
-  getString(key: string): string | undefined;
-  set(key: string, text: string): void;
-  remove(key: string): void;
-};
+import type { KeyValueStore } from './types';
 
 /** Opens the encrypted store of this id. The key is a UUID; without its dashes it has the 32 bytes that AES-256 takes. */
 export function openStore(id: string, key: string): KeyValueStore {

@@ -1,4 +1,4 @@
-import type { KeyValueStore } from './storage';
+import type { KeyValueStore } from './types';
 
 /** A browser has no encrypted store: the browser build is for development, demos and tests. */
 export function openStore(id: string, _key: string): KeyValueStore {

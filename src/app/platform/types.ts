@@ -3,6 +3,12 @@ import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react
 
 // What the device modules offer. A module with a browser twin takes its type from here, so that both stay alike.
 
+export type KeyValueStore = {
+  getString(key: string): string | undefined;
+  set(key: string, text: string): void;
+  remove(key: string): void;
+};
+
 export type NotificationData = Record<string, unknown>;
 
 export type Push = {
