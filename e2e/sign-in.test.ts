@@ -15,7 +15,7 @@ for (const { who, username, name } of people) {
     await app.see(`Xin chào, ${name}!`);
     await app.see(name);
 
-    await app.press('Đăng xuất');
+    await app.signOut();
     await app.see(SIGN_IN);
     await app.page.reload();
     await app.see(SIGN_IN);
@@ -26,15 +26,10 @@ for (const { who, username, name } of people) {
   });
 }
 
-appTest('a parent comes to the choice of a child', async (app) => {
-  await app.signIn('ph001');
-  await app.see('Đổi vai trò');
-});
-
 appTest('whoever closes the provider’s sign-out page is signed out all the same', async (app) => {
   await app.signIn('sv001');
   await app.gateway.fault({ path: '/sso/*/logout', status: 503 });
-  const [popup] = await Promise.all([app.page.waitForEvent('popup'), app.press('Đăng xuất')]);
+  const [popup] = await Promise.all([app.page.waitForEvent('popup'), app.signOut()]);
   await popup.close();
   await app.see(SIGN_IN);
   await app.page.reload();

@@ -30,6 +30,12 @@ export function userOf(page: Page) {
       await popup.getByLabel('Mật khẩu').fill(password);
       await Promise.all([popup.waitForEvent('close'), popup.getByRole('button', { name: 'Đăng nhập' }).click()]);
     },
+    /** From the tabs to the provider's window, which closes by itself when all goes well. */
+    signOut: async () => {
+      await user.press('Cá nhân');
+      await user.press('Đăng xuất');
+      await user.press('Đồng ý');
+    },
   };
   return user;
 }

@@ -31,6 +31,12 @@ const invigilations = collection((owner): ExamSession[] =>
   })),
 );
 
+const ownEvents: Record<string, string> = {
+  sv002: 'Tập văn nghệ khoa',
+  gv001: 'Góp ý đồ án tốt nghiệp',
+  cb001: 'Chuẩn bị hồ sơ đấu thầu',
+};
+
 const events = collection<CalendarEvent[]>(({ username }) => [
   {
     _id: 'event-job-fair',
@@ -43,7 +49,7 @@ const events = collection<CalendarEvent[]>(({ username }) => [
   {
     _id: `event-own-${username}`,
     loaiSuKien: 'Cá nhân',
-    tenSuKien: username === 'sv002' ? 'Tập văn nghệ khoa' : 'Họp nhóm bài tập lớn',
+    tenSuKien: ownEvents[username] ?? 'Họp nhóm bài tập lớn',
     diaDiem: 'Thư viện, tầng 2',
     ghiChu: 'Mang theo máy tính',
     thoiGianBatDau: today(19),

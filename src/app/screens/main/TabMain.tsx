@@ -1,26 +1,65 @@
-import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { TAB_MAIN } from '@/core/constants/core';
 import { AppGlobals } from '@/core/globals';
-import { displayName } from '@/core/store/displayName';
-import { selectAppConfig } from '@/core/store/selectors';
-import { logOutSSO } from '@/network/session';
+import { translate } from '@/core/i18n/translate';
+import { getState } from '@/core/store/RXStore';
+import { ThemeResources } from '@/core/theme/resources';
+import { useLatest } from '@/core/utils/hooks';
+import { FuntionAler } from '@/core/utils/interaction';
+import { BackHandler } from '@/platform/backKey';
+
+import PersonalTab from '../personal/PersonalTab';
+import { CustomTabbar } from './CustomTabbar';
+import { GocHocTap, TabTienIch } from './FunctionTab';
+import { TrangChu } from './home/TrangChu';
+import { TabScenes } from './TabScenes';
+import { isChildMissing, useSessionStart } from './useSessionStart';
 
 export default function TabMain() {
-  const { account } = useSelector(selectAppConfig);
+  const [index, setIndex] = useState<number>(TAB_MAIN.TRANG_CHU);
+  const [isWithoutChild] = useState(isChildMissing);
+  const [menuTabBar] = useState(tabTitles);
+  const loading = useSessionStart();
+  useBackToFirstTab(index, setIndex);
 
-  useEffect(() => {
-    AppGlobals.isOpened = true;
-  }, []);
+  // The calendar is a screen of its own. Kept, so that a change of the tab draws none of them again.
+  const scenes = useMemo(
+    () => ({
+      [TAB_MAIN.TRANG_CHU]: <TrangChu onChangeIndex={setIndex} loading={loading} />,
+      [TAB_MAIN.GOC_HOC_TAP]: <GocHocTap />,
+      [TAB_MAIN.TIEN_ICH]: <TabTienIch />,
+      [TAB_MAIN.CA_NHAN]: <PersonalTab />,
+    }),
+    [loading],
+  );
 
+  if (isWithoutChild) return null;
   return (
     <View style={styles.screen}>
-      <Text>{displayName(account)}</Text>
-      <BaseButtonNB title="Đăng xuất" onPress={() => void logOutSSO()} />
+      <TabScenes scenes={scenes} index={index} />
+      <CustomTabbar menuTabBar={menuTabBar} currentIndex={index} onChangeTab={setIndex} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
+const tabTitles = () =>
+  ['Home', getState('app').account?.isGiaoVien ? 'Job' : 'Study', 'Calendar_general', 'Utilities', 'Personal'].map(
+    (key) => translate(`tavlo:${key}`),
+  );
+
+const leaveApp = () => BackHandler.exitApp();
+
+/** The back key leads to the first tab, and from there out of the app. */
+function useBackToFirstTab(index: number, onChangeIndex: (index: number) => void) {
+  const current = useLatest(index);
+  useEffect(() => {
+    AppGlobals.goToFirstTab = () => {
+      if (current.current !== TAB_MAIN.TRANG_CHU) onChangeIndex(TAB_MAIN.TRANG_CHU);
+      else FuntionAler(translate('tavlo:Notice_t'), translate('tavlo:Exit_app'), undefined, leaveApp);
+    };
+  }, [current, onChangeIndex]);
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: ThemeResources.colors.backgroundColorNew } });

@@ -11,7 +11,7 @@ export function ChoiceRow({ label, onPress, children }: Props) {
   return (
     <TouchableScale accessibilityLabel={label} minScale={0.96} containerStyle={styles.row} onPress={onPress}>
       {children}
-      <VectorIcon icon="arrow_right_2" size={20} color={ThemeResources.colors.grayText} />
+      <VectorIcon icon="arrow_right_1" size={20} color={ThemeResources.colors.grayText} />
     </TouchableScale>
   );
 }

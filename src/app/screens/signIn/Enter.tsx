@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 type Props = {
@@ -19,7 +19,7 @@ const shifts = {
 
 /** Brings a part of the first screens in. They do without the app's animation library, which loads meanwhile. */
 export function Enter({ from, bounces = false, duration = 400, style, children }: Props) {
-  const progress = useRef(new Animated.Value(0)).current;
+  const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     const easing = bounces ? Easing.bounce : Easing.out(Easing.cubic);

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { ThemeResources } from '@/core/theme/resources';
@@ -12,7 +12,7 @@ type Props = { loading: boolean; color?: string };
 export const LoadingWithDot = ({ loading, color }: Props) => (loading ? <Dots color={color} /> : null);
 
 function Dots({ color = ThemeResources.colors.primaryColor }: Pick<Props, 'color'>) {
-  const time = useRef(new Animated.Value(0)).current;
+  const [time] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     const round = Animated.timing(time, {

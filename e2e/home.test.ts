@@ -1,0 +1,105 @@
+import { type App } from './support/startApp';
+import { appTest } from './support/appTest';
+
+const LAST_FUNCTION = 'Câu hỏi thường gặp';
+
+appTest('a student sees average, lessons and news at home, and the tabs keep what was done in them', async (app) => {
+  await app.signIn('sv001');
+  await app.see('Nguyễn Văn An');
+  await app.gateway.forgetRequests();
+
+  await app.page.reload();
+  await app.see('3.42/4');
+  // The one of today, or tomorrow's once that is over.
+  await app.see(/Cơ sở dữ liệu|Lập trình hướng đối tượng/);
+  await app.see('Mở đăng ký học phần học kỳ tới');
+
+  await app.press('Xem thêm: Chức năng');
+  await app.see(LAST_FUNCTION);
+  await app.press('Học tập');
+  await app.see('Tiến trình học tập');
+
+  await app.page.keyboard.press('Escape');
+  await app.see('3.42/4');
+  await app.page.keyboard.press('Escape');
+  await app.see('Bạn có muốn thoát ứng dụng?');
+  expect(await repeatedRequests(app)).toEqual([]);
+});
+
+appTest('a lecturer has a position, a job tab and the weekly duties', async (app) => {
+  await app.signIn('gv001');
+  await app.see('Chức vụ: Trưởng bộ môn');
+  await app.missing('MSV: GV001');
+  await app.press('Công việc');
+  await app.see('Kết quả khoa học và công nghệ');
+});
+
+appTest('who has two portals chooses one, and each has functions of its own', async (app) => {
+  await app.signIn('cb001');
+  await app.press('Cổng cán bộ');
+  await app.see('Lê Minh Quân');
+  await app.see('Tổ chức nhân sự');
+});
+
+appTest('a parent sees the data of the chosen child, and of the other one after a change', async (app) => {
+  await app.signIn('ph001');
+  await app.see('Chào mừng phụ huynh Nguyễn Văn Hùng đến với');
+  await app.press('Nguyễn Văn An');
+  await app.see('3.42/4');
+
+  // Whoever leaves the choice without choosing comes back to it.
+  await app.press('Cá nhân');
+  await app.press('Đổi tư cách');
+  await app.see('Nguyễn Thị Bình');
+  await app.page.reload();
+  await app.press('Nguyễn Thị Bình');
+  await app.see('2.75/4');
+  await app.see('MSV: SV002');
+  await app.see(/Giải tích 1|Tập văn nghệ khoa/);
+
+  // Nothing of the child goes out with the calls of the next person.
+  await app.gateway.reset();
+  await app.page.reload();
+  await app.signIn('gv001');
+  await app.see('Chức vụ: Trưởng bộ môn');
+  const calls = await app.gateway.requests('/tavlo/user/me');
+  expect(calls.at(-1)?.headers['x-child-sso-id']).toBeUndefined();
+});
+
+appTest('a parent can ask again for the children, and leave when there are none', async (app) => {
+  const CHILDREN = '/qldt/phu-huynh-sinh-vien/my/all';
+  await app.gateway.fault({ path: CHILDREN, status: 500, times: 1 });
+  await app.gateway.fault({ path: CHILDREN, body: { data: [] } });
+  await app.signIn('ph001');
+  await app.press('Thử lại');
+  await app.see('Không có dữ liệu');
+  await app.press('Đăng xuất');
+  await app.see('Đăng nhập với VUXA Tavlo');
+});
+
+appTest('home stands when every call fails, and fills when it is pulled down later', async (app) => {
+  await app.signIn('sv001');
+  await app.see('3.42/4');
+  for (const part of ['tavlo', 'qldt', 'khao-thi', 'notification']) {
+    await app.gateway.fault({ path: `/${part}/*`, status: 500 });
+  }
+  await app.page.reload();
+  await app.see('--/4');
+  await app.see('Nguyễn Văn An');
+  await app.see('Không có tin tức');
+  await app.see('Lớp tín chỉ');
+
+  await app.gateway.clearFaults();
+  await app.page.mouse.move(180, 400);
+  await app.page.mouse.wheel(0, -300);
+  await app.see('3.42/4');
+  await app.see('Mở đăng ký học phần học kỳ tới');
+});
+
+/** What has been asked for more than once. */
+async function repeatedRequests(app: App) {
+  const paths = (await app.gateway.requests())
+    .filter(({ method }) => method !== 'OPTIONS')
+    .map(({ method, path, query }) => `${method} ${path}?${query}`);
+  return paths.filter((path, index) => paths.indexOf(path) !== index);
+}

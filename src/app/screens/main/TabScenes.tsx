@@ -1,0 +1,44 @@
+import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { useMotion } from '@/platform/kit/useMotion';
+
+const IsShown = createContext(true);
+
+/** False in a tab that another one covers. */
+export const useIsTabShown = () => use(IsShown);
+
+type Props = { scenes: Record<number, ReactNode>; index: number };
+
+/** Shows one of the tabs. Each is built when it is first shown, and stays as it was left. */
+export function TabScenes({ scenes, index }: Props) {
+  const [opened, setOpened] = useState([index]);
+  if (!opened.includes(index)) setOpened([...opened, index]);
+
+  return opened.map((tab) => (
+    <IsShown key={tab} value={tab === index}>
+      <Scene isShown={tab === index}>{scenes[tab]}</Scene>
+    </IsShown>
+  ));
+}
+
+function Scene({ isShown, children }: { isShown: boolean; children: ReactNode }) {
+  const presence = useSharedValue(isShown ? 1 : 0);
+  const duration = useMotion(160);
+
+  useEffect(() => {
+    presence.set(isShown ? withTiming(1, { duration }) : 0);
+  }, [isShown, duration, presence]);
+
+  const rise = useAnimatedStyle(() => ({
+    opacity: 0.4 + 0.6 * presence.get(),
+    transform: [{ translateY: 12 * (1 - presence.get()) }],
+  }));
+  return <Animated.View style={[styles.scene, !isShown && styles.hidden, rise]}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({
+  scene: StyleSheet.absoluteFill,
+  hidden: { display: 'none' },
+});

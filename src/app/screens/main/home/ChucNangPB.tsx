@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { openFunction } from '@/common/components/menu/functionScreens';
+import { TAB_MAIN } from '@/core/constants/core';
+import { translate } from '@/core/i18n/translate';
+import { selectAppConfig } from '@/core/store/selectors';
+import type { Account } from '@/core/store/types';
+import { ThemeResources } from '@/core/theme/resources';
+import { ItemIconSVG } from '@/icons/ItemIconSVG';
+import { Pressable } from '@/platform/kit/Pressable';
+import { Text } from '@/platform/kit/Text';
+
+import { functionsFor, popular } from '../functions';
+import { ItemTextBlue } from './ItemTextBlue';
+
+const SHOWN = 6;
+
+type Props = { onChangeIndex: (index: number) => void };
+
+/** The functions that most people of the role come for. */
+export function ChucNangPB({ onChangeIndex }: Props) {
+  const { account } = useSelector(selectAppConfig);
+  return (
+    <>
+      <ItemTextBlue label={translate('tavlo:Func')} onPress={() => onChangeIndex(TAB_MAIN.TIEN_ICH)} />
+      <View style={styles.grid}>
+        {functionsFor(popular, account?.isGiaoVien)
+          .slice(0, SHOWN)
+          .map((title) => (
+            <ItemChucNangPB key={title} title={title} account={account} />
+          ))}
+      </View>
+    </>
+  );
+}
+
+function ItemChucNangPB({ title, account }: { title: string; account: Account | null }) {
+  return (
+    <Pressable style={styles.tile} accessibilityLabel={title} onPress={() => openFunction({ title, account })}>
+      <View style={styles.circle}>
+        <ItemIconSVG title={title} width={32} height={32} color={ThemeResources.colors.primaryColor} />
+      </View>
+      <Text fontSize="xs" fontWeight="500" style={styles.label}>
+        {onTwoLines(title)}
+      </Text>
+    </Pressable>
+  );
+}
+
+/** Four words read best as two and two. */
+export function onTwoLines(title: string) {
+  const words = title.split(' ');
+  return words.length === 4 ? `${words.slice(0, 2).join(' ')}\n${words.slice(2).join(' ')}` : title;
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, marginTop: 20, paddingHorizontal: 16 },
+  tile: { width: `${100 / 3}%`, alignItems: 'center', gap: 8, paddingHorizontal: 4, paddingBottom: 8 },
+  circle: {
+    width: 60,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 30,
+    backgroundColor: ThemeResources.colors.white,
+    ...ThemeResources.themes.shadow,
+  },
+  label: { textAlign: 'center' },
+});

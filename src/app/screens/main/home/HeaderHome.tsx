@@ -1,0 +1,61 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import type { Account } from '@/core/store/types';
+import { ThemeResources } from '@/core/theme/resources';
+import { ItemIconSVG } from '@/icons/ItemIconSVG';
+import { getNotiByPage } from '@/network/calls/notifications';
+import { Pressable } from '@/platform/kit/Pressable';
+import { Picture } from '@/platform/Picture';
+
+import { Enter } from '../../signIn/Enter';
+import { useSection } from './refresh';
+import { ViewInfo } from './ViewInfo';
+
+type Props = { account: Account | null; loading: boolean };
+
+/** Who is signed in, and whether notifications wait. */
+export function HeaderHome({ account, loading }: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Enter from="below" style={[styles.header, { paddingTop: top + 8 }]}>
+      <ViewInfo account={account} loading={loading} />
+      <Bell />
+    </Enter>
+  );
+}
+
+const countUnread = async () => (await getNotiByPage({ limit: 1, page: 1 }))?.data?.data?.unread ?? 0;
+
+function Bell() {
+  const { data: unread = 0, reload } = useSection(countUnread);
+
+  const openNotifications = () => {
+    trackEvent(MixPanelEvent.BUTTON_THONG_BAO);
+    navigateScreen(APP_SCREEN.THONGBAO, { getAmountUnread: reload });
+  };
+  return (
+    <Pressable
+      hitSlop={12}
+      accessibilityLabel={translate('tavlo:Notice_t')}
+      accessibilityValue={{ text: unread ? `${unread} chưa đọc` : undefined }}
+      onPress={openNotifications}
+    >
+      {unread > 0 ? (
+        <Picture source={ThemeResources.images.bellAni} style={styles.bell} />
+      ) : (
+        <ItemIconSVG title="bell" color="white" {...BELL} />
+      )}
+    </Pressable>
+  );
+}
+
+const BELL = { width: 24, height: 24 };
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 4 },
+  bell: BELL,
+});

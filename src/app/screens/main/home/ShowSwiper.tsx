@@ -1,0 +1,74 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+
+import type { News } from '@/common/components/cards/newsTexts';
+import { ThemeResources } from '@/core/theme/resources';
+import { useInterval } from '@/core/utils/hooks';
+import { getWidth } from '@/core/utils/sizing';
+
+import { useIsTabShown } from '../TabScenes';
+import { SubSwiperView, type SubSwiperViewProps } from './SubSwiperView';
+
+type Props = Omit<SubSwiperViewProps, 'news'> & { data: News[] };
+
+const TURN = 2000;
+const PAGE = getWidth();
+
+/** The news, one to a page. The pages turn by themselves while somebody sees them, and start again after the last. */
+export function ShowSwiper({ data, ...shared }: Props) {
+  const list = useRef<ScrollView>(null);
+  const [page, setPage] = useState(0);
+  const [isHeld, setIsHeld] = useState(false);
+  const isStill = useReducedMotion();
+  const isFocused = useIsFocused();
+  const isSeen = useIsTabShown() && isFocused;
+  const turns = data.length > 1;
+
+  useInterval(
+    () => {
+      // The first page stands once more after the last: from there the list goes on, unseen, at its start.
+      const isAtEnd = page >= data.length;
+      if (isAtEnd) list.current?.scrollTo({ x: 0, animated: false });
+      list.current?.scrollTo({ x: (isAtEnd ? 1 : page + 1) * PAGE, animated: true });
+    },
+    turns && isSeen && !isHeld && !isStill ? TURN : null,
+  );
+
+  return (
+    <View style={styles.swiper}>
+      <ScrollView
+        ref={list}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        style={styles.pages}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / PAGE))}
+        onTouchStart={() => setIsHeld(true)}
+        onTouchEnd={() => setIsHeld(false)}
+        onTouchCancel={() => setIsHeld(false)}
+      >
+        {[...data, ...data.slice(0, turns ? 1 : 0)].map((item, index) => (
+          <SubSwiperView key={index} news={item} {...shared} />
+        ))}
+      </ScrollView>
+      {turns && (
+        <View style={styles.dots} aria-hidden>
+          {data.map((_, index) => (
+            <View key={index} style={[styles.dot, index === page % data.length && styles.current]} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  swiper: { minHeight: 188 },
+  pages: { flexGrow: 0 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 12 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: ThemeResources.colors.borderCE },
+  current: { width: 16, backgroundColor: ThemeResources.colors.primaryColor },
+});

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CONG_TAVLO } from '@/core/constants/signIn';
+import { translate } from '@/core/i18n/translate';
+import { displayName } from '@/core/store/displayName';
+import type { Account } from '@/core/store/types';
+import { ThemeResources } from '@/core/theme/resources';
+import { showImage } from '@/core/utils/interaction';
+import { avatarUser } from '@/core/utils/person';
+import { Pressable } from '@/platform/kit/Pressable';
+import { Skeleton } from '@/platform/kit/Skeleton';
+import { Text } from '@/platform/kit/Text';
+import { Picture } from '@/platform/Picture';
+
+import { ScoreBoard } from './ScoreBoard';
+
+type Props = { account: Account | null; loading: boolean };
+
+export function ViewInfo({ account, loading }: Props) {
+  const isStaff = account?.isGiaoVien;
+  return (
+    <View style={styles.info}>
+      {loading ? <Skeleton {...PALE} width={AVATAR} height={AVATAR} rounded="full" /> : <Avatar account={account} />}
+      <View style={styles.lines}>
+        <View style={styles.firstLine}>
+          {loading ? (
+            <Skeleton {...PALE} width={140} height={16} rounded="sm" />
+          ) : (
+            <Text fontSize="md" fontWeight="600" color="white" numberOfLines={3} style={styles.name}>
+              {displayName(account)}
+            </Text>
+          )}
+          {!isStaff && <ScoreBoard />}
+        </View>
+        {loading ? (
+          <Skeleton {...PALE} width={90} height={12} rounded="sm" />
+        ) : (
+          <Text fontSize="xs" color="white" numberOfLines={3}>
+            {codeOrPosition(account)}
+          </Text>
+        )}
+        {!loading && !isStaff && account?.needUpdateFaceReg === true && (
+          <Text fontSize="xs" italic color="white">
+            (Vui lòng cập nhật lại ảnh nhận diện khuôn mặt)
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function Avatar({ account }: Pick<Props, 'account'>) {
+  const source = avatarUser(account);
+  return (
+    <Pressable accessibilityLabel="Ảnh đại diện" onPress={() => showImage([{ source, title: '' }])}>
+      <Picture source={source} style={styles.avatar} />
+    </Pressable>
+  );
+}
+
+/** Staff are known by their position, everybody else by the student code, which is their sign-in name. */
+function codeOrPosition(account: Account | null) {
+  const position = (account?.donViViTri as { tenChucVu?: string } | undefined)?.tenChucVu;
+  return account?.vai_tro !== CONG_TAVLO.CONG_HOC_VIEN && position
+    ? `${translate('tavlo:Position')}: ${position}`
+    : `MSV: ${account?.username?.toUpperCase() || '--'}`;
+}
+
+const AVATAR = 48;
+/** Of the placeholders on the red ground. */
+const PALE = { bg: 'rgba(255, 255, 255, 0.35)' };
+const styles = StyleSheet.create({
+  info: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  avatar: {
+    width: AVATAR,
+    height: AVATAR,
+    borderRadius: AVATAR / 2,
+    borderWidth: 2,
+    borderColor: ThemeResources.colors.white,
+    backgroundColor: ThemeResources.colors.white,
+  },
+  lines: { flex: 1, gap: 2 },
+  firstLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1, maxWidth: 200 },
+});

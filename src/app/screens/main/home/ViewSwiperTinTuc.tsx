@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { News } from '@/common/components/cards/newsTexts';
+import { ItemTrong } from '@/common/components/screen/ItemTrong';
+import { MAX_NEWS_SWIPEHOME } from '@/core/constants/core';
+import { COMON_TOPIC, EDaLuu, MapKeyDaLuu } from '@/core/constants/news';
+import { translate } from '@/core/i18n/translate';
+import { LoadingComponent } from '@/core/loading/LoadingComponent';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { getCommonTopic, getTinTucByPage } from '@/network/calls/news';
+import { listTinTucV2 } from '@/network/calls/outside';
+import { getDSXemSauMany } from '@/network/calls/savedItems';
+
+import { ItemTextBlue } from './ItemTextBlue';
+import { useSection } from './refresh';
+import { ShowSwiper } from './ShowSwiper';
+
+export function ViewSwiperTinTuc() {
+  const { data: news = [], isLoading } = useSection(loadNews);
+  const { data: saved = [], reload: reloadSaved } = useSection(loadSaved);
+  const isEmpty = news.length === 0;
+
+  return (
+    <>
+      <ItemTextBlue label={translate('tavlo:News')} onPress={isEmpty ? undefined : openNews} />
+      <View style={styles.body}>
+        {!isEmpty && <ShowSwiper data={news} listItemSaved={saved} onRefresh={() => void reloadSaved()} />}
+        {isEmpty && !isLoading && <ItemTrong content="Không có tin tức" customStyle={styles.empty} />}
+        {isEmpty && <LoadingComponent size="small" loading={isLoading} />}
+      </View>
+    </>
+  );
+}
+
+const openNews = () => navigateScreen(APP_SCREEN.TINTUCV2);
+
+/** Posts of the public web site when the university's news topics point there, else the app's own news. */
+async function loadNews(): Promise<News[] | undefined> {
+  const topics = await getCommonTopic({ condition: { type: COMON_TOPIC.NEWS } });
+  const categories = (topics?.data?.data ?? []).flatMap(({ isTinTucWP, idCategoryWp }) =>
+    isTinTucWP && idCategoryWp !== undefined ? [idCategoryWp] : [],
+  );
+  if (categories.length > 0) {
+    const posts = await listTinTucV2({
+      page: 1,
+      per_page: MAX_NEWS_SWIPEHOME,
+      _embed: 'wp:featuredmedia',
+      categories,
+    });
+    return posts?.map((content) => ({ newsWP: true, content }));
+  }
+  const articles = await getTinTucByPage({ limit: MAX_NEWS_SWIPEHOME, page: 1, sort: { ngayDang: -1 } });
+  return articles?.data && (articles.data.data?.result ?? []).map((content) => ({ newsWP: false, content }));
+}
+
+const loadSaved = async () => (await getDSXemSauMany(MapKeyDaLuu[EDaLuu.TIN_TUC] ?? ''))?.data?.data ?? [];
+
+const styles = StyleSheet.create({
+  body: { minHeight: 188, marginTop: 20 },
+  empty: { marginTop: 0 },
+});

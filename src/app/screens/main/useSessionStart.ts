@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+
+import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
+import { LIST_LICH_GV, LIST_LICH_SV, MapColorMauLichDefault } from '@/core/constants/calendar';
+import { AppGlobals } from '@/core/globals';
+import { replaceScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { STORAGE_KEY_PHUHUYNH, STORAGE_KEY_SSOID_CON, STORAGE_KEY_TOKEN } from '@/core/storage/keys';
+import { load } from '@/core/storage/storage';
+import { getState } from '@/core/store/RXStore';
+import { khoiTaoOneSignal } from '@/network/calls/user';
+import { getVaiTroByToken } from '@/network/session';
+import { push } from '@/platform/push';
+
+import { loadCalendarColors } from '../signIn/loadCalendarColors';
+
+const REGISTER_AFTER = 1000;
+
+/** A parent who left the choice of a child without choosing one. */
+export const isChildMissing = () => !load(STORAGE_KEY_SSOID_CON) && load(STORAGE_KEY_PHUHUYNH) === true;
+
+/** Does what waits until somebody is in. True while the account is being brought up to date. */
+export function useSessionStart() {
+  const [loading, setLoading] = useState(true);
+
+  useEffect(() => {
+    AppGlobals.isOpened = true;
+    trackEvent(MixPanelEvent.BUTTON_TRANG_CHU);
+    setTimeout(() => void registerDevice(), REGISTER_AFTER);
+
+    if (isChildMissing()) {
+      const token = load<string>(STORAGE_KEY_TOKEN);
+      replaceScreen(APP_SCREEN.SWITCHROLE, { listChucNang: [], token, isPhuHuynh: true });
+      return;
+    }
+    const { account, colorCalendar } = getState('app');
+    if (!colorCalendar?.length) void loadCalendarColors(defaultColors(account?.isGiaoVien));
+    void getVaiTroByToken(account).finally(() => setLoading(false));
+  }, []);
+
+  return loading;
+}
+
+const defaultColors = (isStaff = false) =>
+  (isStaff ? LIST_LICH_GV : LIST_LICH_SV).map((loaiLich) => ({
+    loaiLich,
+    maMau: MapColorMauLichDefault[loaiLich] ?? '',
+  }));
+
+/** Lets notifications for the person reach this phone. */
+async function registerDevice() {
+  const playerId = await push.deviceId();
+  if (playerId) await khoiTaoOneSignal({ playerId });
+}

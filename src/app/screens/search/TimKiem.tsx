@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { ThemeResources } from '@/core/theme/resources';
+import { ItemIconSVG } from '@/icons/ItemIconSVG';
+import { Pressable } from '@/platform/kit/Pressable';
+import { Text } from '@/platform/kit/Text';
+
+import { Enter } from '../signIn/Enter';
+
+/** The way to the search and, at its end, to the scanner. */
+export function TimKiem() {
+  const title = translate('tavlo:Search');
+  return (
+    <Enter from="below" style={styles.bar}>
+      <Pressable
+        style={styles.search}
+        accessibilityLabel={title}
+        onPress={() => navigateScreen(APP_SCREEN.SEARCHSCREEN)}
+      >
+        <ItemIconSVG title="MagnifyGlass" width={20} height={20} color={colors.grayText} />
+        <Text color={colors.grayText}>{title}</Text>
+      </Pressable>
+      <View style={styles.divider} />
+      <Pressable
+        style={styles.scanner}
+        accessibilityLabel={translate('tavlo:Scan_QR')}
+        onPress={() => navigateScreen(APP_SCREEN.QRSCANNER)}
+      >
+        <ItemIconSVG title="QRScanner" width={22} height={22} color={colors.primaryColor} />
+      </Pressable>
+    </Enter>
+  );
+}
+
+const { colors } = ThemeResources;
+const HEIGHT = 44;
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: HEIGHT,
+    marginTop: 12,
+    marginHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+    ...ThemeResources.themes.shadow,
+  },
+  search: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, height: HEIGHT, paddingHorizontal: 12 },
+  divider: { width: 1, height: 24, backgroundColor: colors.backGray },
+  scanner: { width: HEIGHT, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+});
