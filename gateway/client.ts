@@ -39,7 +39,9 @@ export type StartedGateway = Awaited<ReturnType<typeof startGateway>>;
 /** Starts a gateway of one's own, on free ports. With `app` it serves that exported browser build too. */
 export async function startGateway({ app }: { app?: string } = {}) {
   const args = ['--import', 'tsx', 'gateway/main.ts', '--json', '--port', '0', ...(app ? ['--app', app] : [])];
-  const child = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'inherit'] });
+  // The gateway leaves when this channel closes, so a test run that breaks off leaves none behind.
+  const child = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'inherit', 'ipc'] });
+  child.channel?.unref();
   const line = await new Promise<string>((resolve, reject) => {
     createInterface(child.stdout).on('line', (text) => text.startsWith('{') && resolve(text));
     child.once('exit', (code) => reject(new Error(`The gateway ended with code ${code}`)));

@@ -24,5 +24,7 @@ const { address, outside } = await startGateway({
   stateFile: values.state,
 });
 
+process.on('disconnect', () => process.exit());
+
 const accounts = people.map(({ username, about }) => ({ username, about }));
 console.log(JSON.stringify({ address, outside, password: PASSWORD, people: accounts }, null, values.json ? 0 : 2));

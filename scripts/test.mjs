@@ -44,8 +44,9 @@ function tests(name, report, options) {
   rmSync(file, { force: true });
   const counted = () => {
     try {
-      const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(readFileSync(file, 'utf8'));
-      return { passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites };
+      const { numPassedTests, numFailedTests, testResults } = JSON.parse(readFileSync(file, 'utf8'));
+      const broken = testResults.filter((suite) => suite.status === 'failed' && !suite.assertionResults.length);
+      return { passed: numPassedTests, failed: numFailedTests + broken.length };
     } catch {
       return { passed: 0, failed: 1 };
     }
@@ -63,12 +64,6 @@ async function quickChecks() {
   ]);
 }
 
-async function browserTests() {
-  const built = await check('web build', 'npm run build:web');
-  if (built && hasChromium()) await tests('browser tests', 'browser-tests', '-c e2e/jest.config.js --maxWorkers=3');
-  else count.failed += 1;
-}
-
 /** Debian's package where we may install it; elsewhere a word on what is missing. */
 function hasChromium() {
   const found = () => spawnSync('which', ['chromium']).status === 0;
@@ -76,8 +71,10 @@ function hasChromium() {
   if (process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0) {
     spawnSync('apt-get update && apt-get install -y chromium', { shell: true, stdio: 'ignore' });
   }
-  if (!found()) console.log('✗ browser tests: no Chromium on the PATH. On Debian: apt-get install chromium');
-  return found();
+  if (found()) return true;
+  console.log('✗           browser tests: no Chromium on the PATH. On Debian: apt-get install chromium');
+  count.failed += 1;
+  return false;
 }
 
 /** Writes the native projects from the app's settings, in a copy: the real folder stays as it is. */
@@ -92,13 +89,15 @@ async function nativeProjects() {
 }
 
 const start = Date.now();
-await Promise.all([
-  quickChecks().then(() => tests('unit tests', 'unit-tests', '--maxWorkers=4')),
-  browserTests(),
+const [, hasWebBuild] = await Promise.all([
+  quickChecks().then(() => tests('unit tests', 'unit-tests', '--maxWorkers=4 --testTimeout=30000')),
+  check('web build', 'npm run build:web'),
   check('phone bundles', 'npx expo export --platform android --platform ios --output-dir dist/phone').then(
     nativeProjects,
   ),
 ]);
+// Last, with the machine to themselves: people's clicks shouldn't have to wait for a compiler.
+if (hasWebBuild && hasChromium()) await tests('browser tests', 'browser-tests', '-c e2e/jest.config.js');
 
 console.log(`\n${Math.round((Date.now() - start) / 1000)} s`);
 console.log(`${count.passed} passed, ${count.failed} failed`);

@@ -11,7 +11,8 @@ export type App = Awaited<ReturnType<typeof startApp>>;
 
 /** Opens the exported app in a browser of its own, against a gateway of its own. */
 export async function startApp({ dataSet, size = phone }: AppOptions = {}) {
-  if (!existsSync(`${BUILD}/index.html`)) throw new Error('There is no web build yet: npm run build:web');
+  if (!existsSync(`${BUILD}/index.html`))
+    throw new Error('There is no web build yet: EXPO_PUBLIC_GALLERY=1 npm run build:web');
   const [gateway, browser] = await Promise.all([startGateway({ app: BUILD }), launchBrowser()]);
   if (dataSet) await gateway.reset(dataSet);
 
