@@ -26,6 +26,8 @@ const row = (key: string, value?: string | number | null): Detail => ({
 
 const names = (list: { ten?: string }[] = [], separator = ', ') => list.map(({ ten }) => ten).join(separator);
 const at = (time: DateValue) => formatDate(time, DATE_TIME);
+/** Never broken between time and date. */
+const whole = (time: DateValue) => at(time)?.replace(' ', '\u00a0') ?? '--';
 const times = ({ thoiGianBatDau, thoiGianKetThuc }: CalendarItem) => [
   row('Time_start', at(thoiGianBatDau)),
   row('Time_end', at(thoiGianKetThuc)),
@@ -93,7 +95,7 @@ function duty(item: CalendarItem): Detail[] {
   const documents = (key: string, addresses: (string | undefined)[]): Detail[] =>
     addresses.length ? [{ ...row(key), documents: addresses.filter((address) => address !== undefined) }] : [];
   return [
-    row('time', `${at(item.thoiGianBatDau) ?? '--'} - ${at(item.thoiGianKetThuc) ?? '--'}`),
+    row('time', `${whole(item.thoiGianBatDau)} - ${whole(item.thoiGianKetThuc)}`),
     { ...row('Work_detail', item.noiDungCongViec || '--'), multiline: true },
     row('Chu_tri', chairs(chuTri).join('\n')),
     { ...row(unitLabels[loaiDoiTuong] ?? 'Implementing'), ...(chuTri && { value: chairingUnits(chuTri) }) },

@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+
+import type { OptionItem } from '@/core/constants/options';
+import { translate } from '@/core/i18n/translate';
+import { ThemeResources } from '@/core/theme/resources';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { ActionSheet } from '@/platform/kit/ActionSheet';
+import { Pressable } from '@/platform/kit/Pressable';
+import { Text } from '@/platform/kit/Text';
+
+import { ItemTrong } from '../screen/ItemTrong';
+
+type Props<Value> = {
+  isOpen: boolean;
+  /** The sheet never closes by itself, not even after a choice. */
+  onClose: () => void;
+  data?: readonly { label: string; value: Value }[];
+  onChange: (value: Value) => void;
+  /** The label of the choice that stands out. */
+  value?: string;
+  /** There is nobody to choose from. */
+  isEmpty?: boolean;
+};
+
+/** A few choices in a sheet from below. */
+export function SelectActionSheet<Value = OptionItem['value']>(props: Props<Value>) {
+  const { isOpen, onClose, data = [], onChange, value, isEmpty = false } = props;
+  return (
+    <ActionSheet isOpen={isOpen} onClose={onClose}>
+      {isEmpty ? (
+        <ItemTrong content={translate('tavlo:No_info_giang_vien')} customStyle={styles.empty} />
+      ) : (
+        data.map((choice, i) => (
+          <Pressable
+            key={i}
+            bg={choice.label === value ? 'gray.200' : undefined}
+            accessibilityState={{ selected: choice.label === value }}
+            style={styles.row}
+            onPress={() => onChange(choice.value)}
+          >
+            <Text color="black" style={styles.label}>
+              {choice.label}
+            </Text>
+          </Pressable>
+        ))
+      )}
+    </ActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { marginTop: HEIGHT(16) },
+  row: {
+    width: WIDTH(343),
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingHorizontal: WIDTH(12),
+    paddingVertical: 10,
+    borderRadius: 8,
+  },
+  label: { fontFamily: ThemeResources.fonts.BeVietnamProMedium },
+});
