@@ -9,6 +9,7 @@ const pages: Record<string, ComponentType> = {
   controls: lazy(() => import('./ControlsGallery')),
   overlays: lazy(() => import('./OverlaysGallery')),
   fields: lazy(() => import('./FieldsGallery')),
+  cards: lazy(() => import('./CardsGallery')),
   processForm: lazy(() => import('./ProcessFormGallery')),
   kit: lazy(() => import('./KitGallery')),
   device: lazy(() => import('./DeviceGallery')),
