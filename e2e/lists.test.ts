@@ -1,0 +1,29 @@
+import { appTest } from './support/appTest';
+import { openGallery } from './support/openGallery';
+
+appTest('a list loads page after page by scrolling, and is searched as one types', async (app) => {
+  const { page } = app;
+  const news = (number: number) => new RegExp(`^Bản tin số ${number} `);
+  await openGallery(app, 'lists', 'Đang diễn ra');
+  await app.see(news(1));
+
+  await page.mouse.move(180, 600);
+  for (let turn = 0; turn < 100 && !(await page.getByText(news(34)).isVisible()); turn++) {
+    await page.mouse.wheel(0, 600);
+    await page.waitForTimeout(100);
+  }
+  await app.see(news(34));
+
+  await app.press('Tìm kiếm');
+  await page.getByPlaceholder('Tên bản tin').waitFor();
+  await page.keyboard.type('số 12', { delay: 20 });
+  await page.getByText(news(1)).waitFor({ state: 'hidden' });
+  await app.see(news(12));
+
+  await app.press('Huỷ');
+  await app.see(news(1));
+  await app.press('Không có tin');
+  await app.see('Không có dữ liệu');
+  await app.press('Lỗi mạng');
+  await app.see('Thử lại');
+});
