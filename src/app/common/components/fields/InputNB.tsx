@@ -10,8 +10,9 @@ import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 import { useSeededState } from './useSeededState';
 
 export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'> & {
-  /** A later one replaces what is shown, unless it is empty. */
+  /** A later one replaces what is shown; an empty one only with `takesEmpty`. */
   defaultValue?: string | number | null;
+  takesEmpty?: boolean;
   placeholder?: string;
   /** Four lines in place of one. */
   textArea?: boolean;
@@ -34,8 +35,8 @@ const plain: Kind = { keyboardType: 'default', clean: (text) => text };
 
 export function InputNB(props: InputNBProps) {
   const { defaultValue, placeholder = translate('tavlo:Enter_here'), textArea = false, type = '', ...rest } = props;
-  const { maxLength, isDisabled = false, onChangeValue, ...frame } = rest;
-  const [text, setText] = useSeededState(String(defaultValue ?? ''), Boolean);
+  const { takesEmpty = false, maxLength, isDisabled = false, onChangeValue, ...frame } = rest;
+  const [text, setText] = useSeededState(String(defaultValue ?? ''), (seed) => takesEmpty || seed !== '');
   const { keyboardType, clean } = kinds[type] ?? plain;
   const Control = textArea ? TextArea : Input;
   return (

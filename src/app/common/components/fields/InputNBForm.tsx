@@ -6,5 +6,5 @@ type Props = InputNBProps & InForm & { min?: number | null; max?: number | null 
 
 export function InputNBForm({ control, name, min, max, ...props }: Props) {
   const bound = useInForm({ control, name }, props, inputRule({ ...props, min, max }));
-  return <InputNB {...props} {...bound} />;
+  return <InputNB takesEmpty {...props} {...bound} />;
 }

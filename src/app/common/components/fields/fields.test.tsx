@@ -3,12 +3,17 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { EKieuDuLieu } from '@/core/constants/formFields';
+import { DateTimePicker } from '@/platform/DateTimePicker';
 
+import { DatePickerForm } from './DatePickerForm';
 import { FormState } from './formState';
+import { InputNB } from './InputNB';
 import { InputNBForm } from './InputNBForm';
 import { MultiChoiceForm } from './MultiChoiceForm';
 import { inputRule } from './rules';
 import { SingleSelectForm } from './SingleSelectForm';
+
+jest.mock('@/platform/DateTimePicker', () => ({ DateTimePicker: jest.fn(() => null) }));
 
 const show = (children: ReactNode) =>
   render(
@@ -67,6 +72,41 @@ it('shows what the form holds, and its message', () => {
   fireEvent.press(screen.getByText('Chọn'));
   fireEvent.press(screen.getByText('Khoa Lý'));
   expect(form.get('donVi')).toBe('ly');
+});
+
+it('shows an emptied value as empty, which a field without a form does not', () => {
+  const form = new FormState({ heSo: 2.34 });
+  show(<InputNBForm control={form} name="heSo" label="Hệ số" />);
+  screen.getByDisplayValue('2.34');
+  act(() => form.set('heSo', ''));
+  expect(screen.getByLabelText('Hệ số').props.value).toBe('');
+
+  const { rerender } = render(<InputNB label="Tên" defaultValue="An" />);
+  rerender(<InputNB label="Tên" defaultValue="" />);
+  expect(screen.getByDisplayValue('An')).toBeTruthy();
+});
+
+it('shows a date in chips and hands the form the picked one', () => {
+  const form = new FormState({ ky: null });
+  show(
+    <>
+      <DatePickerForm control={form} name="ky" label="Ngày ký" isRequired mode="date" />
+      <DatePickerForm control={form} name="hop" label="Họp" isRequired />
+    </>,
+  );
+  act(form.submit(jest.fn()));
+  // An empty date of a record is an answer; one that nobody gave is not.
+  expect(screen.getAllByText('Bắt buộc')).toHaveLength(1);
+  act(() => form.set('hop', new Date(2025, 2, 3, 7, 30)));
+  fireEvent.press(screen.getByRole('button', { name: 'Họp 07:30 03/03/2025' }));
+  expect(screen.queryByText('Bắt buộc')).toBeNull();
+
+  const { isVisible, onConfirm } = jest.mocked(DateTimePicker).mock.lastCall![0];
+  expect(isVisible).toBe(true);
+  const picked = new Date(2025, 2, 4, 8);
+  act(() => onConfirm(picked));
+  expect(form.get('hop')).toBe(picked);
+  expect(screen.getByText('04/03/2025')).toBeTruthy();
 });
 
 it('leaves the value to a caller that asks for it', () => {
