@@ -5,8 +5,10 @@ import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
 import { type FileRecord, showLink } from '@/core/utils/showLink';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { LightBox } from '@/library/libcomponents/lightBox/LightBox';
 import { SkeletonText } from '@/platform/kit/Skeleton';
 import { Text } from '@/platform/kit/Text';
+import type { PictureSource } from '@/platform/types';
 
 import { HtmlText } from '../html/HtmlText';
 
@@ -29,6 +31,8 @@ export type ItemLabelProps = {
   onPress?: () => void;
   /** The value is an element of its own, such as a badge. */
   badge?: boolean;
+  /** Shown below the row; a press opens it over the whole window. */
+  image?: PictureSource;
   loading?: boolean;
   /** Draws nothing. */
   nullItem?: boolean;
@@ -39,7 +43,7 @@ export type ItemLabelProps = {
 
 /** A label and its value: the row of which read-only records are made. */
 export function ItemLabel(props: ItemLabelProps) {
-  const { label, isRequired = false, isLast = false, numberOfLines = 1, style, textLabel } = props;
+  const { label, isRequired = false, isLast = false, numberOfLines = 1, image, style, textLabel } = props;
   const { loading = false, nullItem = false } = props;
   const isColumn = Boolean(props.multiLine || props.typeHTML);
   if (nullItem) return null;
@@ -53,7 +57,7 @@ export function ItemLabel(props: ItemLabelProps) {
   }
   return (
     <View style={[!isLast && styles.rule]}>
-      <View style={[styles.row, isColumn ? styles.column : styles.beside, style]}>
+      <View style={[styles.row, isColumn ? styles.column : styles.beside, image && styles.aboveImage, style]}>
         {isText(label) ? (
           <Text
             color="#161616"
@@ -70,6 +74,11 @@ export function ItemLabel(props: ItemLabelProps) {
           <Value {...props} />
         </View>
       </View>
+      {image && (
+        <View style={styles.image}>
+          <LightBox source={image} />
+        </View>
+      )}
     </View>
   );
 }
@@ -114,6 +123,8 @@ const styles = StyleSheet.create({
   labelBeside: { maxWidth: '50%' },
   valueBeside: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', marginLeft: WIDTH(16) },
   valueBelow: { alignSelf: 'stretch', alignItems: 'flex-start' },
+  aboveImage: { paddingBottom: HEIGHT(8) },
+  image: { width: WIDTH(165), height: WIDTH(165), alignSelf: 'center', marginBottom: HEIGHT(16) },
   value: { flexShrink: 1, lineHeight: 24, color: ThemeResources.colors.grayText },
   right: { textAlign: 'right' },
   missing: { fontStyle: 'italic', color: '#B9B9B9' },
