@@ -54,7 +54,8 @@ run('The app server', ['node_modules/expo/bin/cli', 'start', '--localhost', '--p
     EXPO_PUBLIC_WEBSITE_URL: gateway.outside,
     EXPO_PUBLIC_CHAT_BOT_URL: gateway.outside,
   },
-  onLine: (line) => console.log(line),
+  // Being offline is our own wish: no need to warn about it.
+  onLine: (line) => line.includes('React Native DevTools') || console.log(line),
 });
 
 await firstBundle().catch((error) => fail(error.message));
