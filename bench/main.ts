@@ -1,9 +1,10 @@
 import { execSync } from 'node:child_process';
 
 import { launchBrowser } from '../e2e/support/browser';
+import { screens } from './screens';
 import { startUp } from './startUp';
 
-const parts = [startUp];
+const parts = [startUp, screens];
 
 async function main() {
   execSync('npm run build:web', { stdio: 'ignore' });

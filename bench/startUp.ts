@@ -1,8 +1,8 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 
 import { phone } from '../e2e/support/browser';
 import { startGateway } from '../gateway/client';
-import { type Row, SLOWDOWN } from './measure';
+import { median, type Row, slowDown } from './measure';
 
 const ROUNDS = 9;
 /** The intro shows for this long whatever the machine does. */
@@ -10,8 +10,6 @@ const INTRO = 1600;
 const FIRST_SCREENS = /\/(Intro|SignIn|Overlays|index|__common|__expo)/;
 
 type Start = { time: number; scripts: { path: string; size: number }[] };
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
 /** Compares the start of the app with that of an empty app of the same framework, in turn. */
 export async function startUp(browser: Browser): Promise<Row[]> {
@@ -61,9 +59,4 @@ async function start(browser: Browser, address: string, text: string): Promise<S
   const time = Date.now() - begin;
   await context.close();
   return { time, scripts };
-}
-
-async function slowDown(page: Page) {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
 }
