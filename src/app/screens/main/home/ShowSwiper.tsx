@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
@@ -17,7 +17,7 @@ const TURN = 2000;
 const PAGE = getWidth();
 
 /** The news, one to a page. The pages turn by themselves while somebody sees them, and start again after the last. */
-export function ShowSwiper({ data, ...shared }: Props) {
+export function ShowSwiper({ data, listItemSaved, onRefresh }: Props) {
   const list = useRef<ScrollView>(null);
   const [page, setPage] = useState(0);
   const [isHeld, setIsHeld] = useState(false);
@@ -26,9 +26,17 @@ export function ShowSwiper({ data, ...shared }: Props) {
   const isSeen = useIsTabShown() && isFocused;
   const turns = data.length > 1;
 
+  // The first page stands once more after the last: from there the list goes on, unseen, at its start.
+  const pages = useMemo(
+    () =>
+      [...data, ...data.slice(0, turns ? 1 : 0)].map((news, index) => (
+        <SubSwiperView key={index} news={news} listItemSaved={listItemSaved} onRefresh={onRefresh} />
+      )),
+    [data, turns, listItemSaved, onRefresh],
+  );
+
   useInterval(
     () => {
-      // The first page stands once more after the last: from there the list goes on, unseen, at its start.
       const isAtEnd = page >= data.length;
       if (isAtEnd) list.current?.scrollTo({ x: 0, animated: false });
       list.current?.scrollTo({ x: (isAtEnd ? 1 : page + 1) * PAGE, animated: true });
@@ -50,9 +58,7 @@ export function ShowSwiper({ data, ...shared }: Props) {
         onTouchEnd={() => setIsHeld(false)}
         onTouchCancel={() => setIsHeld(false)}
       >
-        {[...data, ...data.slice(0, turns ? 1 : 0)].map((item, index) => (
-          <SubSwiperView key={index} news={item} {...shared} />
-        ))}
+        {pages}
       </ScrollView>
       {turns && (
         <View style={styles.dots} aria-hidden>
