@@ -23,7 +23,7 @@ export const signedInScreens: Record<string, Screen> = {
   [APP_SCREEN.WELCOME]: lazy(() => import('@/screens/signIn/Welcome')),
   [APP_SCREEN.SWITCHROLE]: lazy(() => import('@/screens/signIn/SwitchRole')),
   [APP_SCREEN.TABMAIN]: lazy(() => import('@/screens/main/TabMain')),
-  [APP_SCREEN.SEARCHSCREEN]: comingSoon('tavlo:Search'),
+  [APP_SCREEN.SEARCHSCREEN]: lazy(() => import('@/screens/search/SearchScreen')),
   [APP_SCREEN.TRANGCANHAN]: comingSoon('tavlo:Account_information'),
   [APP_SCREEN.QRSCANNER]: comingSoon('tavlo:Scan_QR'),
   [APP_SCREEN.CHATBOT]: comingSoon('tavlo:Chat_bot'),

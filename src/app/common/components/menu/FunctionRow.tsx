@@ -21,6 +21,8 @@ export type FunctionRowProps = {
 type Props = FunctionRowProps & {
   /** In place of the drawing. */
   picture?: ReactNode;
+  /** Below the title. */
+  children?: ReactNode;
   onPress?: () => void;
 };
 
@@ -28,7 +30,16 @@ const { colors, fonts } = ThemeResources;
 
 /** The look of every row that opens a function: icon, title, chevron. */
 export function FunctionRow(props: Props) {
-  const { content, icon, colorIcon = colors.primaryColor, disabled = false, customStyle, picture, onPress } = props;
+  const {
+    content,
+    icon,
+    colorIcon = colors.primaryColor,
+    disabled = false,
+    customStyle,
+    picture,
+    children,
+    onPress,
+  } = props;
   return (
     <PressableCard
       accessibilityLabel={content}
@@ -46,9 +57,12 @@ export function FunctionRow(props: Props) {
           />
         )}
       </View>
-      <Text fontSize="md" style={[styles.title, disabled && { color: colors.textGray }]}>
-        {content}
-      </Text>
+      <View style={styles.texts}>
+        <Text fontSize="md" style={[styles.title, disabled && { color: colors.textGray }]}>
+          {content}
+        </Text>
+        {children}
+      </View>
       <VectorIcon icon="arrow_right_1" size={WIDTH(24)} color="#848A95" />
     </PressableCard>
   );
@@ -64,5 +78,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: WIDTH(16),
   },
   icon: { width: WIDTH(24), alignItems: 'center' },
-  title: { flex: 1, color: colors.black0, fontFamily: fonts.BeVietnamProMedium },
+  texts: { flex: 1 },
+  title: { color: colors.black0, fontFamily: fonts.BeVietnamProMedium },
 });
