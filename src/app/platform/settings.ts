@@ -24,6 +24,7 @@ export const settings = {
   },
   chatBotUrl: process.env.EXPO_PUBLIC_CHAT_BOT_URL ?? '',
   websiteUrl: process.env.EXPO_PUBLIC_WEBSITE_URL ?? '',
+  officeUrl: process.env.EXPO_PUBLIC_OFFICE_URL ?? '',
   bankListUrl: process.env.EXPO_PUBLIC_BANK_LIST_URL ?? '',
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? '',
   playStoreId: process.env.EXPO_PUBLIC_PLAY_STORE_ID ?? '',

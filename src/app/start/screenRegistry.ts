@@ -24,7 +24,7 @@ export const signedInScreens: Record<string, Screen> = {
   [APP_SCREEN.SWITCHROLE]: lazy(() => import('@/screens/signIn/SwitchRole')),
   [APP_SCREEN.TABMAIN]: lazy(() => import('@/screens/main/TabMain')),
   [APP_SCREEN.SEARCHSCREEN]: lazy(() => import('@/screens/search/SearchScreen')),
-  [APP_SCREEN.TRANGCANHAN]: comingSoon('tavlo:Account_information'),
+  [APP_SCREEN.TRANGCANHAN]: lazy(() => import('@/screens/personal/TrangCaNhan')),
   [APP_SCREEN.QRSCANNER]: comingSoon('tavlo:Scan_QR'),
   [APP_SCREEN.CHATBOT]: comingSoon('tavlo:Chat_bot'),
   [APP_SCREEN.GIOITHIEU]: comingSoon('tavlo:Introduce_about'),

@@ -8,12 +8,14 @@ import { load, save } from '../storage/storage';
 import { FuntionAler, showToastError } from './interaction';
 import { showLink } from './showLink';
 
+/** The app's page in the system's store; empty for a build without one. */
+export const storePage = () =>
+  isIos ? settings.appStoreUrl : settings.playStoreId && `market://details?id=${settings.playStoreId}`;
+
 /** Asks once a month for a rating in the store. */
 export function CallRatingApp() {
-  const storePage = isIos
-    ? settings.appStoreUrl
-    : settings.playStoreId && `market://details?id=${settings.playStoreId}`;
-  if (!storePage) return;
+  const page = storePage();
+  if (!page) return;
 
   const now = new Date();
   const month = `${String(now.getMonth() + 1).padStart(2, '0')}-${now.getFullYear()}`;
@@ -26,7 +28,7 @@ export function CallRatingApp() {
     translate('tavlo:Do_you_like_this_app', { name: 'VUXA Tavlo' }),
     translate('tavlo:Please_rating_app', { name: isIos ? 'App Store' : 'Google Play' }),
     undefined,
-    () => showLink(storePage),
+    () => showLink(page),
     translate('tavlo:Cancel'),
     translate('tavlo:Continue'),
     'default',

@@ -41,6 +41,7 @@ it.each([
   'mailto:hotro@vuxa.edu.vn',
   'tel:0241234567',
   'market://details?id=vn.vuxa',
+  'itms://apps.example/vuxa',
 ])('leaves anything else to the system: %s', (address) => {
   showLink(address);
   expect(openUrl).toHaveBeenCalledWith(address);

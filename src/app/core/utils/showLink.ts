@@ -12,7 +12,7 @@ export type FileRecord = { uri?: string | null; url?: string | null; type?: stri
 
 // Addresses come from records that others write. Beside the web: files just picked, and the store and messenger
 // links that the app itself builds.
-const harmless = /^((https?|mailto|tel|sms|market|fb-messenger|file|content|blob):|data:image\/|\/)/i;
+const harmless = /^((https?|mailto|tel|sms|market|itms(-apps)?|fb-messenger|file|content|blob):|data:image\/|\/)/i;
 
 /** Opens a file or an address: PDF and pictures inside the app, anything else with the system. */
 export function showLink(target?: FileRecord | string | null, title = '') {

@@ -1,40 +1,77 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { HeaderReal } from '@/common/components/screen/HeaderReal';
+import { LoadingWithLogo } from '@/common/components/buttons/LoadingWithLogo';
+import { ItemChucNang } from '@/common/components/menu/ItemChucNang';
+import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
-import { resetScreen } from '@/core/navigation/navigation';
-import { APP_SCREEN } from '@/core/navigation/screens';
-import { STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
-import { load, remove } from '@/core/storage/storage';
-import { displayName } from '@/core/store/displayName';
+import { KEY_STORAGE } from '@/core/storage/keys';
+import { load } from '@/core/storage/storage';
 import { selectAppConfig } from '@/core/store/selectors';
+import type { PortalRole } from '@/core/store/types';
 import { popupCancel } from '@/core/utils/interaction';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { logOutSSO } from '@/network/session';
-import { Heading } from '@/platform/kit/Text';
 
-export default function PersonalTab() {
+import { ItemInfo } from './ItemInfo';
+import { functionsOf } from './personalFunctions';
+import { SettingModal } from './SettingModal';
+
+export default function CaNhan() {
   const { account } = useSelector(selectAppConfig);
-  const askToSignOut = () =>
-    popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Sign_out_?'), () => void logOutSSO());
-  const changeChild = () => {
-    remove(STORAGE_KEY_SSOID_CON);
-    resetScreen(APP_SCREEN.SWITCHROLE, { isPhuHuynh: true, token: account?.token });
+  const [portals] = useState(() => load<PortalRole[]>(KEY_STORAGE.LIST_ROLE) ?? []);
+  const [areSettingsOpen, setAreSettingsOpen] = useState(false);
+  const [isSigningOut, setIsSigningOut] = useState(false);
+
+  useEffect(() => trackEvent(MixPanelEvent.BUTTON_CA_NHAN), []);
+
+  const signOut = async () => {
+    setIsSigningOut(true);
+    await logOutSSO();
+    setIsSigningOut(false);
   };
+  const askToSignOut = () =>
+    popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Sign_out_?'), () => void signOut());
+
+  const person = { isStaff: account?.isGiaoVien ?? false, portals, openSettings: () => setAreSettingsOpen(true) };
   return (
     <View style={styles.tab}>
-      <HeaderReal hideBack title={translate('tavlo:Personal')} />
-      <Heading style={styles.name}>{displayName(account)}</Heading>
-      <BaseButtonNB
-        variant="outline"
-        hidden={!load(STORAGE_KEY_SSOID_CON)}
-        title={translate('tavlo:Child_change')}
-        onPress={changeChild}
-      />
-      <BaseButtonNB variant="outline" title={translate('tavlo:Logout')} onPress={askToSignOut} />
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <ItemInfo account={account} />
+        <View style={styles.rows}>
+          {functionsOf(person).map(({ title, open }) => (
+            <ItemChucNang key={title} content={title} icon={title} onPress={() => open(person)} />
+          ))}
+          <DangXuat onPress={askToSignOut} />
+        </View>
+      </ScrollView>
+      <SettingModal isOpen={areSettingsOpen} onClose={() => setAreSettingsOpen(false)} />
+      <LoadingWithLogo loading={isSigningOut} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ tab: { flex: 1 }, name: { marginTop: 32, textAlign: 'center' } });
+function DangXuat({ onPress }: { onPress: () => void }) {
+  const title = translate('tavlo:Logout');
+  return (
+    <BaseButtonNB
+      variant="outline"
+      alignSelf="stretch"
+      marginTop={HEIGHT(12)}
+      borderColor="red.600"
+      title={title}
+      rightIcon={<ItemIconSVG title={title} color="red.600" width={20} height={20} />}
+      onPress={onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  // The tab bar covers the foot.
+  content: { paddingBottom: 115 },
+  rows: { marginTop: HEIGHT(20), paddingHorizontal: WIDTH(16) },
+});

@@ -1,0 +1,66 @@
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen, resetScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
+import { load, remove } from '@/core/storage/storage';
+import { getState } from '@/core/store/RXStore';
+import type { PortalRole } from '@/core/store/types';
+import { openTavloSupport, storePage } from '@/core/utils/appPages';
+import { DEFAULT_MOST_USED_FUNCTION_CONFIG } from '@/core/utils/functionLists';
+import { popupOk } from '@/core/utils/interaction';
+import { showLink } from '@/core/utils/showLink';
+import { settings } from '@/platform/settings';
+
+import { changePassword } from './changePassword';
+import { clearCache } from './clearCache';
+
+type Person = { isStaff: boolean; portals: PortalRole[]; openSettings: () => void };
+
+type PersonalFunction = {
+  title: string;
+  /** Whom it is for; everybody when left out. */
+  isFor?: (person: Person) => boolean;
+  open: (person: Person) => void;
+};
+
+const opens = (key: Parameters<typeof navigateScreen>[0]) => () => navigateScreen(key);
+
+const chooseAgain = (params: object) => resetScreen(APP_SCREEN.SWITCHROLE, { ...params, token: getState('app').token });
+
+function changeChild() {
+  remove(STORAGE_KEY_SSOID_CON);
+  chooseAgain({ isPhuHuynh: true });
+}
+
+const functions: PersonalFunction[] = [
+  {
+    title: translate('tavlo:Personal_information'),
+    isFor: ({ isStaff }) => !isStaff,
+    open: opens(APP_SCREEN.TRANGCANHAN),
+  },
+  { title: translate('tavlo:HR_records'), isFor: ({ isStaff }) => isStaff, open: opens(APP_SCREEN.HOSONHANSU) },
+  {
+    title: translate('tavlo:Roles_change'),
+    isFor: ({ portals }) => portals.length === 2,
+    open: ({ portals }) => chooseAgain({ listChucNang: portals }),
+  },
+  { title: translate('tavlo:Child_change'), isFor: () => Boolean(load(STORAGE_KEY_SSOID_CON)), open: changeChild },
+  { title: translate('tavlo:Change_pass'), open: () => void changePassword() },
+  { title: translate('tavlo:Saved'), open: opens(APP_SCREEN.DALUU) },
+  { title: translate('tavlo:Office_365'), open: () => showLink(settings.officeUrl) },
+  {
+    title: translate('tavlo:Language'),
+    open: () => popupOk(translate('tavlo:Notice_t'), translate('tavlo:On_working_func')),
+  },
+  { title: translate('tavlo:Setting'), open: ({ openSettings }) => openSettings() },
+  { title: translate('tavlo:Rating'), open: () => showLink(storePage()) },
+  { title: translate('tavlo:Support'), open: () => void openTavloSupport() },
+  { title: translate('tavlo:Clear_cache'), open: () => void clearCache() },
+  { title: translate('tavlo:Chat_bot'), open: opens(APP_SCREEN.CHATBOT) },
+];
+
+/** The rows of the personal tab that this build offers and that concern the person. */
+export const functionsOf = (person: Person) =>
+  functions.filter(
+    ({ title, isFor }) => DEFAULT_MOST_USED_FUNCTION_CONFIG.includes(title) && (!isFor || isFor(person)),
+  );
