@@ -8,7 +8,7 @@ import { MultiChoicesNB } from '@/common/components/fields/MultiChoicesNB';
 import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import { HtmlText } from '@/common/components/html/HtmlText';
 import { EKieuDuLieu } from '@/core/constants/formFields';
-import { type OptionItem, textOptions } from '@/core/constants/options';
+import { textOptions } from '@/core/constants/options';
 import type { RootState } from '@/core/store/store';
 import type { DateValue } from '@/core/utils/dateText';
 import type { FormFieldConfig } from '@/network/records/forms';
@@ -16,6 +16,7 @@ import type { FormFieldConfig } from '@/network/records/forms';
 import { WheelField } from '../shared/dates/WheelField';
 import { HTMLInput } from '../shared/fields/HTMLInput';
 import { RadioButtonNB } from '../shared/fields/RadioButtonNB';
+import { withChosen } from '../shared/fields/withChosen';
 import { QLDTSinhVien, TCNSCanBo } from './people/PersonPicker';
 import { TableQuyTrinh } from './table/TableQuyTrinh';
 import { filesIn } from './views/getValue';
@@ -148,12 +149,6 @@ function CatalogueWidget(props: WidgetProps) {
   const chosen = defaultValue as string | number | undefined;
   return <SingleSelect {...field} data={withChosen(data, chosen)} defaultValue={chosen} placeholder={cauHinh.ten} />;
 }
-
-/** An older answer may not be offered any more, or not yet. */
-const withChosen = (data: OptionItem[], chosen?: string | number | null) =>
-  chosen === undefined || chosen === null || chosen === '' || data.some(({ value }) => value === chosen)
-    ? data
-    : [...data, { label: String(chosen), value: chosen }];
 
 function ParagraphWidget({ cauHinh }: WidgetProps) {
   const html = cauHinh.customDefaultValue;

@@ -11,6 +11,7 @@ const pages: Record<string, ComponentType> = {
   fields: lazy(() => import('./FieldsGallery')),
   cards: lazy(() => import('./CardsGallery')),
   processForm: lazy(() => import('./ProcessFormGallery')),
+  recordForm: lazy(() => import('./RecordFormGallery')),
   kit: lazy(() => import('./KitGallery')),
   device: lazy(() => import('./DeviceGallery')),
   icons: lazy(() => import('./IconGallery')),

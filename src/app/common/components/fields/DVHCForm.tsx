@@ -14,9 +14,9 @@ import { useField } from './formState';
 import type { InForm } from './inForm';
 import { InputNB } from './InputNB';
 
-type Props = InForm & {
-  /** Put into the form when it holds no address yet. */
-  defaultValue?: AdministrativeAddress | null;
+export type DonViHanhChinhProps = {
+  value?: AdministrativeAddress | null;
+  onChange: (address: AdministrativeAddress) => void;
   /** How deep the address goes: a `CAP_DON_VI_HANH_CHINH` number. */
   capDonViHanhChinh?: number;
   /** Asks for house number and street at any depth. */
@@ -27,6 +27,12 @@ type Props = InForm & {
   error?: string;
 };
 
+type Props = InForm &
+  Omit<DonViHanhChinhProps, 'value' | 'onChange'> & {
+    /** Put into the form when it holds no address yet. */
+    defaultValue?: AdministrativeAddress | null;
+  };
+
 const { HUYEN, XA, SO_NHA } = CAP_DON_VI_HANH_CHINH;
 
 const noWard = { maPhuongXa: '', tenPhuongXa: '' };
@@ -35,22 +41,25 @@ const noAddress: AdministrativeAddress = { maTinh: '', tenTinh: '', ...noDistric
 
 const allProvinces = () => getTinhTP();
 
-/** An address: province, district, ward, then house number and street. */
 export function DVHCForm({ control, name, defaultValue, ...props }: Props) {
-  const { capDonViHanhChinh: depth = SO_NHA, showInput = false, label, isRequired, disabled = false } = props;
   const { value, error, onChange } = useField<AdministrativeAddress>(control, name, (held) =>
-    isRequired && !held ? translate('tavlo:Required') : undefined,
+    props.isRequired && !held ? translate('tavlo:Required') : undefined,
   );
   useEffect(() => {
     if (defaultValue && control.get(name) === undefined) control.set(name, defaultValue);
     // oxlint-disable-next-line react/exhaustive-deps -- only the address at the start counts
   }, [control, name]);
+  return <DonViHanhChinh {...props} value={value ?? defaultValue} error={props.error ?? error} onChange={onChange} />;
+}
 
-  const address = { ...noAddress, ...(value ?? defaultValue) };
+/** An address: province, district, ward, then house number and street. */
+export function DonViHanhChinh({ value, onChange, ...props }: DonViHanhChinhProps) {
+  const { capDonViHanhChinh: depth = SO_NHA, showInput = false, label, isRequired, disabled = false } = props;
+  const address = { ...noAddress, ...value };
   const change = (parts: AdministrativeAddress) => onChange({ ...address, ...parts });
 
   return (
-    <FieldFrame label={label} required={isRequired} error={props.error ?? error}>
+    <FieldFrame label={label} required={isRequired} error={props.error}>
       <VStack style={styles.parts}>
         <UnitSelect
           placeholder="Chọn Tỉnh/TP"

@@ -50,6 +50,12 @@ export class FormState<Values extends object = AnyValues> {
     this.changed();
   }
 
+  /** Puts in what fields start with. Nobody has answered yet, so no message shows. */
+  fill(start: Partial<Values>) {
+    for (const [name, value] of Object.entries(start)) this.held.set(name, value);
+    this.changed();
+  }
+
   remove(name: NameOf<Values>) {
     this.held.delete(name);
     this.errors.delete(name);

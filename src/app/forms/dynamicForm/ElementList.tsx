@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+
+import { type FormState, useField } from '@/common/components/fields/formState';
+import { useLatest } from '@/core/utils/hooks';
+
+import { type FormElement, subFormOf } from './formElement';
+import { startOf } from './startValues';
+import { validate } from './validate';
+import { widgets } from './widgets';
+
+type ListProps = {
+  control: FormState;
+  /** Another list needs another key. */
+  elements: FormElement[];
+  disabled: boolean;
+  onChangeValue?: (value: unknown, id: string) => void;
+};
+
+/** Draws elements one after another. Their values are the form's for as long as the list shows. */
+export function ElementList({ control, elements, disabled, onChangeValue }: ListProps) {
+  const report = useLatest(onChangeValue);
+  useEffect(() => {
+    const untouched = elements.filter(({ _id }) => control.get(_id) === undefined);
+    control.fill(Object.fromEntries(untouched.map((element) => [element._id, startOf(element, elements)])));
+    elements.forEach(({ _id }) => report.current?.(control.get(_id), _id));
+    return () => elements.forEach(({ _id }) => control.remove(_id));
+  }, [control, elements, report]);
+
+  return elements.map((element) => (
+    <ItemInputAndInfo
+      key={element._id}
+      control={control}
+      element={element}
+      siblings={elements}
+      disabled={disabled}
+      onChangeValue={onChangeValue}
+    />
+  ));
+}
+
+type ItemProps = Omit<ListProps, 'elements'> & { element: FormElement; siblings: FormElement[] };
+
+/** An element, and below it the sub-form that its value opens. */
+function ItemInputAndInfo({ control, element, siblings, disabled, onChangeValue }: ItemProps) {
+  const { [element.type]: Widget } = widgets;
+  const field = useField(control, element._id, (value) => (Widget ? validate(value, element) : undefined));
+  const value = field.value === undefined ? startOf(element, siblings) : field.value;
+  const subForm = subFormOf(element, value);
+  if (!Widget) return null;
+  return (
+    <>
+      <Widget
+        control={control}
+        element={element}
+        siblings={siblings}
+        value={value}
+        error={field.error}
+        disabled={disabled || !!element.disabled}
+        onChange={(next) => {
+          field.onChange(next);
+          onChangeValue?.(next, element._id);
+        }}
+      />
+      {subForm.length > 0 && (
+        <ElementList key={String(value)} control={control} elements={subForm} disabled={disabled} />
+      )}
+    </>
+  );
+}

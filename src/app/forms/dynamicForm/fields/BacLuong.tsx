@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+
+import { InputNB } from '@/common/components/fields/InputNB';
+import { useLoad } from '@/common/components/load/useLoad';
+import { useLatest } from '@/core/utils/hooks';
+import { getBacLuong } from '@/network/calls/personnelCatalogues';
+
+import { rowsOf } from '../catalogues';
+import { frameOf, type WidgetProps } from '../widgetProps';
+import { FieldToCome, RetryLink } from './CatalogueSelect';
+import { DropdownV2 } from './DropdownV2';
+
+type Step = { bacLuongId: string; heSo?: number };
+
+/** A step of a salary scale, and the coefficient that goes with it. */
+export function BacLuong(props: WidgetProps) {
+  const { bacLuongId, heSo } = props.value as Step;
+  const { data: steps = [], isLoading, hasFailed, reload } = useLoad(() => rowsOf(getBacLuong()));
+  const coefficientOf = (id: string) => steps.find(({ _id }) => _id === id)?.heSo;
+
+  // The list's coefficient holds, also over a stored one.
+  const listed = coefficientOf(bacLuongId);
+  const report = useLatest(props.onChange);
+  useEffect(() => {
+    if (listed !== undefined && listed !== heSo) report.current({ bacLuongId, heSo: listed } satisfies Step);
+  }, [listed, heSo, bacLuongId, report]);
+
+  if (isLoading) return <FieldToCome />;
+  return (
+    <>
+      <DropdownV2
+        {...frameOf(props)}
+        data={steps.map((step) => ({ label: `${step.bacLuong ?? ''}`, value: step._id }))}
+        value={bacLuongId}
+        disabled={props.disabled}
+        onChange={(id) => props.onChange({ bacLuongId: id, heSo: coefficientOf(id as string) })}
+      />
+      {hasFailed && <RetryLink onPress={reload} />}
+      <InputNB label="Hệ số lương" defaultValue={heSo} takesEmpty isDisabled />
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { useLoad } from '@/common/components/load/useLoad';
+import type { OptionItem } from '@/core/constants/options';
+import { translate } from '@/core/i18n/translate';
+import { useMounted } from '@/core/utils/hooks';
+import { Box } from '@/platform/kit/Box';
+import { Link } from '@/platform/kit/Text';
+
+import { catalogues } from '../catalogues';
+import { frameOf, useSibling, type WidgetProps } from '../widgetProps';
+import { DropdownV2 } from './DropdownV2';
+
+/** A choice from one of the gateway's lists. */
+export function CatalogueSelect(props: WidgetProps) {
+  const list = useLoad(() => catalogues[props.element.type]!());
+  return list.isLoading ? <FieldToCome /> : <ListSelect {...props} list={list} />;
+}
+
+/** The forms of commendation go by its kind, which another element of the form asks for. */
+export function CommendationForms(props: WidgetProps) {
+  const loaiKhenThuongId = useSibling(props, ({ _id }) => _id === 'loaiKhenThuong') || undefined;
+  const query = loaiKhenThuongId ? { condition: { loaiKhenThuongId } } : {};
+  const list = useLoad(() => catalogues.HINH_THUC_KHEN_THUONG!(query), [loaiKhenThuongId]);
+  useMounted(() => props.onChange(''), [loaiKhenThuongId]);
+  return <ListSelect {...props} list={list} />;
+}
+
+/** Holds the place of a field whose choices are on their way, so that those below it don't jump. */
+export const FieldToCome = () => <Box height={66} />;
+
+type List = { data?: OptionItem[]; hasFailed: boolean; reload: () => Promise<void> };
+
+function ListSelect({ list, ...props }: WidgetProps & { list: List }) {
+  return (
+    <Box>
+      <DropdownV2
+        {...frameOf(props)}
+        data={list.data ?? []}
+        value={props.value as string}
+        disabled={props.disabled}
+        onChange={props.onChange}
+      />
+      {list.hasFailed && <RetryLink onPress={list.reload} />}
+    </Box>
+  );
+}
+
+/** Without its choices a field that must be filled in would keep the whole form back. */
+export const RetryLink = ({ onPress }: { onPress: () => Promise<void> }) => (
+  <Link fontSize="xs" style={{ paddingVertical: 8 }} onPress={() => void onPress()}>
+    {translate('tavlo:Try_again')}
+  </Link>
+);

@@ -1,0 +1,47 @@
+import { FieldFrame } from '@/common/components/fields/FieldFrame';
+import { useLoad } from '@/common/components/load/useLoad';
+import { translate } from '@/core/i18n/translate';
+import { donViViTri } from '@/network/calls/staff';
+import { VStack } from '@/platform/kit/Box';
+
+import { catalogues, rowsOf } from '../catalogues';
+import { frameOf, type WidgetProps } from '../widgetProps';
+import { RetryLink } from './CatalogueSelect';
+import { DropdownV2 } from './DropdownV2';
+
+type Place = { donViId: string; donViViTriId: string };
+
+/** A unit, and one of the positions that it has. */
+export function DonViViTriChucDanh(props: WidgetProps) {
+  const { disabled, onChange } = props;
+  const { donViId, donViViTriId } = props.value as Place;
+  const units = useLoad(() => catalogues.DON_VI_NHAN_SU!());
+  const positions = useLoad(() => rowsOf(donViViTri()));
+  const choices = (positions.data ?? [])
+    .filter((position) => position.donViId === donViId)
+    .map(({ _id, tenChucVu = '--' }) => ({ label: tenChucVu, value: _id }));
+  const hint = (text: string, data: readonly object[] = []) => (data.length ? text : translate('tavlo:Null_t'));
+
+  return (
+    <FieldFrame {...frameOf(props)} label="Đơn vị - Vị trí, việc làm">
+      <VStack space={1}>
+        <DropdownV2
+          data={units.data ?? []}
+          value={donViId}
+          placeholder={hint('Đơn vị', units.data)}
+          disabled={disabled}
+          onChange={(unit) => onChange({ donViId: unit, donViViTriId: '' })}
+        />
+        {units.hasFailed && <RetryLink onPress={units.reload} />}
+        <DropdownV2
+          data={choices}
+          value={donViViTriId}
+          placeholder={hint('Vị trí, việc làm', choices)}
+          disabled={disabled}
+          onChange={(position) => onChange({ donViId, donViViTriId: position })}
+        />
+        {positions.hasFailed && <RetryLink onPress={positions.reload} />}
+      </VStack>
+    </FieldFrame>
+  );
+}

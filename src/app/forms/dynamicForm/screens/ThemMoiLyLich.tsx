@@ -1,0 +1,17 @@
+import { useState } from 'react';
+
+import { deepCloneObject } from '@/core/utils/records';
+
+import { type CvTableRow, formThemMoi } from '../research/cvTables';
+import { RowForm } from '../RowForm';
+import type { SubFormParams } from '../subForm';
+
+/** Edits one row of a table of the scientific CV. */
+export default function ThemMoiLyLich({ route }: { route: { params: SubFormParams<CvTableRow> } }) {
+  const { id = '', item, ...params } = route.params;
+  const { index } = params;
+  const [elements] = useState(() => formThemMoi(id, item, index));
+  // As the gateway keeps them: with dates as texts.
+  const rowOf = (values: object): CvTableRow => deepCloneObject({ ...values, idType: id, ...(!!index && { index }) });
+  return <RowForm {...params} elements={elements} rowOf={rowOf} />;
+}

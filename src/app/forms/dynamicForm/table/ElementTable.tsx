@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { translate } from '@/core/i18n/translate';
+import { pushScreen } from '@/core/navigation/navigation';
+import type { ScreenKey } from '@/core/navigation/screens';
+import { HStack } from '@/platform/kit/Box';
+import { Link } from '@/platform/kit/Text';
+
+import { type RowColumn, RowTable } from '../../shared/rows/RowTable';
+import { type RowActions, useRowList } from '../../shared/rows/useRowList';
+import type { SubFormParams } from '../subForm';
+import { frameOf, type WidgetProps } from '../widgetProps';
+
+export type ElementColumn<Row> = Omit<RowColumn<Row>, 'width'>;
+
+type Props<Row> = {
+  field: WidgetProps;
+  /** One or two, beside the row's number. */
+  columns: readonly ElementColumn<Row>[];
+  /** On which a row is filled in, and what it has to know of the row, or of a new one. */
+  screen: ScreenKey;
+  paramsOf: (row?: Row) => Partial<SubFormParams<Row>>;
+  canOpen?: boolean;
+  canAdd?: boolean;
+  /** Further ways to add rows. */
+  children?: (add: RowActions<Row>['add']) => ReactNode;
+};
+
+/** The rows that an element holds, with a link that adds one. */
+export function ElementTable<Row>(props: Props<Row>) {
+  const { field, columns, screen, paramsOf, canOpen = true, canAdd = true, children } = props;
+  const { rows, save, add } = useRowList<Row>(field.value, field.onChange);
+  const widths = columns.length > 1 ? [140, 111] : [251];
+  // A row may hold a table itself, so one row screen can lie over another.
+  const open = (row?: Row, index?: number) =>
+    pushScreen(screen, { onAddItem: save, index, disabled: field.disabled, ...paramsOf(row) });
+
+  return (
+    <RowTable
+      {...frameOf(field)}
+      numberWidth={60}
+      rows={rows}
+      columns={columns.map((column, i) => ({ ...column, width: widths[i]! }))}
+      onOpen={canOpen ? open : undefined}
+    >
+      {!field.disabled && (
+        <HStack style={styles.actions}>
+          {canAdd && (
+            <Link style={styles.link} onPress={() => open()}>
+              {translate('tavlo:Add')}
+            </Link>
+          )}
+          {children?.(add)}
+        </HStack>
+      )}
+    </RowTable>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { alignItems: 'center', justifyContent: 'flex-end', gap: 16 },
+  link: { paddingVertical: 10 },
+});
