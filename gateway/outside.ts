@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { WebsitePost } from '@/network/records/news';
 import { inDays } from './dates';
 import { readBody, sendJson } from './http';
+import { researchAnswer } from './researchWorks';
 
 const posts: WebsitePost[] = ['Tuyển sinh đại học chính quy', 'Hợp tác quốc tế với mười trường đối tác'].map(
   (title, index) => ({
@@ -26,5 +27,6 @@ export async function outsideAnswer(request: IncomingMessage, response: ServerRe
       answer_chatbot: `Bạn hỏi "${question}". Phòng Đào tạo trả lời trong giờ hành chính.`,
     });
   }
-  return sendJson(response, 200, { success: true, data: { result: [], total: 0 } });
+  const research = researchAnswer(new URL(request.url ?? '', 'http://outside'));
+  return sendJson(response, 200, research ?? { success: true, data: { result: [], total: 0 } });
 }

@@ -1,0 +1,89 @@
+import type { SalaryStep } from '@/network/records/personnelCatalogues';
+import { selected } from '../query';
+import type { Routes } from '../routes';
+
+/** Entries whose ids tell their list, such as "dan-toc-1". */
+const entries = <Field extends string>(list: string, field: Field, names: string[]) =>
+  names.map((name, i) => ({ _id: `${list}-${i + 1}`, [field]: name }) as Record<Field | '_id', string>);
+
+/** Lists of entries with a name, by the end of their path. */
+const named: Record<string, string[]> = {
+  'hinh-thuc-dao-tao': ['Chính quy', 'Vừa làm vừa học', 'Đào tạo từ xa', 'Bồi dưỡng ngắn hạn trong và ngoài nước'],
+  'hinh-thuc-tuyen-dung': ['Thi tuyển', 'Xét tuyển', 'Tiếp nhận không qua thi tuyển'],
+  'tinh-trang-hon-nhan': ['Chưa kết hôn', 'Đã kết hôn', 'Ly hôn'],
+  'trinh-do-quan-ly-hanh-chinh': ['Chuyên viên', 'Chuyên viên chính', 'Chuyên viên cao cấp'],
+  'trinh-do-ly-luan-chinh-tri': ['Sơ cấp', 'Trung cấp', 'Cao cấp', 'Cử nhân'],
+  'trinh-do-quan-ly-nha-nuoc': ['Chương trình chuyên viên', 'Chương trình chuyên viên chính'],
+  'trinh-do-dao-tao': ['Đại học', 'Thạc sĩ', 'Tiến sĩ'],
+  'chuc-danh': ['Giảng viên', 'Giảng viên chính', 'Giảng viên cao cấp', 'Kỹ sư'],
+  'ngach-luong': ['Giảng viên (hạng III) - V.07.01.03', 'Giảng viên chính (hạng II) - V.07.01.02'],
+  'loai-hop-dong': ['Hợp đồng làm việc xác định thời hạn', 'Hợp đồng làm việc không xác định thời hạn'],
+  'loai-phu-cap': ['Phụ cấp chức vụ', 'Phụ cấp thâm niên nhà giáo', 'Phụ cấp ưu đãi'],
+  'loai-boi-duong': ['Nghiệp vụ sư phạm', 'Ngoại ngữ', 'Chuyển đổi số trong giảng dạy đại học'],
+  'cap-khen-thuong': ['Cấp trường', 'Cấp Bộ', 'Cấp Nhà nước'],
+  'loai-khen-thuong': ['Danh hiệu thi đua', 'Hình thức khen thưởng'],
+  'phuong-thuc-khen-thuong': ['Thường xuyên', 'Đột xuất', 'Theo chuyên đề'],
+  'cap-ky-luat': ['Cấp trường', 'Cấp Bộ'],
+  'hinh-thuc-ky-luat': ['Khiển trách', 'Cảnh cáo', 'Buộc thôi việc'],
+  'cap-sang-kien': ['Cấp cơ sở', 'Cấp Bộ'],
+};
+
+const units = [
+  ['Khoa Công nghệ thông tin', 'CNTT'],
+  ['Khoa Điện tử viễn thông', 'DTVT'],
+  ['Phòng Quản lý đào tạo và Công tác sinh viên', 'QLDT'],
+].map(([ten, maDonVi]) => ({ _id: `don-vi-${maDonVi}`, ten, maDonVi }));
+
+/** The last unit has no positions yet. */
+const positions = units.slice(0, -1).flatMap((unit) =>
+  ['Trưởng khoa', 'Trưởng bộ môn', 'Giảng viên cơ hữu'].map((tenChucVu, i) => ({
+    _id: `vi-tri-${unit.maDonVi}-${i}`,
+    donViId: unit._id,
+    tenChucVu: `${tenChucVu} (${unit.maDonVi})`,
+  })),
+);
+
+const salarySteps = [2.34, 2.67, 3, 3.33, 3.66, 3.99, 4.32, 4.65, 4.98].map((heSo, i): SalaryStep => ({
+  _id: `bac-luong-${i + 1}`,
+  ngachLuongId: 'ngach-luong-1',
+  bacLuong: i + 1,
+  heSo,
+}));
+
+const commendationForms = ['Lao động tiên tiến', 'Chiến sĩ thi đua cơ sở', 'Giấy khen', 'Bằng khen'].map((ten, i) => ({
+  _id: `hinh-thuc-khen-thuong-${i + 1}`,
+  ten,
+  loaiKhenThuongId: `loai-khen-thuong-${i < 2 ? 1 : 2}`,
+}));
+
+const years = Array.from({ length: 5 }, (_, i) => new Date().getFullYear() - i);
+
+export const routes: Routes = {
+  ...Object.fromEntries(
+    Object.entries(named).map(([list, names]) => [`GET /tcns/${list}/many`, () => entries(list, 'ten', names)]),
+  ),
+  'GET /tcns/hinh-thuc-khen-thuong/many': ({ query }) => selected(commendationForms, query),
+  'GET /tcns/trinh-do-tin-hoc-hemis/many': () =>
+    entries('tin-hoc', 'trinhDoTinHoc', ['Ứng dụng CNTT cơ bản', 'Ứng dụng CNTT nâng cao', 'Cử nhân tin học']),
+  'GET /tcns/sang-kien/many': () => entries('sang-kien', 'tenSangKien', ['Đổi mới phương pháp', 'Cải tiến quy trình']),
+  'GET /tcns/bac-luong/many': () => salarySteps,
+  'GET /tcns/dot-tuyen-dung/many': () =>
+    years.map((nam) => ({ _id: `dot-${nam}`, tenDotTuyenDung: 'Tuyển dụng viên chức', nam })),
+  'GET /tcns/don-vi/many': () => units,
+  'GET /tcns/don-vi-vi-tri/many': () => positions,
+  'GET /core/dm-quoc-tich/many': () => entries('quoc-tich', 'tenQuocTich', ['Việt Nam', 'Lào', 'Nhật Bản', 'Pháp']),
+  'GET /core/dm-dan-toc/many': () => entries('dan-toc', 'tenDanToc', ['Kinh', 'Tày', 'Thái', 'Mường', 'Khmer']),
+  'GET /core/dm-ton-giao/many': () => entries('ton-giao', 'tenTonGiao', ['Không', 'Phật giáo', 'Công giáo']),
+  'GET /qldt/hoc-ky/many': () =>
+    years.flatMap((year) =>
+      [2, 1].map((half) => ({ ma: `${year}${half}`, ten: `Học kỳ ${half} năm học ${year} - ${year + 1}` })),
+    ),
+  'GET /qldt/nam-hoc/many': () => years.map((year) => ({ ten: `${year} - ${year + 1}` })),
+  'GET /qldt/nganh/many': () => [
+    { ma: '7480201', ten: 'Công nghệ thông tin' },
+    { ma: '7520207', ten: 'Kỹ thuật điện tử - viễn thông' },
+  ],
+  'GET /qlkh/quan-ly-khcn/dot-khai-bao-khcn/many': () =>
+    years.map((year) => ({ _id: year, tenDotKhaiBao: `Đợt khai báo năm ${year}` })),
+  'POST /qlkh/quan-ly-khcn/ly-lich': ({ body }) => ({ ...body, _id: `ly-lich-${Date.now()}` }),
+};
