@@ -53,6 +53,8 @@ run('The app server', ['node_modules/expo/bin/cli', 'start', '--localhost', '--p
     EXPO_PUBLIC_GATEWAY_URL: gateway.address,
     EXPO_PUBLIC_WEBSITE_URL: gateway.outside,
     EXPO_PUBLIC_CHAT_BOT_URL: gateway.outside,
+    EXPO_PUBLIC_RESEARCH_URL: gateway.outside,
+    EXPO_PUBLIC_RESEARCH_TOKEN: 'stand-in',
   },
   // Being offline is our own wish: no need to warn about it.
   onLine: (line) => line.includes('React Native DevTools') || console.log(line),
