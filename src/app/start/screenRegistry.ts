@@ -1,7 +1,6 @@
 import { type ComponentType, lazy } from 'react';
 
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { settings } from '@/platform/settings';
 
 import { comingSoon } from './ComingSoon';
 
@@ -13,8 +12,10 @@ type Screen = ComponentType<any>;
 export const signedOutScreens: Record<string, Screen> = {
   [APP_SCREEN.INTRO]: lazy(() => import('@/screens/signIn/Intro')),
   [APP_SCREEN.SIGNIN]: lazy(() => import('@/screens/signIn/SignIn')),
-  // For development and browser tests only.
-  ...((__DEV__ || settings.gallery) && { GALLERY: lazy(() => import('@/screens/gallery/Gallery')) }),
+  // For development and browser tests only. Written out here, the condition keeps the pages out of all other builds.
+  ...((__DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1') && {
+    GALLERY: lazy(() => import('@/screens/gallery/Gallery')),
+  }),
 };
 
 /** Which screen a key opens. Each is loaded when it is first opened, so the app's start doesn't grow with their number. */
