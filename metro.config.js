@@ -4,8 +4,9 @@ const config = getDefaultConfig(__dirname);
 
 // A release has its settings written into its code, so it can't use again what was made with other settings.
 if (process.env.NODE_ENV === 'production') {
-  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-  config.cacheVersion = JSON.stringify(settings.sort());
+  const settings = Object.entries(process.env).map((setting) => setting.join('='));
+  const written = settings.filter((setting) => setting.startsWith('EXPO_PUBLIC_'));
+  config.cacheVersion = written.sort().join('\n');
 }
 
 module.exports = config;
