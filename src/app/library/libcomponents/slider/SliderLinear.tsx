@@ -27,7 +27,7 @@ export function SliderLinear({ initialLinear = INITIAL_LINEAR, onChangeLinear, .
         scale={scale}
         value={value}
         initial={initialLinear}
-        onRelease={() => onChangeLinear?.(rounded(value.get()))}
+        onRelease={(last) => onChangeLinear?.(rounded(last))}
       />
     </Track>
   );

@@ -36,14 +36,12 @@ export function SliderRange({ ref, initialRange = INITIAL_RANGE, onChangeRange, 
   const reportFirst = useEffectEvent(() => onChangeRange({ lower: first, upper: second, reverted: false }));
   useEffect(() => reportFirst(), []);
 
-  const report = () => {
-    const [one, other] = [left.get(), right.get()];
+  const report = (one: number, other: number) =>
     onChangeRange({
       lower: rounded(Math.min(one, other)),
       upper: rounded(Math.max(one, other)),
       reverted: one > other,
     });
-  };
   const between = useAnimatedStyle(() => {
     const ends = [positionOf(left.get(), scale), positionOf(right.get(), scale)];
     return { left: Math.min(...ends), width: Math.abs(ends[0]! - ends[1]!) };
@@ -51,8 +49,8 @@ export function SliderRange({ ref, initialRange = INITIAL_RANGE, onChangeRange, 
   return (
     <Track scale={scale}>
       <Animated.View style={[styles.between, between]} />
-      <Thumb scale={scale} value={left} initial={first} onRelease={report} />
-      <Thumb scale={scale} value={right} initial={second} onRelease={report} />
+      <Thumb scale={scale} value={left} initial={first} onRelease={(last) => report(last, right.get())} />
+      <Thumb scale={scale} value={right} initial={second} onRelease={(last) => report(left.get(), last)} />
     </Track>
   );
 }

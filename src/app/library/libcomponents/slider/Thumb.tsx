@@ -11,9 +11,12 @@ type Props = {
   scale: Scale;
   value: SharedValue<number>;
   initial: number;
-  /** The finger has left the thumb. */
-  onRelease: () => void;
+  /** The finger has left the thumb at this value. */
+  onRelease: (value: number) => void;
 };
+
+/** From end to end, for people who can't drag. */
+const STEPS = 20;
 
 export const rounded = (value: number) => Number(value.toFixed(FIXED_AFTER));
 
@@ -24,20 +27,25 @@ export function Thumb({ scale, value, initial, onRelease }: Props) {
   const start = useSharedValue(initial);
   const position = useAnimatedStyle(() => ({ transform: [{ translateX: positionOf(value.get(), scale) }] }));
 
-  const release = () => {
-    setReached(rounded(value.get()));
-    onRelease();
-  };
-  const moveTo = (next: number) => {
+  const bounded = (next: number) => {
     'worklet';
-    value.set(Math.min(Math.max(next, lower), upper));
+    return Math.min(Math.max(next, lower), upper);
+  };
+  const release = (last: number) => {
+    setReached(rounded(last));
+    onRelease(last);
   };
   const pan = Gesture.Pan()
     .hitSlop(7)
     .onStart(() => start.set(value.get()))
-    .onUpdate(({ translationX }) => moveTo(start.get() + (translationX / length.get()) * (upper - lower)))
-    .onEnd(() => scheduleOnRN(release));
+    .onUpdate(({ translationX }) => value.set(bounded(start.get() + (translationX / length.get()) * (upper - lower))))
+    .onEnd(() => scheduleOnRN(release, value.get()));
 
+  const step = (direction: number) => {
+    const next = bounded(reached + (direction * (upper - lower)) / STEPS);
+    value.set(next);
+    release(next);
+  };
   return (
     <GestureDetector gesture={pan}>
       <Animated.View
@@ -47,10 +55,7 @@ export function Thumb({ scale, value, initial, onRelease }: Props) {
         aria-valuemax={upper}
         aria-valuenow={reached}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => {
-          moveTo(value.get() + ((upper - lower) / 20) * (nativeEvent.actionName === 'increment' ? 1 : -1));
-          release();
-        }}
+        onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
         style={[styles.thumb, position]}
       />
     </GestureDetector>
