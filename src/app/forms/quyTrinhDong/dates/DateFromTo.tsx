@@ -30,6 +30,8 @@ export function DateFromTo({ label, isRequired, error, format, type, value = {},
   const chip = (end: keyof DateRange, placeholder: string) => (
     <ButtonPick
       flex={1}
+      borderWidth={1}
+      borderColor={isOpen && edited === end ? 'primary.500' : 'transparent'}
       label={formatDate(value[end], format) ?? placeholder}
       accessibilityLabel={`${label}, ${placeholder} ${formatDate(value[end], format) ?? ''}`}
       onPress={() => {

@@ -16,23 +16,30 @@ type Props = {
 };
 
 /** How many took part in a research work, who they are, and the evidence of how they share its hours. */
-export function MemberFields({ control, loaiHinh, label, rule }: Props) {
-  const { value, error, onChange } = useField(control, 'danhSachThanhVien', rule);
+export function MemberFields(props: Props) {
+  const { control, loaiHinh } = props;
   const count = Number(useFormValue(control, 'soLuongThanhVien'));
   const asksForEvidence = fixedField(loaiHinh, 'MINH_CHUNG_CHIA_GIO')?.display !== false;
   return (
     <>
       <InputQuantityMember control={control} />
-      <TableThanhVien
-        label={label || translate('tavlo:List_member')}
-        loaiHinh={loaiHinh}
-        defaultValue={value}
-        error={error}
-        onChange={onChange}
-      />
+      <MemberList {...props} />
       {count > 1 && asksForEvidence && (
         <UploadFileForm control={control} name="danhSachMinhChung" label="Minh chứng chia giờ" required />
       )}
     </>
+  );
+}
+
+function MemberList({ control, loaiHinh, label, rule }: Props) {
+  const { value, error, onChange } = useField(control, 'danhSachThanhVien', rule);
+  return (
+    <TableThanhVien
+      label={label || translate('tavlo:List_member')}
+      loaiHinh={loaiHinh}
+      defaultValue={value}
+      error={error}
+      onChange={onChange}
+    />
   );
 }

@@ -1,0 +1,205 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+
+import { FormState } from '@/common/components/fields/formState';
+import { EKieuDuLieu, LoaiDefaultValue } from '@/core/constants/formFields';
+import { navigateScreen, pushScreen } from '@/core/navigation/navigation';
+import { appActions } from '@/core/store/appSlice';
+import { store } from '@/core/store/store';
+import type { FormFieldConfig } from '@/network/records/forms';
+
+import { InApp } from '../shared/testing/InApp';
+import { QuyTrinhDong } from './QuyTrinhDong';
+
+jest.mock('@/core/navigation/navigation', () => ({ navigateScreen: jest.fn(), pushScreen: jest.fn() }));
+jest.mock('@/platform/documentPicker', () => ({
+  pickDocuments: async () => [{ uri: 'file:///don.pdf', type: 'application/pdf', name: 'don.pdf', size: 9 }],
+}));
+jest.mock('@/platform/DateTimePicker', () => {
+  const { Text } = jest.requireActual('react-native');
+  return {
+    DateTimePicker: ({ isVisible, onConfirm }: { isVisible: boolean; onConfirm: (date: Date) => void }) =>
+      isVisible && <Text onPress={() => onConfirm(new Date('2025-03-01T02:30:00Z'))}>Xong</Text>,
+  };
+});
+jest.mock('@/platform/RichTextEditor', () => {
+  const { TextInput } = jest.requireActual('react-native');
+  return {
+    RichTextEditor: ({ placeholder, onChange }: { placeholder: string; onChange: (html: string) => void }) => (
+      <TextInput aria-label={placeholder} onChangeText={onChange} />
+    ),
+  };
+});
+
+jest.useFakeTimers({ now: new Date('2025-06-15T03:00:00Z') });
+
+const { TEXT, NUMBER, DECIMAL, BOOLEAN, DATE, HOUR, MONTH, FILE, TABLE, CAN_BO, SINH_VIEN } = EKieuDuLieu;
+const { DANHMUC, DOAN_VAN_BAN, MULTI_CHOICES, DANHSACH } = EKieuDuLieu;
+
+type Props = Omit<ComponentProps<typeof QuyTrinhDong>, 'control'>;
+const formOf = (control: FormState, props: Props) => <QuyTrinhDong control={control} invisible {...props} />;
+const show = (control: FormState, props: Props) => render(formOf(control, props), { wrapper: InApp });
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const pressLabel = (label: string) => act(async () => fireEvent.press(screen.getByLabelText(label)));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+type Handlers = Record<'getNhanSu' | 'getData', (result: object) => void>;
+/** The parameters with which a screen was last opened. */
+const opened = (open: unknown) => jest.mocked(open as typeof pushScreen).mock.lastCall![1] as Handlers;
+const send = (form: FormState) => {
+  const sent = jest.fn();
+  act(form.submit(sent));
+  return sent;
+};
+
+const everyKind: FormFieldConfig[] = [
+  { ma: '10', ten: 'Mười', kieuDuLieu: TEXT, batBuoc: true },
+  { ma: 'a.b', ten: 'Chấm', kieuDuLieu: NUMBER },
+  { ma: 'a', ten: 'Hệ số', kieuDuLieu: DECIMAL },
+  { ma: 'x[0]', ten: 'Soạn thảo', kieuDuLieu: TEXT, textDisplay: 'TEXT_EDITOR' },
+  { ma: '2', ten: 'Có giấy tờ', kieuDuLieu: BOOLEAN },
+  { ma: 'ngay', ten: 'Ngày', kieuDuLieu: DATE },
+  { ma: 'gio', ten: 'Giờ', kieuDuLieu: HOUR },
+  { ma: 'thang', ten: 'Tháng', kieuDuLieu: MONTH },
+  { ma: 'canBo', ten: 'Cán bộ', kieuDuLieu: CAN_BO },
+  { ma: 'sinhVien', ten: 'Sinh viên', kieuDuLieu: SINH_VIEN },
+  { ma: 'mot', ten: 'Một', kieuDuLieu: DANHMUC, maDanhMuc: 'DM' },
+  { ma: 'nhieu', ten: 'Nhiều', kieuDuLieu: DANHMUC, laDangMang: true, data: [{ label: 'Ba', value: 3 }] },
+  { ma: 'tep', ten: 'Tệp', kieuDuLieu: FILE },
+  { ma: 'bang', ten: 'Bảng', kieuDuLieu: TABLE, danhSachCot: [], danhSachCotHienThi: [] },
+  { ma: 'doan', kieuDuLieu: DOAN_VAN_BAN, customDefaultValue: '<p>Hướng dẫn</p>' },
+  { ma: 'khoa', ten: 'Khoá', kieuDuLieu: TEXT, readonly: true },
+  { ma: 'khongO', ten: 'Không có ô', kieuDuLieu: MULTI_CHOICES, batBuoc: true },
+  { ma: 'khongO2', kieuDuLieu: DANHSACH, batBuoc: true },
+];
+
+it('takes every kind of answer, asks for all that can be given, and keeps codes and their order', async () => {
+  store.dispatch(appActions.setdanhMucNCKH([{ maDanhMuc: 'DM', danhSachGiaTri: [{ value: 'Loại A' }] }]));
+  const form = new FormState();
+  show(form, { formKhaiBao: everyKind });
+  await act(async () => jest.advanceTimersByTime(300));
+  expect(send(form)).not.toHaveBeenCalled();
+  expect(screen.getAllByText('Bắt buộc')).toHaveLength(14);
+
+  type('Mười', 'mười');
+  type('Chấm', '1a2');
+  type('Hệ số', '0');
+  type('Soạn thảo', '<b>đậm</b>');
+  press('Không');
+  for (const label of ['Ngày Chọn', 'Giờ Chọn']) {
+    await pressLabel(label);
+    press('Xong');
+  }
+  await pressLabel('Tháng Chọn');
+  press('Tháng 3');
+  press('2024');
+  press('Đồng ý');
+  for (const [label, ssoId] of [
+    ['Cán bộ Chọn giảng viên', 'gv'],
+    ['Sinh viên Chọn sinh viên', 'sv'],
+  ] as const) {
+    await pressLabel(label);
+    await act(async () => opened(navigateScreen).getNhanSu({ ssoId, ten: 'An' }));
+  }
+  await pressLabel('Một');
+  press('Loại A');
+  press('Ba');
+  const [addFile, addRow] = screen.getAllByLabelText('Thêm mới');
+  await act(async () => fireEvent.press(addFile!));
+  await act(async () => fireEvent.press(addRow!));
+  act(() => opened(pushScreen).getData({ cot: 1 }));
+
+  expect(send(form)).toHaveBeenCalledTimes(1);
+  expect(form.entries()).toEqual([
+    ['10', 'mười'],
+    ['a.b', '12'],
+    ['a', '0'],
+    ['x[0]', '<b>đậm</b>'],
+    ['2', false],
+    ['ngay', new Date('2025-03-01T02:30:00Z')],
+    ['gio', new Date('2025-03-01T02:30:00Z')],
+    ['thang', '2024-03-01T07:00:00.000Z'],
+    ['canBo', 'gv'],
+    ['sinhVien', 'sv'],
+    ['mot', 'Loại A'],
+    ['nhieu', [3]],
+    ['tep', [{ uri: 'file:///don.pdf', type: 'application/pdf', name: 'don.pdf', size: 9 }]],
+    ['bang', [{ cot: 1 }]],
+    ['khoa', undefined],
+  ]);
+});
+
+describe('a form with earlier answers', () => {
+  const custom = (value: unknown) => ({ loaiDefaultValue: LoaiDefaultValue.CUSTOM, customDefaultValue: value });
+  const fields: FormFieldConfig[] = [
+    { ma: 'co', ten: 'Có nợ', kieuDuLieu: BOOLEAN, ...custom(true) },
+    { ma: 'so', ten: 'Số', kieuDuLieu: NUMBER, ...custom(5) },
+    { ma: 'ngay', ten: 'Ngày', kieuDuLieu: DATE },
+    { ma: 'tep', ten: 'Tệp', kieuDuLieu: FILE },
+    { ma: 'ten', ten: 'Tên', kieuDuLieu: TEXT, loaiDefaultValue: LoaiDefaultValue.QLDT_SV_HO_TEN },
+    { ma: 'ghiChu', ten: 'Ghi chú', kieuDuLieu: TEXT, ...custom('mẫu') },
+  ];
+
+  it('shows and sends them over the initial values, and never over what was typed meanwhile', () => {
+    const form = new FormState();
+    const props = { formKhaiBao: fields, defaultValue: { ten: 'An' } };
+    show(form, props);
+    expect(form.values()).toMatchObject({ co: true, so: 5, ten: 'An', ghiChu: 'mẫu' });
+    type('Ghi chú', 'của tôi');
+
+    const formData = {
+      co: { value: false },
+      so: { value: 0 },
+      ngay: { value: '2025-01-31T17:00:00.000Z' },
+      tep: { value: ['https://files.test/1-don.pdf'] },
+      ghiChu: { value: 'cũ' },
+    };
+    screen.rerender(formOf(form, { ...props, formData }));
+    expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('Không');
+    for (const shown of ['0', 'của tôi']) screen.getByDisplayValue(shown);
+    screen.getByText('don.pdf');
+    expect(send(form).mock.lastCall).toEqual([
+      {
+        co: false,
+        so: 0,
+        ngay: '2025-01-31T17:00:00.000Z',
+        tep: ['https://files.test/1-don.pdf'],
+        ten: 'An',
+        ghiChu: 'của tôi',
+      },
+    ]);
+  });
+
+  it('leaves the values of a screen that sets them itself', () => {
+    const form = new FormState({ ghiChu: 'của màn hình' });
+    show(form, { formKhaiBao: fields });
+    expect(form.get('ghiChu')).toBe('của màn hình');
+    expect(form.get('co')).toBeUndefined();
+    act(() => form.set('co', false));
+    expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('Không');
+  });
+});
+
+it('takes the answers of hidden fields out of the form, down a whole chain', () => {
+  const under = (ma: string, wanted: unknown) => ({ truongThongTinLienQuan: ma, giaTriLienQuan: wanted });
+  const initial = { loaiDefaultValue: LoaiDefaultValue.CUSTOM, customDefaultValue: 'mẫu' };
+  const fields: FormFieldConfig[] = [
+    // Comes before the field that shows it.
+    { ma: 'lyDo', ten: 'Lý do', kieuDuLieu: TEXT, ...initial, ...under('co', true) },
+    { ma: 'co', ten: 'Có nghỉ', kieuDuLieu: BOOLEAN },
+    { ma: 'them', ten: 'Thêm', kieuDuLieu: TEXT, ...under('lyDo', 'khác') },
+  ];
+  const form = new FormState();
+  show(form, { formKhaiBao: fields, formData: { co: { value: true } } });
+  expect(form.get('lyDo')).toBe('mẫu');
+  type('Lý do', 'khác');
+  type('Thêm', 'nữa');
+
+  press('Không');
+  expect(screen.queryByLabelText('Lý do')).toBeNull();
+  expect(send(form).mock.lastCall).toEqual([{ co: false }]);
+
+  press('Có');
+  expect(screen.getByLabelText('Lý do')).toHaveDisplayValue('');
+  expect(send(form)).not.toHaveBeenCalled();
+});
