@@ -26,7 +26,7 @@ export const signedInScreens: Record<string, Screen> = {
   [APP_SCREEN.TABMAIN]: lazy(() => import('@/screens/main/TabMain')),
   [APP_SCREEN.SEARCHSCREEN]: lazy(() => import('@/screens/search/SearchScreen')),
   [APP_SCREEN.TRANGCANHAN]: lazy(() => import('@/screens/personal/TrangCaNhan')),
-  [APP_SCREEN.QRSCANNER]: comingSoon('tavlo:Scan_QR'),
+  [APP_SCREEN.QRSCANNER]: lazy(() => import('@/screens/scanner/QRScanner')),
   [APP_SCREEN.CHATBOT]: comingSoon('tavlo:Chat_bot'),
   [APP_SCREEN.GIOITHIEU]: comingSoon('tavlo:Introduce_about'),
   [APP_SCREEN.SEEPDF]: lazy(() => import('@/screens/pdf/SeePDF')),

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { ModalCustome } from '@/common/components/modal/ModalCustome';
+import { ItemLabel } from '@/common/components/rows/ItemLabel';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { selectAppConfig } from '@/core/store/selectors';
+import type { Account } from '@/core/store/types';
+import { ThemeResources } from '@/core/theme/resources';
+import { DATE_TIME, formatDate } from '@/core/utils/dateText';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { Heading, Text } from '@/platform/kit/Text';
+
+import type { PosterEvent } from './qrCode';
+
+type Props = { event?: PosterEvent; closeButton: () => void; onRegister: (event: PosterEvent) => void };
+
+/** What a scanned poster announces, and who would register for it. */
+export function ModalSuKien({ event, closeButton, onRegister }: Props) {
+  const { account } = useSelector(selectAppConfig);
+  const { tenSuKien, thoiGianBatDau, thoiGianKetThuc, diaDiem } = event?.suKien ?? {};
+  const time = (value?: string) => formatDate(value, DATE_TIME) ?? '--';
+  return (
+    <ModalCustome isVisible={event !== undefined} closeButton={closeButton}>
+      <Heading fontSize="md" color={ThemeResources.colors.primaryColor} style={styles.name}>
+        {tenSuKien || '--'}
+      </Heading>
+      <Text style={styles.line}>{`${time(thoiGianBatDau)} - ${time(thoiGianKetThuc)}`}</Text>
+      <Text style={styles.line}>{`Địa điểm: ${diaDiem || '--'}`}</Text>
+      <Heading fontSize="sm" style={styles.section}>
+        Thông tin đăng ký
+      </Heading>
+      <View>
+        {participant(account).map(([label, value], index, rows) => (
+          <ItemLabel key={label} label={label} value={value || '--'} isLast={index === rows.length - 1} />
+        ))}
+      </View>
+      <BaseButtonNB title="Đăng ký tham gia" width={WIDTH(200)} onPress={() => event && onRegister(event)} />
+    </ModalCustome>
+  );
+}
+
+const participant = (account: Account | null) =>
+  [
+    account?.isGiaoVien ? ['Mã cán bộ', account.maCanBo] : ['Mã SV', account?.ma],
+    ['Họ và tên', account?.ten],
+    ['Số điện thoại', account?.soDienThoai as string | undefined],
+  ] as const;
+
+const styles = StyleSheet.create({
+  name: { textAlign: 'center', marginBottom: HEIGHT(8) },
+  line: { textAlign: 'center' },
+  section: { marginTop: HEIGHT(24) },
+});
