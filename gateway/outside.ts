@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { WebsitePost } from '@/network/records/news';
 import { inDays } from './dates';
 import { readBody, sendJson } from './http';
+import { websitePage } from './pages';
 import { researchAnswer } from './researchWorks';
 
 const posts: WebsitePost[] = ['Tuyển sinh đại học chính quy', 'Hợp tác quốc tế với mười trường đối tác'].map(
@@ -20,6 +21,10 @@ const posts: WebsitePost[] = ['Tuyển sinh đại học chính quy', 'Hợp tá
  */
 export async function outsideAnswer(request: IncomingMessage, response: ServerResponse, path: string) {
   const body = (await readBody(request)).toString();
+  if (path === '/') {
+    const headlines = posts.flatMap(({ title }) => title?.rendered ?? []);
+    return response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(websitePage(headlines));
+  }
   if (path.endsWith('/posts')) return sendJson(response, 200, posts);
   if (path.endsWith('/answer_chatbot')) {
     const { question = '' } = JSON.parse(body || '{}') as { question?: string };

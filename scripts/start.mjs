@@ -53,6 +53,7 @@ run('The app server', ['node_modules/expo/bin/cli', 'start', '--localhost', '--p
     EXPO_PUBLIC_GATEWAY_URL: gateway.address,
     EXPO_PUBLIC_WEBSITE_URL: gateway.outside,
     EXPO_PUBLIC_CHAT_BOT_URL: gateway.outside,
+    EXPO_PUBLIC_OFFICE_URL: `${gateway.outside}/?auth=2`,
     EXPO_PUBLIC_RESEARCH_URL: gateway.outside,
     EXPO_PUBLIC_RESEARCH_TOKEN: 'stand-in',
   },

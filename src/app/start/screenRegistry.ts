@@ -27,8 +27,8 @@ export const signedInScreens: Record<string, Screen> = {
   [APP_SCREEN.SEARCHSCREEN]: lazy(() => import('@/screens/search/SearchScreen')),
   [APP_SCREEN.TRANGCANHAN]: lazy(() => import('@/screens/personal/TrangCaNhan')),
   [APP_SCREEN.QRSCANNER]: lazy(() => import('@/screens/scanner/QRScanner')),
-  [APP_SCREEN.CHATBOT]: comingSoon('tavlo:Chat_bot'),
-  [APP_SCREEN.GIOITHIEU]: comingSoon('tavlo:Introduce_about'),
+  [APP_SCREEN.CHATBOT]: lazy(() => import('@/screens/chat/ChatScreen')),
+  [APP_SCREEN.GIOITHIEU]: lazy(() => import('@/screens/about/GioiThieu')),
   [APP_SCREEN.SEEPDF]: lazy(() => import('@/screens/pdf/SeePDF')),
 
   // Forms

@@ -1,0 +1,71 @@
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { ThemeResources } from '@/core/theme/resources';
+import { formatDate } from '@/core/utils/dateText';
+import { WIDTH } from '@/core/utils/sizing';
+import { IconButton } from '@/platform/kit/IconButton';
+import { KitIcon } from '@/platform/kit/icons';
+
+import { ChatMessage, DayLine, type Message } from './Message';
+import { Typing } from './Typing';
+
+type Props = { messages: Message[]; isWaiting: boolean };
+
+const FAR = 200;
+
+/** The newest message stands at the foot, from where the list begins. */
+export function ChatList({ messages, isWaiting }: Props) {
+  const list = useRef<FlatList<Message>>(null);
+  const [isFarUp, setIsFarUp] = useState(false);
+  const toFoot = () => list.current?.scrollToOffset({ offset: 0 });
+
+  const newest = messages[0];
+  useEffect(() => {
+    if (newest?.isOwn) toFoot();
+  }, [newest]);
+
+  const isFirstOfDay = (index: number) =>
+    formatDate(messages[index]?.createdAt) !== formatDate(messages[index + 1]?.createdAt);
+  return (
+    <View style={styles.area}>
+      <FlatList
+        ref={list}
+        inverted
+        data={messages}
+        keyExtractor={({ _id }) => String(_id)}
+        renderItem={({ item, index }) => (
+          <View>
+            {isFirstOfDay(index) && <DayLine date={item.createdAt} />}
+            <ChatMessage {...item} />
+          </View>
+        )}
+        ListHeaderComponent={isWaiting ? <Typing /> : null}
+        onScroll={({ nativeEvent }) => setIsFarUp(nativeEvent.contentOffset.y > FAR)}
+        scrollEventThrottle={100}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      />
+      {isFarUp && (
+        <IconButton
+          icon={<KitIcon name="chevronDown" color="black" />}
+          accessibilityLabel="Đến tin nhắn mới nhất"
+          style={styles.toFoot}
+          onPress={toFoot}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  content: { paddingHorizontal: WIDTH(16), paddingVertical: 8 },
+  toFoot: {
+    position: 'absolute',
+    right: WIDTH(16),
+    bottom: 12,
+    backgroundColor: ThemeResources.colors.white,
+    ...ThemeResources.themes.shadowGray,
+  },
+});
