@@ -32,7 +32,18 @@ const layerRules = layers.map((layer, level) => ({
           ...(layer === 'core' ? [coreEntry] : []),
           ...(layer === 'platform'
             ? []
-            : [{ group: ['expo-*', 'react-native-webview', 'react-native-pdf', 'react-native-mmkv', 'react-native-onesignal'], message: 'Device libraries stay in src/app/platform.' }]),
+            : [
+                {
+                  group: [
+                    'expo-*',
+                    'react-native-webview',
+                    'react-native-pdf',
+                    'react-native-mmkv',
+                    'react-native-onesignal',
+                  ],
+                  message: 'Device libraries stay in src/app/platform.',
+                },
+              ]),
         ],
       },
     ],

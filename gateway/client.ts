@@ -1,5 +1,4 @@
-import { spawn } from 'node:child_process';
-import { createInterface } from 'node:readline';
+import { fork } from 'node:child_process';
 import type { DataSet } from './collections';
 import type { Fault } from './faults';
 import type { LoggedRequest } from './requestLog';
@@ -38,14 +37,14 @@ export type StartedGateway = Awaited<ReturnType<typeof startGateway>>;
 
 /** Starts a gateway of one's own, on free ports. With `app` it serves that exported browser build too. */
 export async function startGateway({ app }: { app?: string } = {}) {
-  const args = ['--import', 'tsx', 'gateway/main.ts', '--json', '--port', '0', ...(app ? ['--app', app] : [])];
-  // The gateway leaves when this channel closes, so a test run that breaks off leaves none behind.
-  const child = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'inherit', 'ipc'] });
-  child.channel?.unref();
-  const line = await new Promise<string>((resolve, reject) => {
-    createInterface(child.stdout).on('line', (text) => text.startsWith('{') && resolve(text));
+  const child = fork('gateway/main.ts', ['--port', '0', ...(app ? ['--app', app] : [])], {
+    execArgv: ['--import', 'tsx'],
+    stdio: ['ignore', 'ignore', 'inherit', 'ipc'],
+  });
+  const { address, outside } = await new Promise<{ address: string; outside: string }>((resolve, reject) => {
+    child.once('message', resolve);
     child.once('exit', (code) => reject(new Error(`The gateway ended with code ${code}`)));
   });
-  const { address, outside } = JSON.parse(line) as { address: string; outside: string };
+  child.channel?.unref();
   return { ...gatewayAt(address), outside, close: () => void child.kill() };
 }

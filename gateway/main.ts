@@ -24,7 +24,10 @@ const { address, outside } = await startGateway({
   stateFile: values.state,
 });
 
-process.on('disconnect', () => process.exit());
-
 const accounts = people.map(({ username, about }) => ({ username, about }));
-console.log(JSON.stringify({ address, outside, password: PASSWORD, people: accounts }, null, values.json ? 0 : 2));
+const facts = { address, outside, password: PASSWORD, people: accounts };
+console.log(JSON.stringify(facts, null, values.json ? 0 : 2));
+
+// Started by a test: a run that breaks off must leave no gateway behind.
+process.send?.(facts);
+process.on('disconnect', () => process.exit());

@@ -31,6 +31,9 @@ const invigilations = collection((owner): ExamSession[] =>
   })),
 );
 
+/** Today's, until it has come. */
+const nextEvening = () => (new Date().toISOString() < today(18) ? 0 : 1);
+
 const ownEvents: Record<string, string> = {
   sv002: 'Tập văn nghệ khoa',
   gv001: 'Góp ý đồ án tốt nghiệp',
@@ -52,8 +55,8 @@ const events = collection<CalendarEvent[]>(({ username }) => [
     tenSuKien: ownEvents[username] ?? 'Họp nhóm bài tập lớn',
     diaDiem: 'Thư viện, tầng 2',
     ghiChu: 'Mang theo máy tính',
-    thoiGianBatDau: today(19),
-    thoiGianKetThuc: today(20, 30),
+    thoiGianBatDau: inDays(nextEvening(), 19),
+    thoiGianKetThuc: inDays(nextEvening(), 20, 30),
   },
 ]);
 
