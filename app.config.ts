@@ -1,4 +1,13 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAndroidStyles,
+  withExpoPlist,
+} from 'expo/config-plugins';
+
+const BRAND_RED = '#BC221B';
 
 const faces = {
   Thin: '100Thin',
@@ -34,13 +43,41 @@ const allFonts = [...fontFiles, ...otherFonts];
 const { UPDATE_KEY_ANDROID = '', UPDATE_KEY_IOS = '', UPDATE_CERTIFICATE } = process.env;
 const updateUrl = process.env.EXPO_PUBLIC_UPDATE_URL;
 
-export default ({ config }: ConfigContext): ExpoConfig => ({
+/** Each system's update requests carry a key of their own; the settings of `updates` hold for both systems. */
+const withDeploymentKeys: ConfigPlugin = (config) => {
+  const headers = (key: string) => ({ 'x-deployment-key': key });
+  const withAndroidKey = withAndroidManifest(config, (android) => {
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults),
+      'expo.modules.updates.UPDATES_CONFIGURATION_REQUEST_HEADERS_KEY',
+      JSON.stringify(headers(UPDATE_KEY_ANDROID)),
+    );
+    return android;
+  });
+  return withExpoPlist(withAndroidKey, (ios) => {
+    ios.modResults.EXUpdatesRequestHeaders = headers(UPDATE_KEY_IOS);
+    return ios;
+  });
+};
+
+/** The app has no dark look, so neither may Android's own dialogs and text fields; their marks take the brand's red. */
+const withLightDialogs: ConfigPlugin = (config) =>
+  withAndroidStyles(config, (android) => {
+    const parent = AndroidConfig.Styles.getAppThemeGroup();
+    const accent = { add: true, parent, name: 'colorAccent', value: '@color/colorPrimary' };
+    android.modResults = AndroidConfig.Styles.assignStylesValue(android.modResults, accent);
+    const theme = android.modResults.resources.style?.find(({ $ }) => $.name === parent.name);
+    if (theme) theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    return android;
+  });
+
+const settings = ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
   name: 'VUXA Tavlo',
   slug: 'vuxa-tavlo',
   version: '1.0.0',
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
+  primaryColor: BRAND_RED,
   icon: './src/app/assets/native/icon.png',
   scheme: ['tavlo', 'vuxa.auth'],
   runtimeVersion: { policy: 'appVersion' },
@@ -51,16 +88,29 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
         checkAutomatically: 'NEVER',
         codeSigningCertificate: UPDATE_CERTIFICATE,
         codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
-        requestHeaders: { 'x-deployment-key-android': UPDATE_KEY_ANDROID, 'x-deployment-key-ios': UPDATE_KEY_IOS },
       }
     : { enabled: false },
-  ios: { bundleIdentifier: 'vn.vuxa.tavlo', supportsTablet: false },
+  ios: {
+    bundleIdentifier: 'vn.vuxa.tavlo',
+    supportsTablet: false,
+    userInterfaceStyle: 'light',
+    // The system's own words in the app, such as those of its date picker and its camera.
+    infoPlist: { CFBundleDevelopmentRegion: 'vi', CFBundleLocalizations: ['vi'] },
+  },
   android: {
     package: 'vn.vuxa.tavlo',
+    // A backup would hold the session, on whatever phone it is brought back to.
+    allowBackup: false,
+    // Libraries bring these; the app never looks through a person's files, nor draws over other apps.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     adaptiveIcon: {
       foregroundImage: './src/app/assets/native/adaptive-foreground.png',
       monochromeImage: './src/app/assets/native/adaptive-monochrome.png',
-      backgroundColor: '#BC221B',
+      backgroundColor: BRAND_RED,
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/app/assets/native/favicon.png' },
@@ -80,10 +130,14 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     ],
     'expo-web-browser',
     'expo-image',
-    'expo-localization',
     [
       'expo-camera',
-      { cameraPermission: 'Ứng dụng dùng máy ảnh để quét mã QR và chụp ảnh của bạn.', recordAudioAndroid: false },
+      {
+        cameraPermission: 'Ứng dụng dùng máy ảnh để quét mã QR và chụp ảnh của bạn.',
+        // Never asked for, but the App Store wants a text because the library could.
+        microphonePermission: 'Ứng dụng không ghi âm.',
+        recordAudioAndroid: false,
+      },
     ],
     [
       'expo-image-picker',
@@ -95,10 +149,36 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     ],
     [
       'expo-media-library',
-      { savePhotosPermission: 'Ứng dụng lưu ảnh mã QR thanh toán vào thư viện của bạn.', photosPermission: false },
+      {
+        savePhotosPermission: 'Ứng dụng lưu ảnh mã QR thanh toán vào thư viện của bạn.',
+        photosPermission: false,
+        granularPermissions: [],
+      },
     ],
-    ['onesignal-expo-plugin', { mode: process.env.NODE_ENV === 'development' ? 'development' : 'production' }],
-    // Two libraries bring the same native file.
-    ['expo-build-properties', { android: { packagingOptions: { pickFirst: ['lib/**/libc++_shared.so'] } } }],
+    [
+      'onesignal-expo-plugin',
+      {
+        // Xcode makes it "production" in the app that it exports for the store.
+        mode: 'development',
+        smallIcons: ['./src/app/assets/native/notification.png'],
+        smallIconAccentColor: BRAND_RED,
+        disableLocation: true,
+      },
+    ],
+    [
+      'expo-build-properties',
+      {
+        android: {
+          usesCleartextTraffic: false,
+          // Two libraries bring the same native file.
+          packagingOptions: { pickFirst: ['lib/**/libc++_shared.so'] },
+        },
+      },
+    ],
   ],
 });
+
+export default (context: ConfigContext) => {
+  const config = withLightDialogs(settings(context));
+  return updateUrl ? withDeploymentKeys(config) : config;
+};
