@@ -23,12 +23,12 @@ export async function loadFeatures() {
 
   return async (method: string, path: string, call: Omit<Call, 'params'>): Promise<unknown> => {
     const route = findRoute(compiled, method, path);
-    return route ? route.handle({ ...call, params: route.params }) : unknown(method, path, call);
+    return route ? route.handle({ ...call, params: route.params }) : usualAnswer(method, path, call);
   };
 }
 
 /** A screen whose answers don't exist yet shows its empty state, and what it saves counts as saved. */
-function unknown(method: string, path: string, { query, body }: Omit<Call, 'params'>) {
+function usualAnswer(method: string, path: string, { query, body }: Omit<Call, 'params'>) {
   if (method !== 'GET') return body;
   const paged = /\/page(able)?(\/|$)/.test(path) || 'page' in query || 'limit' in query;
   return paged ? { result: [], total: 0 } : [];

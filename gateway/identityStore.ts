@@ -2,7 +2,7 @@ import { generateKeyPairSync } from 'node:crypto';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 
-type Payload = { uid?: string; grantId?: string; consumed?: number };
+type Payload = { exp?: number; uid?: string; grantId?: string; consumed?: number };
 
 type Saved = { keys: object[]; records: [string, Payload][] };
 
@@ -13,7 +13,7 @@ type Saved = { keys: object[]; records: [string, Payload][] };
 export function openIdentityStore(file?: string) {
   const saved = file ? readSaved(file) : undefined;
   const keys = saved?.keys ?? [signingKey()];
-  const records = new Map<string, Payload>(saved?.records);
+  const records = new Map<string, Payload>(saved?.records.filter(([, { exp = Infinity }]) => exp > now()));
 
   let writing: NodeJS.Timeout | undefined;
   const changed = () => {
@@ -30,18 +30,19 @@ export function openIdentityStore(file?: string) {
     changed();
   };
 
-  // The package checks the time of expiry itself; nothing here lives long enough to need clearing.
+  // The package checks the time of expiry itself.
   const adapter = (model: string) => ({
     upsert: async (id: string, payload: Payload) => {
       records.set(`${model}:${id}`, payload);
       changed();
     },
     find: async (id: string) => records.get(`${model}:${id}`),
-    findByUid: async (uid: string) => [...records.values()].find((payload) => payload.uid === uid),
+    findByUid: async (uid: string) =>
+      [...records].find(([key, payload]) => key.startsWith(`${model}:`) && payload.uid === uid)?.[1],
     findByUserCode: async () => undefined,
     consume: async (id: string) => {
       const payload = records.get(`${model}:${id}`);
-      if (payload) payload.consumed = Math.floor(Date.now() / 1000);
+      if (payload) payload.consumed = now();
       changed();
     },
     destroy: async (id: string) => removeWhere((key) => key === `${model}:${id}`),
@@ -55,6 +56,8 @@ export function openIdentityStore(file?: string) {
     endAllSessions: () => removeWhere(() => true),
   };
 }
+
+const now = () => Math.floor(Date.now() / 1000);
 
 function readSaved(file: string): Saved | undefined {
   try {

@@ -69,7 +69,7 @@ export const people: Person[] = [
     familyName: 'Công Tằng Tôn Nữ Hoàng Phương',
     givenName: 'Thanh Nguyên',
     ...student,
-    about: 'sinh viên tên rất dài, chưa có dữ liệu',
+    about: 'sinh viên tên rất dài, chưa có lớp học',
   },
   {
     username: 'kh001',
