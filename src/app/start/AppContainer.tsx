@@ -1,6 +1,6 @@
 import { PortalHost } from '@gorhom/portal';
 import { type LinkingOptions, NavigationContainer } from '@react-navigation/native';
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -14,7 +14,8 @@ import { isWeb } from '@/platform/device';
 import { ErrorBoundary } from './crash/ErrorBoundary';
 import { RootNavigation } from './RootNavigation';
 
-// Nothing of theirs is needed to draw the first screen.
+// Nothing of theirs is needed for the first screen, which is there sooner without them.
+const OVERLAYS_AFTER = 300;
 const Overlays = lazy(() => import('./overlays/Overlays'));
 
 const linking: LinkingOptions<Record<string, object | undefined>> = {
@@ -26,6 +27,13 @@ const linking: LinkingOptions<Record<string, object | undefined>> = {
 
 export function AppContainer() {
   const { loadingApp, theme } = useSelector(selectAppConfig);
+  const [hasStarted, setHasStarted] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setHasStarted(true), OVERLAYS_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <NavigationContainer ref={navigationRef} linking={linking} theme={MyAppTheme[theme]}>
       <ErrorBoundary>
@@ -34,9 +42,7 @@ export function AppContainer() {
           <>
             <RootNavigation />
             <PortalHost name="AppModal" />
-            <Suspense>
-              <Overlays />
-            </Suspense>
+            <Suspense>{hasStarted && <Overlays />}</Suspense>
           </>
         )}
         <RXStore />

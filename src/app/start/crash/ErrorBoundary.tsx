@@ -1,6 +1,6 @@
-import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { Component, type ErrorInfo, lazy, type ReactNode, Suspense } from 'react';
 
-import { FallBack } from './FallBack';
+const FallBack = lazy(async () => ({ default: (await import('./FallBack')).FallBack }));
 
 type Props = { children?: ReactNode };
 
@@ -21,6 +21,10 @@ export class ErrorBoundary extends Component<Props, typeof running> {
   render() {
     const { hasError, error, errorInfo } = this.state;
     if (!hasError) return this.props.children;
-    return <FallBack error={error} errorInfo={errorInfo} resetError={this.resetError} />;
+    return (
+      <Suspense>
+        <FallBack error={error} errorInfo={errorInfo} resetError={this.resetError} />
+      </Suspense>
+    );
   }
 }
