@@ -193,7 +193,7 @@ function FileElement({ element, value, error, disabled, onChange }: WidgetProps)
       error={error}
       singleType={element.type === DVMC_TYPE.UPLOAD_SINGLE}
       fileTypeAllow={element.fileType}
-      hideNotice={element.hideNotice}
+      hideNotice={element.hideNotice || disabled}
       files={value as FileItem[]}
       disableDelete={disabled}
       hideButton={disabled}

@@ -12,24 +12,9 @@ import { InApp } from '../shared/testing/InApp';
 import { QuyTrinhDong } from './QuyTrinhDong';
 
 jest.mock('@/core/navigation/navigation', () => ({ navigateScreen: jest.fn(), pushScreen: jest.fn() }));
-jest.mock('@/platform/documentPicker', () => ({
-  pickDocuments: async () => [{ uri: 'file:///don.pdf', type: 'application/pdf', name: 'don.pdf', size: 9 }],
-}));
-jest.mock('@/platform/DateTimePicker', () => {
-  const { Text } = jest.requireActual('react-native');
-  return {
-    DateTimePicker: ({ isVisible, onConfirm }: { isVisible: boolean; onConfirm: (date: Date) => void }) =>
-      isVisible && <Text onPress={() => onConfirm(new Date('2025-03-01T02:30:00Z'))}>Xong</Text>,
-  };
-});
-jest.mock('@/platform/RichTextEditor', () => {
-  const { TextInput } = jest.requireActual('react-native');
-  return {
-    RichTextEditor: ({ placeholder, onChange }: { placeholder: string; onChange: (html: string) => void }) => (
-      <TextInput aria-label={placeholder} onChangeText={onChange} />
-    ),
-  };
-});
+jest.mock('@/platform/documentPicker', () => jest.requireActual('../shared/testing/devices'));
+jest.mock('@/platform/DateTimePicker', () => jest.requireActual('../shared/testing/devices'));
+jest.mock('@/platform/RichTextEditor', () => jest.requireActual('../shared/testing/devices'));
 
 jest.useFakeTimers({ now: new Date('2025-06-15T03:00:00Z') });
 

@@ -15,10 +15,11 @@ type Props<Value> = Pick<FieldFrameProps, 'label' | 'required' | 'error' | 'chil
 };
 
 /** One choice. Taking it again takes it back, which leaves an empty text. */
-export function DropdownV2({ value, disabled, onChange, ...props }: Props<OptionItem['value']>) {
+export function DropdownV2({ value, placeholder, disabled, onChange, ...props }: Props<OptionItem['value']>) {
   return (
     <SingleSelect
       {...props}
+      placeholder={disabled ? '' : placeholder}
       defaultValue={value}
       isDisabled={disabled}
       onChangeValue={(chosen) => onChange(chosen === value ? '' : chosen)}
@@ -35,10 +36,12 @@ export function MultiDropdown({ data, value, placeholder, disabled, onChange, ..
         multiple
         data={data}
         defaultValue={value}
-        placeHolder={placeholder}
+        placeHolder={disabled ? '' : placeholder}
         disabled={disabled}
         accessibilityLabel={frame.label}
         arrowColor={colorOf(disabled ? 'gray.400' : 'gray.600')}
+        containerStyleItem={styles.option}
+        dropDownStyle={styles.options}
         onChangeItem={onChange}
         containerStyle={[
           styles.field,
@@ -50,5 +53,7 @@ export function MultiDropdown({ data, value, placeholder, disabled, onChange, ..
 }
 
 const styles = StyleSheet.create({
+  options: { borderRadius: 8, boxShadow: '0 2px 12px rgba(0, 0, 0, 0.2)' },
+  option: { minHeight: 44, paddingLeft: 8 },
   field: { minHeight: 44, paddingLeft: 12, paddingRight: 8, borderWidth: 1, borderRadius: 8 },
 });

@@ -59,6 +59,6 @@ export function ElementTable<Row>(props: Props<Row>) {
 }
 
 const styles = StyleSheet.create({
-  actions: { alignItems: 'center', justifyContent: 'flex-end', gap: 16 },
+  actions: { alignItems: 'center', justifyContent: 'flex-end', gap: 16, marginTop: 8 },
   link: { paddingVertical: 10 },
 });

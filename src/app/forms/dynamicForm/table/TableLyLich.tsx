@@ -29,7 +29,11 @@ export function TableLyLich(field: WidgetProps) {
       {(add) =>
         hasAddFromLib &&
         hasOwnWorks(id) && (
-          <Button variant="outline" onPress={() => takeOver((works) => add(works.filter(isNew)))}>
+          <Button
+            variant="outline"
+            textStyle={{ fontSize: 13 }}
+            onPress={() => takeOver((works) => add(works.filter(isNew)))}
+          >
             Thêm từ sẵn có
           </Button>
         )
