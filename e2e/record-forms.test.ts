@@ -1,0 +1,30 @@
+import { appTest } from './support/appTest';
+import { openGallery } from './support/openGallery';
+
+appTest('a member is added once the gateway knows them, and can then write a chapter', async (app) => {
+  const { page, press, fill, see } = app;
+  await app.signIn('gv001');
+  await see('Trang chủ');
+  await openGallery(app, 'recordForm', 'Sách');
+  await press('Sách');
+  const add = page.getByText('Thêm mới', { exact: true }).filter({ visible: true });
+
+  await add.first().click();
+  await press('Họ và tên Chọn giảng viên');
+  await fill('Nhập họ và tên', 'thu yến');
+  await page.keyboard.press('Enter');
+  await press('Hoàng Thu Yến');
+  await fill('Đơn vị công tác', 'Khoa Công nghệ thông tin');
+  await press('Vai trò');
+  await press('Người phản biện');
+  await app.gateway.fault({ path: '/qlkh/quan-ly-khcn/ly-lich', status: 500, times: 1 });
+  await press('Lưu');
+  await see('Đã có lỗi xảy ra');
+  await see('Người phản biện');
+  await press('Lưu');
+  await see('Các chương sách');
+
+  await add.nth(1).click();
+  await press('Danh sách tác giả');
+  await press('Hoàng Thu Yến (Người phản biện)');
+});
