@@ -46,6 +46,7 @@ function ItemInputAndInfo({ control, element, siblings, disabled, onChangeValue 
   const field = useField(control, element._id, (value) => (Widget ? validate(value, element) : undefined));
   const value = field.value === undefined ? startOf(element, siblings) : field.value;
   const subForm = subFormOf(element, value);
+  const isDisabled = disabled || !!element.disabled;
   if (!Widget) return null;
   return (
     <>
@@ -55,14 +56,14 @@ function ItemInputAndInfo({ control, element, siblings, disabled, onChangeValue 
         siblings={siblings}
         value={value}
         error={field.error}
-        disabled={disabled || !!element.disabled}
+        disabled={isDisabled}
         onChange={(next) => {
           field.onChange(next);
           onChangeValue?.(next, element._id);
         }}
       />
       {subForm.length > 0 && (
-        <ElementList key={String(value)} control={control} elements={subForm} disabled={disabled} />
+        <ElementList key={String(value)} control={control} elements={subForm} disabled={isDisabled} />
       )}
     </>
   );

@@ -21,6 +21,13 @@ export const frameOf = ({ element, error }: WidgetProps) => ({
   error,
 });
 
+/** What the app's form fields ask for alike. */
+export const fieldOf = (props: WidgetProps) => ({
+  ...frameOf(props),
+  isDisabled: props.disabled,
+  onChangeValue: props.onChange,
+});
+
 /** What the form holds for the first element of the list that fits; nothing when there is none. */
 export function useSibling({ control, siblings }: WidgetProps, isWanted: (element: FormElement) => boolean): unknown {
   const sibling = siblings.find(isWanted);

@@ -94,7 +94,7 @@ const book: FormElement[] = [
   el(KIND.NHAN_SU, 'chuBien', 'Chủ biên', { isRequired, value: 'GV103' }),
   el(KIND.TABLE_NHAN_SU, 'thanhVien', 'Thành viên tham gia biên soạn', {
     isRequired,
-    relatedElement: labels('Chủ biên', 'Đồng tác giả', 'Người phản biện') as FormElement['relatedElement'],
+    relatedElement: labels('Chủ biên', 'Đồng tác giả', 'Người phản biện'),
     value: [
       {
         loai: 0,

@@ -6,7 +6,7 @@ import { useLatest } from '@/core/utils/hooks';
 import { getBacLuong } from '@/network/calls/personnelCatalogues';
 
 import { rowsOf } from '../catalogues';
-import { frameOf, type WidgetProps } from '../widgetProps';
+import { fieldOf, type WidgetProps } from '../widgetProps';
 import { FieldToCome, RetryLink } from './CatalogueSelect';
 import { DropdownV2 } from './DropdownV2';
 
@@ -29,11 +29,10 @@ export function BacLuong(props: WidgetProps) {
   return (
     <>
       <DropdownV2
-        {...frameOf(props)}
+        {...fieldOf(props)}
         data={steps.map((step) => ({ label: `${step.bacLuong ?? ''}`, value: step._id }))}
         value={bacLuongId}
-        disabled={props.disabled}
-        onChange={(id) => props.onChange({ bacLuongId: id, heSo: coefficientOf(id as string) })}
+        onChangeValue={(id) => props.onChange({ bacLuongId: id, heSo: coefficientOf(id as string) })}
       />
       {hasFailed && <RetryLink onPress={reload} />}
       <InputNB label="Hệ số lương" defaultValue={heSo} takesEmpty isDisabled />

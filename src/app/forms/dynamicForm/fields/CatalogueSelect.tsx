@@ -6,7 +6,7 @@ import { Box } from '@/platform/kit/Box';
 import { Link } from '@/platform/kit/Text';
 
 import { catalogues } from '../catalogues';
-import { frameOf, useSibling, type WidgetProps } from '../widgetProps';
+import { fieldOf, useSibling, type WidgetProps } from '../widgetProps';
 import { DropdownV2 } from './DropdownV2';
 
 /** A choice from one of the gateway's lists. */
@@ -32,13 +32,7 @@ type List = { data?: OptionItem[]; hasFailed: boolean; reload: () => Promise<voi
 function ListSelect({ list, ...props }: WidgetProps & { list: List }) {
   return (
     <Box>
-      <DropdownV2
-        {...frameOf(props)}
-        data={list.data ?? []}
-        value={props.value as string}
-        disabled={props.disabled}
-        onChange={props.onChange}
-      />
+      <DropdownV2 {...fieldOf(props)} data={list.data ?? []} value={props.value as string} />
       {list.hasFailed && <RetryLink onPress={list.reload} />}
     </Box>
   );

@@ -29,16 +29,16 @@ export function DonViViTriChucDanh(props: WidgetProps) {
           data={units.data ?? []}
           value={donViId}
           placeholder={hint('Đơn vị', units.data)}
-          disabled={disabled}
-          onChange={(unit) => onChange({ donViId: unit, donViViTriId: '' })}
+          isDisabled={disabled}
+          onChangeValue={(unit) => onChange({ donViId: unit, donViViTriId: '' })}
         />
         {units.hasFailed && <RetryLink onPress={units.reload} />}
         <DropdownV2
           data={choices}
           value={donViViTriId}
           placeholder={hint('Vị trí, việc làm', choices)}
-          disabled={disabled}
-          onChange={(position) => onChange({ donViId, donViViTriId: position })}
+          isDisabled={disabled}
+          onChangeValue={(position) => onChange({ donViId, donViViTriId: position })}
         />
         {positions.hasFailed && <RetryLink onPress={positions.reload} />}
       </VStack>

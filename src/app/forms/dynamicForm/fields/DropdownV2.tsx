@@ -6,47 +6,46 @@ import type { OptionItem } from '@/core/constants/options';
 import { DropDown } from '@/library/libcomponents/dropDown/DropDown';
 import { colorOf } from '@/platform/kit/theme';
 
-type Props<Value> = Pick<FieldFrameProps, 'label' | 'required' | 'error' | 'children'> & {
+type Props<Value> = Pick<FieldFrameProps, 'label' | 'required' | 'error'> & {
   data: readonly OptionItem[];
   value: Value;
   placeholder?: string;
-  disabled?: boolean;
-  onChange: (value: Value) => void;
+  isDisabled?: boolean;
+  onChangeValue: (value: Value) => void;
 };
 
 /** One choice. Taking it again takes it back, which leaves an empty text. */
-export function DropdownV2({ value, placeholder, disabled, onChange, ...props }: Props<OptionItem['value']>) {
+export function DropdownV2({ value, placeholder, onChangeValue, ...props }: Props<OptionItem['value']>) {
   return (
     <SingleSelect
       {...props}
-      placeholder={disabled ? '' : placeholder}
+      placeholder={props.isDisabled ? '' : placeholder}
       defaultValue={value}
-      isDisabled={disabled}
-      onChangeValue={(chosen) => onChange(chosen === value ? '' : chosen)}
+      onChangeValue={(chosen) => onChangeValue(chosen === value ? '' : chosen)}
     />
   );
 }
 
 /** Several choices, of which only the number shows. */
-export function MultiDropdown({ data, value, placeholder, disabled, onChange, ...frame }: Props<string[]>) {
-  const edge = frame.error ? 'red.600' : 'gray.300';
+export function MultiDropdown({ data, value, placeholder, isDisabled, onChangeValue, ...frame }: Props<string[]>) {
+  const look = {
+    borderColor: colorOf(frame.error ? 'red.600' : 'gray.300'),
+    backgroundColor: isDisabled ? colorOf('gray.200') : 'white',
+  };
   return (
     <FieldFrame {...frame}>
       <DropDown
         multiple
         data={data}
         defaultValue={value}
-        placeHolder={disabled ? '' : placeholder}
-        disabled={disabled}
+        placeHolder={isDisabled ? '' : placeholder}
+        disabled={isDisabled}
         accessibilityLabel={frame.label}
-        arrowColor={colorOf(disabled ? 'gray.400' : 'gray.600')}
-        containerStyleItem={styles.option}
+        arrowColor={colorOf(isDisabled ? 'gray.400' : 'gray.600')}
+        containerStyle={[styles.field, look]}
         dropDownStyle={styles.options}
-        onChangeItem={onChange}
-        containerStyle={[
-          styles.field,
-          { borderColor: colorOf(edge), backgroundColor: disabled ? colorOf('gray.200') : 'white' },
-        ]}
+        containerStyleItem={styles.option}
+        onChangeItem={onChangeValue}
       />
     </FieldFrame>
   );

@@ -115,7 +115,7 @@ describe('a row that is a form of its own', () => {
 
 describe('a member of a research work', () => {
   const element = el(KIND.TABLE_NHAN_SU, 'thanhVien', 'Thành viên', {
-    relatedElement: [{ label: 'Tác giả' }] as FormElement[],
+    relatedElement: [{ label: 'Tác giả' }],
     value: [
       {
         loai: 1,
