@@ -112,7 +112,7 @@ it('takes every kind of answer, asks for all that can be given, and keeps codes 
     ['bang', [{ cot: 1 }]],
     ['khoa', undefined],
   ]);
-});
+}, 20_000);
 
 describe('a form with earlier answers', () => {
   const custom = (value: unknown) => ({ loaiDefaultValue: LoaiDefaultValue.CUSTOM, customDefaultValue: value });

@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { memo, useCallback, useEffect, useRef } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 
+import { useLatest } from '@/core/utils/hooks';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 
@@ -17,17 +18,24 @@ const ROW = 50;
 /** A column of choices that is turned or pressed; the one in the middle counts. */
 export function Wheel({ labels, chosen, onChange, label }: Props) {
   const list = useRef<ScrollView>(null);
+  const isHeld = useRef(false);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(settling.current), []);
 
   const turnTo = (index: number, animated = false) => list.current?.scrollTo({ y: index * ROW, animated });
+  const latest = useLatest((index: number) => {
+    onChange(index);
+    turnTo(index);
+  });
+  const choose = useCallback((index: number) => latest.current(index), [latest]);
 
-  const follow = (y: number) => {
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { y } = nativeEvent.contentOffset;
     const index = Math.min(Math.max(Math.round(y / ROW), 0), labels.length - 1);
     if (index !== chosen) onChange(index);
     // Browsers stop between two rows.
     clearTimeout(settling.current);
-    if (y !== index * ROW) settling.current = setTimeout(() => turnTo(index, true), 150);
+    if (!isHeld.current && y !== index * ROW) settling.current = setTimeout(() => turnTo(index, true), 150);
   };
 
   return (
@@ -42,33 +50,41 @@ export function Wheel({ labels, chosen, onChange, label }: Props) {
         scrollEventThrottle={16}
         contentContainerStyle={styles.rows}
         onContentSizeChange={() => turnTo(chosen)}
-        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+        onScroll={follow}
+        onScrollBeginDrag={() => {
+          isHeld.current = true;
+        }}
+        onScrollEndDrag={(event) => {
+          isHeld.current = false;
+          follow(event);
+        }}
       >
         {labels.map((text, index) => (
-          <Pressable
-            key={text}
-            accessibilityRole="radio"
-            accessibilityState={{ checked: index === chosen }}
-            hitSlop={0}
-            baseStyle={styles.row}
-            onPress={() => {
-              onChange(index);
-              turnTo(index);
-            }}
-          >
-            <Text
-              fontSize="md"
-              color={index === chosen ? 'gray.900' : 'gray.500'}
-              fontWeight={index === chosen ? '500' : '400'}
-            >
-              {text}
-            </Text>
-          </Pressable>
+          <Row key={text} text={text} index={index} isChosen={index === chosen} onPress={choose} />
         ))}
       </ScrollView>
     </View>
   );
 }
+
+type RowProps = { text: string; index: number; isChosen: boolean; onPress: (index: number) => void };
+
+/** There are a hundred years, and a turn of the wheel passes many. */
+const Row = memo(function Row({ text, index, isChosen, onPress }: RowProps) {
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isChosen }}
+      hitSlop={0}
+      baseStyle={styles.row}
+      onPress={() => onPress(index)}
+    >
+      <Text fontSize="md" color={isChosen ? 'gray.900' : 'gray.500'} fontWeight={isChosen ? '500' : '400'}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+});
 
 const styles = StyleSheet.create({
   wheel: { flex: 1, height: 3 * ROW },

@@ -35,7 +35,7 @@ export function RowTable<Row>({ rows, columns, numberWidth = 43, onOpen, childre
     );
   };
   return (
-    <FieldFrame {...frame}>
+    <FieldFrame width="100%" {...frame}>
       {rows.length ? (
         <BaseTableComponent
           tableHead={[translate('tavlo:No'), ...columns.map(({ title }) => title)]}
