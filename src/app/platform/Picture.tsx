@@ -12,8 +12,9 @@ export type PictureProps = Pick<
   source?: PictureSource;
   resizeMode?: Fit;
   tintColor?: string;
-  /** Shown until the picture has loaded, and for good when it fails. */
+  /** Shown until the picture has loaded, and for good when it fails: a blurred one, or one of the build. */
   blurhash?: string;
+  placeholder?: PictureSource;
   /** Milliseconds of the fade from placeholder to picture. */
   fade?: number;
   /** Gets the picture's natural size. */
@@ -24,13 +25,22 @@ export type PictureProps = Pick<
 const fits = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down' } as const;
 
 /** A picture that is kept on the phone once it has been loaded. Animated ones play. */
-export function Picture({ source, resizeMode = 'cover', blurhash, fade, onLoad, onError, ...rest }: PictureProps) {
+export function Picture({
+  source,
+  resizeMode = 'cover',
+  blurhash,
+  placeholder,
+  fade,
+  onLoad,
+  onError,
+  ...rest
+}: PictureProps) {
   return (
     <Image
       {...rest}
       source={source as ImageProps['source']}
       contentFit={fits[resizeMode]}
-      placeholder={blurhash ? { blurhash } : undefined}
+      placeholder={blurhash ? { blurhash } : (placeholder as ImageProps['placeholder'])}
       placeholderContentFit="cover"
       transition={fade}
       cachePolicy="memory-disk"

@@ -19,9 +19,10 @@ type Props = {
 /** The person's photo; a press shows it large. */
 export function Avatar({ account, label, isFace, style }: Props) {
   const source = avatarUser(account, isFace);
+  const { isGiaoVien, gioiTinh } = account ?? {};
   return (
     <Pressable accessibilityLabel={label} style={style} onPress={() => showImage([{ source, title: '' }])}>
-      <Picture source={source} style={styles.photo} />
+      <Picture source={source} placeholder={avatarUser({ isGiaoVien, gioiTinh })} style={styles.photo} />
     </Pressable>
   );
 }

@@ -1,0 +1,76 @@
+import { appTest } from './support/appTest';
+import type { App } from './support/startApp';
+
+const DOCUMENTS = '/tavlo/van-ban-huong-dan/page';
+const LESSONS = '/qldt/diem-danh/user/qr';
+
+appTest('the search finds functions and documents, and only the newest text counts', async (app) => {
+  await app.signIn('sv001');
+  await app.press('Tìm kiếm');
+  await app.see('Không có dữ liệu');
+
+  await app.fill('Tìm kiếm', '   ');
+  await app.gateway.fault({ path: DOCUMENTS, delay: 1500, times: 1 });
+  await app.fill('Tìm kiếm', 'đăng ký');
+  await app.fill('Tìm kiếm', 'LỊCH THI');
+  await app.see('Quy định về lịch thi và phòng thi');
+  await app.page.waitForTimeout(1600);
+  await app.missing('Hướng dẫn đăng ký học phần');
+  expect(await app.gateway.requests(DOCUMENTS)).toHaveLength(2);
+
+  // The first press only puts the bar away; text and results stay.
+  await app.page.getByTestId('backdrop').click();
+  await app.press('Lịch thi');
+  await app.missing('Quy định về lịch thi và phòng thi');
+  await app.page.keyboard.press('Escape');
+
+  await app.press('Tìm kiếm');
+  await app.press('Huỷ');
+  await app.see('Không có dữ liệu');
+});
+
+async function scan({ page }: App, text: string) {
+  const field = page.getByLabel('Nội dung mã QR');
+  await field.fill(text);
+  await field.press('Enter');
+}
+
+appTest('a code that can’t be read says so, and the next one takes a student’s attendance', async (app) => {
+  await app.signIn('sv001');
+  await app.press('Quét mã QR');
+  await scan(app, 'x|y|CHECK_IN|{"maDiemDanh"');
+  await app.see('Mã QR không hợp lệ');
+
+  await app.page.waitForTimeout(3000);
+  await scan(app, 'x|y|TKB|INT1340/01 nhóm 2|123456');
+  await app.see('Điểm danh thành công');
+  await app.missing('Quét mã QR');
+  expect(await app.gateway.requests(LESSONS)).toHaveLength(1);
+});
+
+appTest('the library’s code lets a person in and out again', async (app) => {
+  await app.signIn('sv001');
+  for (const message of ['Check in thành công', 'Check out thành công']) {
+    await app.press('Quét mã QR');
+    await scan(app, 'TAVLO_THU_VIEN');
+    await app.see(message);
+    await app.missing('Quét mã QR');
+  }
+});
+
+appTest('an event’s poster registers, and its check-in tells why it was refused', async (app) => {
+  await app.signIn('sv001');
+  await app.press('Quét mã QR');
+  await scan(app, `x|y|THAM_GIA|${JSON.stringify({ maSuKien: 'SK01', suKien: { tenSuKien: 'Ngày hội việc làm' } })}`);
+  await app.see('Ngày hội việc làm');
+  await app.press('Đăng ký tham gia');
+  await app.press('Đồng ý');
+  await app.see('Đăng ký tham gia sự kiện thành công');
+  await app.press('Đồng ý');
+  await app.missing('Quét mã QR');
+  await app.page.keyboard.press('Escape');
+
+  await app.press('Quét mã QR');
+  await scan(app, 'x|y|CHECK_IN|{"maDiemDanh":"HET_HAN"}');
+  await app.see('Sự kiện đã kết thúc');
+});

@@ -1,0 +1,21 @@
+import { showToast } from '@/core/toast/toastRef';
+import { authorize } from '@/platform/signInClient';
+
+import { changePassword } from './changePassword';
+
+jest.mock('@/platform/signInClient', () => ({ authorize: jest.fn() }));
+jest.mock('@/core/toast/toastRef', () => ({ showToast: jest.fn() }));
+
+it.each([
+  ['success', [{ msg: 'Đổi mật khẩu thành công', type: 'success' }]],
+  ['error', [{ msg: 'Đổi mật khẩu thất bại', type: 'error' }]],
+  [undefined, []],
+])('tells how the provider’s page ended: %s', async (status, toasts) => {
+  jest.mocked(showToast).mockClear();
+  jest.mocked(authorize).mockImplementationOnce(async () => {
+    if (!status) throw new Error('The person closed the page');
+    return { accessToken: 't', additionalParameters: { kc_action_status: status } };
+  });
+  await changePassword();
+  expect(jest.mocked(showToast).mock.calls.flat()).toEqual(toasts);
+});
