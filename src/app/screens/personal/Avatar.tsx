@@ -6,7 +6,7 @@ import { showImage } from '@/core/utils/interaction';
 import { avatarUser } from '@/core/utils/person';
 import { WIDTH } from '@/core/utils/sizing';
 import { Pressable } from '@/platform/kit/Pressable';
-import { Picture } from '@/platform/Picture';
+import { Picture, type PictureProps } from '@/platform/Picture';
 
 type Props = {
   account: Account | null;
@@ -14,15 +14,16 @@ type Props = {
   /** The photo by which the person's face is recognised. */
   isFace?: boolean;
   style?: StyleProp<ViewStyle>;
+  photoStyle?: PictureProps['style'];
 };
 
 /** The person's photo; a press shows it large. */
-export function Avatar({ account, label, isFace, style }: Props) {
+export function Avatar({ account, label, isFace, style, photoStyle }: Props) {
   const source = avatarUser(account, isFace);
   const { isGiaoVien, gioiTinh } = account ?? {};
   return (
     <Pressable accessibilityLabel={label} style={style} onPress={() => showImage([{ source, title: '' }])}>
-      <Picture source={source} placeholder={avatarUser({ isGiaoVien, gioiTinh })} style={styles.photo} />
+      <Picture source={source} placeholder={avatarUser({ isGiaoVien, gioiTinh })} style={[styles.photo, photoStyle]} />
     </Pressable>
   );
 }

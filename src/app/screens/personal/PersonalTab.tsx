@@ -11,6 +11,7 @@ import { KEY_STORAGE } from '@/core/storage/keys';
 import { load } from '@/core/storage/storage';
 import { selectAppConfig } from '@/core/store/selectors';
 import type { PortalRole } from '@/core/store/types';
+import { ThemeResources } from '@/core/theme/resources';
 import { popupCancel } from '@/core/utils/interaction';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
@@ -49,7 +50,7 @@ export default function CaNhan() {
         </View>
       </ScrollView>
       <SettingModal isOpen={areSettingsOpen} onClose={() => setAreSettingsOpen(false)} />
-      <LoadingWithLogo loading={isSigningOut} />
+      <LoadingWithLogo loading={isSigningOut} customStyle={styles.veil} />
     </View>
   );
 }
@@ -71,6 +72,7 @@ function DangXuat({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
+  veil: { backgroundColor: ThemeResources.colors.white75p },
   // The tab bar covers the foot.
   content: { paddingBottom: 115 },
   rows: { marginTop: HEIGHT(20), paddingHorizontal: WIDTH(16) },

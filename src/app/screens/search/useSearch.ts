@@ -7,8 +7,11 @@ import type { Found, FoundDocument } from './ItemDisplay';
 /** The functions of the role and the guidance documents whose names hold the text. */
 export function useSearch(text: string, isStaff = false) {
   const isBlank = text.trim() === '';
-  const { data: documents = [], isLoading } = useLoad(async () => (isBlank ? [] : findDocuments(text)), [text]);
+  const { data } = useLoad(async () => ({ text, documents: isBlank ? [] : await findDocuments(text) }), [text]);
   if (isBlank) return { found: [], isLoading: false };
+
+  const documents = data?.documents ?? [];
+  const isLoading = data?.text !== text;
 
   const functions = isStaff ? DEFAULT_MOST_USED_FUNCTION_LIST_NV : DEFAULT_MOST_USED_FUNCTION_LIST_SV;
   const found: Found[] = [
