@@ -10,7 +10,7 @@ const SEEN = 'at most 100 ms';
 const NEW = 'at most 300 ms';
 
 /** What is tapped, and the heading that tells that it is there. */
-const tabs = { 'Học tập': 'Góc học tập', 'Tiện ích': 'Tiện ích', 'Cá nhân': 'Cá nhân' };
+const tabs = { 'Học tập': 'Góc học tập', 'Tiện ích': 'Tiện ích', 'Cá nhân': 'Nguyễn Văn An' };
 const functions = ['Lớp tín chỉ', 'Lớp hành chính', 'Dịch vụ một cửa', 'Công nợ', 'Kết quả học tập'];
 
 type Measure = (what: string, tapped: string, heading: string, aim: string) => Promise<void>;
@@ -54,7 +54,8 @@ async function timeOf(page: Page, tapped: string, heading: string) {
   await page.waitForTimeout(400);
   return page.evaluate(
     ([label, title]) =>
-      new Promise<number>((resolve) => {
+      new Promise<number>((resolve, reject) => {
+        setTimeout(() => reject(new Error(`"${title}" does not show after a tap on "${label}"`)), 10_000);
         const shown = (selector: string) =>
           [...document.querySelectorAll<HTMLElement>(selector)].filter((element) => element.getClientRects().length);
         const start = performance.now();

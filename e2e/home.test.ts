@@ -26,6 +26,18 @@ appTest('a student sees average, lessons and news at home, and the tabs keep wha
   expect(await repeatedRequests(app)).toEqual([]);
 });
 
+appTest('a deleted event leaves the home page', async (app) => {
+  await app.signIn('sv003');
+  await app.press('Họp nhóm bài tập lớn');
+  await app.press('Xóa');
+  await app.press('Huỷ');
+  await app.press('Họp nhóm bài tập lớn');
+  await app.press('Xóa');
+  await app.press('Đồng ý');
+  await app.missing('Họp nhóm bài tập lớn');
+  await app.see('Ngày hội việc làm VUXA');
+});
+
 appTest('a lecturer has a position, a job tab and the weekly duties', async (app) => {
   await app.signIn('gv001');
   await app.see('Chức vụ: Trưởng bộ môn');

@@ -11,6 +11,7 @@ import { Heading, Text } from '@/platform/kit/Text';
 import { Picture } from '@/platform/Picture';
 
 import { Avatar } from './Avatar';
+import { FaceReminder } from './FaceReminder';
 
 /** Who is signed in: photo, name, code, and class or position. */
 export function ItemInfo({ account }: { account: Account | null }) {
@@ -34,11 +35,7 @@ export function ItemInfo({ account }: { account: Account | null }) {
         <Text color={colors.grayText} style={styles.centred}>
           {detail}
         </Text>
-        {account?.needUpdateFaceReg === true && !account.isGiaoVien && (
-          <Text fontSize="xs" italic color={colors.primaryColor} style={styles.centred}>
-            (Vui lòng cập nhật lại ảnh nhận diện khuôn mặt)
-          </Text>
-        )}
+        <FaceReminder account={account} color={colors.primaryColor} style={styles.centred} />
       </View>
     </View>
   );

@@ -5,13 +5,11 @@ import { translate } from '@/core/i18n/translate';
 import { displayName } from '@/core/store/displayName';
 import type { Account } from '@/core/store/types';
 import { ThemeResources } from '@/core/theme/resources';
-import { showImage } from '@/core/utils/interaction';
-import { avatarUser } from '@/core/utils/person';
-import { Pressable } from '@/platform/kit/Pressable';
 import { Skeleton } from '@/platform/kit/Skeleton';
 import { Text } from '@/platform/kit/Text';
-import { Picture } from '@/platform/Picture';
 
+import { Avatar } from '../../personal/Avatar';
+import { FaceReminder } from '../../personal/FaceReminder';
 import { ScoreBoard } from './ScoreBoard';
 
 type Props = { account: Account | null; loading: boolean };
@@ -20,7 +18,11 @@ export function ViewInfo({ account, loading }: Props) {
   const isStaff = account?.isGiaoVien;
   return (
     <View style={styles.info}>
-      {loading ? <Skeleton {...PALE} width={AVATAR} height={AVATAR} rounded="full" /> : <Avatar account={account} />}
+      {loading ? (
+        <Skeleton {...PALE} width={AVATAR} height={AVATAR} rounded="full" />
+      ) : (
+        <Avatar account={account} label="Ảnh đại diện" photoStyle={styles.avatar} />
+      )}
       <View style={styles.lines}>
         <View style={styles.firstLine}>
           {loading ? (
@@ -39,22 +41,9 @@ export function ViewInfo({ account, loading }: Props) {
             {codeOrPosition(account)}
           </Text>
         )}
-        {!loading && !isStaff && account?.needUpdateFaceReg === true && (
-          <Text fontSize="xs" italic color="white">
-            (Vui lòng cập nhật lại ảnh nhận diện khuôn mặt)
-          </Text>
-        )}
+        {!loading && <FaceReminder account={account} color="white" />}
       </View>
     </View>
-  );
-}
-
-function Avatar({ account }: Pick<Props, 'account'>) {
-  const source = avatarUser(account);
-  return (
-    <Pressable accessibilityLabel="Ảnh đại diện" onPress={() => showImage([{ source, title: '' }])}>
-      <Picture source={source} style={styles.avatar} />
-    </Pressable>
   );
 }
 
@@ -75,9 +64,7 @@ const styles = StyleSheet.create({
     width: AVATAR,
     height: AVATAR,
     borderRadius: AVATAR / 2,
-    borderWidth: 2,
     borderColor: ThemeResources.colors.white,
-    backgroundColor: ThemeResources.colors.white,
   },
   lines: { flex: 1, gap: 2 },
   firstLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
