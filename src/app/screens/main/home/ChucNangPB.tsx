@@ -11,6 +11,7 @@ import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 
+import { Enter } from '../../signIn/Enter';
 import { functionsFor, popular } from '../functions';
 import { ItemTextBlue } from './ItemTextBlue';
 
@@ -37,26 +38,29 @@ export function ChucNangPB({ onChangeIndex }: Props) {
 
 function ItemChucNangPB({ title, account }: { title: string; account: Account | null }) {
   return (
-    <Pressable style={styles.tile} accessibilityLabel={title} onPress={() => openFunction({ title, account })}>
-      <View style={styles.circle}>
-        <ItemIconSVG title={title} width={32} height={32} color={ThemeResources.colors.primaryColor} />
-      </View>
-      <Text fontSize="xs" fontWeight="500" style={styles.label}>
-        {onTwoLines(title)}
-      </Text>
-    </Pressable>
+    <Enter from="below" style={styles.place}>
+      <Pressable style={styles.tile} accessibilityLabel={title} onPress={() => openFunction({ title, account })}>
+        <View style={styles.circle}>
+          <ItemIconSVG title={title} width={32} height={32} color={ThemeResources.colors.primaryColor} />
+        </View>
+        <Text fontSize="xs" fontWeight="500" style={styles.label}>
+          {onTwoLines(title)}
+        </Text>
+      </Pressable>
+    </Enter>
   );
 }
 
 /** Four words read best as two and two. */
-export function onTwoLines(title: string) {
+function onTwoLines(title: string) {
   const words = title.split(' ');
   return words.length === 4 ? `${words.slice(0, 2).join(' ')}\n${words.slice(2).join(' ')}` : title;
 }
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, marginTop: 20, paddingHorizontal: 16 },
-  tile: { width: `${100 / 3}%`, alignItems: 'center', gap: 8, paddingHorizontal: 4, paddingBottom: 8 },
+  place: { width: `${100 / 3}%` },
+  tile: { alignItems: 'center', gap: 8, paddingHorizontal: 4, paddingBottom: 8 },
   circle: {
     width: 60,
     height: 60,
