@@ -14,6 +14,7 @@ import { themeV2 } from '@/core/theme/themeV2';
 import { AlertHost } from '@/platform/alert';
 import { BackHandler } from '@/platform/backKey';
 import { GestureRoot } from '@/platform/GestureRoot';
+import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { KitProvider } from '@/platform/kit/theme';
 
 import { AppContainer } from './AppContainer';
@@ -40,7 +41,9 @@ export function MyApp() {
           <PortalProvider>
             <KitProvider theme={themeV2}>
               <GestureRoot style={styles.fill}>
-                <AppContainer />
+                <KeyboardRoom>
+                  <AppContainer />
+                </KeyboardRoom>
                 <Suspense>{update.modalVisible && <ModalCapNhat {...update} />}</Suspense>
                 <AlertHost />
               </GestureRoot>

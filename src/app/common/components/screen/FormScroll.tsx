@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { subscribeEvent } from '@/core/eventBus';
 import { HEIGHT } from '@/core/utils/sizing';
@@ -12,20 +12,19 @@ import { FORM_REFUSED, WrongFields } from '../fields/wrongFields';
  * that can't be sent yet shows the first field that is to blame.
  */
 export function FormScroll({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
-  const box = useRef<View>(null);
-  // How far down the screen it starts, which the keyboard's height has to be set against.
-  const [top, setTop] = useState(0);
   const { list, content, wrongFields } = useFirstWrongField();
   return (
-    <View ref={box} style={styles.fill} onLayout={() => box.current?.measureInWindow((_, y) => setTop(y))}>
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.fill}>
-        <ScrollView ref={list} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
-          <View ref={content} style={[styles.content, style]}>
-            <WrongFields value={wrongFields}>{children}</WrongFields>
-          </View>
-        </ScrollView>
-      </KeyboardAvoidingView>
-    </View>
+    <ScrollView
+      ref={list}
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      style={styles.fill}
+    >
+      <View ref={content} style={[styles.content, style]}>
+        <WrongFields value={wrongFields}>{children}</WrongFields>
+      </View>
+    </ScrollView>
   );
 }
 

@@ -1,0 +1,2 @@
+// Browsers make room for the keyboard themselves.
+export { Fragment as KeyboardRoom } from 'react';
