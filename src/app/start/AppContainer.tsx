@@ -37,7 +37,7 @@ export function AppContainer() {
   return (
     <NavigationContainer ref={navigationRef} linking={linking} theme={MyAppTheme[theme]}>
       <ErrorBoundary>
-        <StatusBar translucent backgroundColor="transparent" />
+        <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
         {!loadingApp && (
           <>
             <RootNavigation />

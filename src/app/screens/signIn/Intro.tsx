@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
 
 import { replaceScreen } from '@/core/navigation/navigation';
 import { ThemeResources } from '@/core/theme/resources';
@@ -19,6 +19,7 @@ export default function Intro() {
 
   return (
     <View style={styles.screen}>
+      <StatusBar barStyle="dark-content" />
       <Enter bounces duration={1200}>
         <Image source={ThemeResources.images.logowithoutbackground} style={styles.logo} resizeMode="contain" />
       </Enter>
