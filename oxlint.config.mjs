@@ -20,6 +20,12 @@ const deviceParts = {
   message: 'Use the module of src/app/platform.',
 };
 
+// The script engine of phones doesn't know these, though Node and browsers do.
+const missingOnPhones = ['toSorted', 'groupBy', 'withResolvers'].map((property) => ({
+  property,
+  message: 'Phones do not have it.',
+}));
+
 const layerRules = layers.map((layer, level) => ({
   files: [`src/app/${layer}/**`],
   rules: {
@@ -59,6 +65,7 @@ export default defineConfig({
     eqeqeq: ['error', 'smart'],
     'no-console': 'error',
     'import/no-cycle': 'error',
+    'no-restricted-properties': ['error', ...missingOnPhones],
     'react/rules-of-hooks': 'error',
     'react/exhaustive-deps': 'error',
     'react/jsx-key': 'error',
@@ -70,7 +77,10 @@ export default defineConfig({
     ...layerRules,
     // A mocked method stands for itself.
     { files: ['**/*.test.ts', '**/*.test.tsx'], rules: { 'typescript/unbound-method': 'off' } },
-    { files: ['gateway/**', 'scripts/**', 'bench/**', 'e2e/**'], rules: { 'no-console': 'off' } },
+    {
+      files: ['gateway/**', 'scripts/**', 'bench/**', 'e2e/**'],
+      rules: { 'no-console': 'off', 'no-restricted-properties': 'off' },
+    },
     {
       files: ['e2e/**'],
       rules: { 'jest/no-standalone-expect': ['error', { additionalTestBlockFunctions: ['appTest'] }] },

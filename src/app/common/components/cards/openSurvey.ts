@@ -40,5 +40,5 @@ async function lastAnswers({ idKhaoSat, _id }: SurveyRound, isStaff: boolean) {
   const responses = answer?.data?.data ?? [];
   if (!isStaff) return responses[0];
   // Staff may have answered more than once.
-  return responses.toSorted((a, b) => (b.updatedAt ?? '').localeCompare(a.updatedAt ?? ''))[0];
+  return [...responses].sort((a, b) => (b.updatedAt ?? '').localeCompare(a.updatedAt ?? ''))[0];
 }
