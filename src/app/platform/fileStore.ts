@@ -7,14 +7,18 @@ const loadFiles = async () => (await import('react-native-blob-util')).default;
 export const fileStore: FileStore = {
   async saveDocument(name, base64) {
     const { fs } = await loadFiles();
-    const place = `${isIos ? fs.dirs.DocumentDir : fs.dirs.LegacyDownloadDir}/${name}`;
-    await fs.writeFile(place, base64, 'base64');
-    return place;
+    const write = async (file: string) => {
+      const place = `${isIos ? fs.dirs.DocumentDir : fs.dirs.LegacyDownloadDir}/${file}`;
+      await fs.writeFile(place, base64, 'base64');
+      return place;
+    };
+    // Android lets nobody write over a file that an earlier installation of the app has left.
+    return write(name).catch(() => write(`${Date.now()}-${name}`));
   },
 
   async openDocument(place) {
     const { android, ios } = await loadFiles();
-    await (isIos ? ios.openDocument(place) : android.actionViewIntent(place, mimeTypeOf(place)));
+    await (isIos ? ios.openDocument(place) : android.actionViewIntent(place, mimeTypeOf(place) || '*/*'));
   },
 
   async savePicture(address, name) {
