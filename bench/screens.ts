@@ -57,7 +57,9 @@ async function timeOf(page: Page, tapped: string, heading: string) {
       new Promise<number>((resolve, reject) => {
         setTimeout(() => reject(new Error(`"${title}" does not show after a tap on "${label}"`)), 10_000);
         const shown = (selector: string) =>
-          [...document.querySelectorAll<HTMLElement>(selector)].filter((element) => element.getClientRects().length);
+          [...document.querySelectorAll<HTMLElement>(selector)].filter((element) =>
+            element.checkVisibility({ visibilityProperty: true }),
+          );
         const start = performance.now();
         const check = () => {
           const isThere = shown('h1, [role=heading]').some(({ textContent }) => textContent === title);

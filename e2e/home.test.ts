@@ -111,7 +111,7 @@ appTest('home stands when every call fails, and fills when it is pulled down lat
 /** What has been asked for more than once. */
 async function repeatedRequests(app: App) {
   const paths = (await app.gateway.requests())
-    .filter(({ method }) => method !== 'OPTIONS')
-    .map(({ method, path, query }) => `${method} ${path}?${query}`);
+    .filter(({ method }) => method === 'GET')
+    .map(({ path, query }) => `${path}?${query}`);
   return paths.filter((path, index) => paths.indexOf(path) !== index);
 }

@@ -2,6 +2,7 @@ import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { hiddenView } from '@/platform/hiddenView';
 import { useMotion } from '@/platform/kit/useMotion';
 
 const IsShown = createContext(true);
@@ -35,10 +36,7 @@ function Scene({ isShown, children }: { isShown: boolean; children: ReactNode })
     opacity: 0.4 + 0.6 * presence.get(),
     transform: [{ translateY: 12 * (1 - presence.get()) }],
   }));
-  return <Animated.View style={[styles.scene, !isShown && styles.hidden, rise]}>{children}</Animated.View>;
+  return <Animated.View style={[styles.scene, !isShown && hiddenView, rise]}>{children}</Animated.View>;
 }
 
-const styles = StyleSheet.create({
-  scene: StyleSheet.absoluteFill,
-  hidden: { display: 'none' },
-});
+const styles = StyleSheet.create({ scene: StyleSheet.absoluteFill });
