@@ -5,6 +5,15 @@
 export const picture = (origin: string, kind: keyof typeof scenes, name: string) =>
   `${origin}/pictures/${kind}/${encodeURIComponent(name)}.png`;
 
+/** Who somebody is shows in the hair alone; a long one also falls behind the head. */
+const bust = (hue: number, longHair = '') => `
+  <rect width="400" height="400" fill="hsl(${hue} 55% 85%)"/>
+  <path d="${longHair}" fill="hsl(20 30% 18%)"/>
+  <path d="M60 400 Q70 290 200 290 T340 400z" fill="hsl(${hue} 50% 40%)"/>
+  <rect x="172" y="230" width="56" height="76" rx="26" fill="hsl(25 52% 74%)"/>
+  <circle cx="200" cy="175" r="78" fill="hsl(25 60% 80%)"/>
+  <path d="M118 180 Q110 80 200 80 T282 180 Q260 130 200 132 T118 180z" fill="hsl(20 30% 18%)"/>`;
+
 type Scene = { size: [number, number]; draw: (hue: number) => string };
 
 const scenes = {
@@ -19,13 +28,10 @@ const scenes = {
       ${[350, 420, 490, 560].map((x) => `<rect x="${x}" y="270" width="40" height="140" rx="20" fill="hsl(${hue} 45% 55%)"/>`).join('')}
       <path d="M0 460 Q480 400 960 470 V540 H0z" fill="hsl(${hue + 20} 40% 42%)"/>`,
   },
-  face: {
+  man: { size: [400, 400], draw: (hue) => bust(hue) },
+  woman: {
     size: [400, 400],
-    draw: (hue) => `
-      <rect width="400" height="400" fill="hsl(${hue} 55% 85%)"/>
-      <path d="M60 400 Q70 270 200 270 T340 400z" fill="hsl(${hue} 50% 40%)"/>
-      <circle cx="200" cy="175" r="78" fill="hsl(25 60% 80%)"/>
-      <path d="M118 180 Q110 80 200 80 T282 180 Q260 130 200 132 T118 180z" fill="hsl(20 30% 18%)"/>`,
+    draw: (hue) => bust(hue, 'M112 190 Q104 70 200 70 T288 190 V300 Q262 322 240 290 H160 Q138 322 112 300z'),
   },
 } satisfies Record<string, Scene>;
 

@@ -57,9 +57,9 @@ const students = everyone('cong-hoc-vien', 'SV').map((person): StudentRecord => 
 
 /** Every third has no photo yet. */
 const withPhotos =
-  <Row extends { ssoId?: string }>(field: string, { origin }: Call) =>
+  <Row extends { ssoId?: string; gioiTinh?: string }>(field: string, { origin }: Call) =>
   (row: Row, i: number) =>
-    i % 3 ? { ...row, [field]: picture(origin, 'face', row.ssoId ?? '') } : row;
+    i % 3 ? { ...row, [field]: picture(origin, row.gioiTinh === 'Nam' ? 'man' : 'woman', row.ssoId ?? '') } : row;
 
 export const routes: Routes = {
   'GET /tcns/thong-tin-nhan-su/page': (call) => pageOf(staff.map(withPhotos('urlAnhDaiDien', call)), call),

@@ -45,7 +45,7 @@ const staff = collection<PersonnelRecord>((owner) => ({
 
 /** Pictures of the gateway's own, until the person uploads one. */
 const withPhoto = (record: Fields, field: string, { owner, origin }: Call) => ({
-  [field]: picture(origin, 'face', owner.username),
+  [field]: picture(origin, owner.male ? 'man' : 'woman', owner.username),
   ...record,
 });
 
