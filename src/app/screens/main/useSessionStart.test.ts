@@ -7,19 +7,24 @@ import { appWithGateway } from '@/network/testing/signedInApp';
 import { loadCalendarColors } from '../signIn/loadCalendarColors';
 import { useSessionStart } from './useSessionStart';
 
+jest.mock('@/platform/push', () => ({ push: { deviceId: async () => 'phone-1' } }));
+
 const app = appWithGateway();
 
 it.each([
   ['the saved colours, which could not be had at the start', 'sv001', '#2fae60'],
   ['the app’s own, when the person has saved none', 'sv002', '#30ff37'],
-])('gives the calendar %s', async (_, username, ownEvents) => {
+])('registers the phone, and gives the calendar %s', async (_, username, ownEvents) => {
   store.dispatch(appActions.setColorCalendar([]));
   await app.signIn(username);
   await app.gateway.fault({ path: '/tavlo/setting-lich/me', status: 500, times: 1 });
   await loadCalendarColors();
+
   const { result } = renderHook(useSessionStart);
   await waitFor(() => expect(result.current).toBe(false));
   await waitFor(() =>
     expect(store.getState().app.colorCalendar).toContainEqual({ loaiLich: 'Cá nhân', maMau: ownEvents }),
   );
+  const registrations = () => app.gateway.requests('/notification/one-signal/user');
+  await waitFor(async () => expect((await registrations())[0]?.status).toBe(200), { timeout: 3000 });
 });
