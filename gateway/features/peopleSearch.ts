@@ -57,7 +57,7 @@ const students = everyone('cong-hoc-vien', 'SV').map((person): StudentRecord => 
 
 /** Every third has no photo yet. */
 const withPhotos =
-  <Row extends { ssoId?: string; gioiTinh?: string }>(field: string, { origin }: Call) =>
+  <Row extends { ssoId?: string; gioiTinh?: string | null }>(field: string, { origin }: Call) =>
   (row: Row, i: number) =>
     i % 3 ? { ...row, [field]: picture(origin, row.gioiTinh === 'Nam' ? 'man' : 'woman', row.ssoId ?? '') } : row;
 
