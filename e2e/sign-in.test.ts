@@ -1,6 +1,16 @@
+import type { Page } from 'playwright-core';
 import { appTest } from './support/appTest';
 
 const SIGN_IN = 'Đăng nhập với VUXA Tavlo';
+
+/** Told from a window that closes by itself. */
+const asksWho = async (popup: Page) => {
+  const name = popup.getByLabel('Tên đăng nhập');
+  return name
+    .waitFor()
+    .then(() => true)
+    .catch(() => false);
+};
 
 const people = [
   { who: 'a student', username: 'sv001', name: 'Nguyễn Văn An' },
@@ -34,6 +44,10 @@ appTest('whoever closes the provider’s sign-out page is signed out all the sam
   await app.see(SIGN_IN);
   await app.page.reload();
   await app.see(SIGN_IN);
+
+  // The provider lets nobody else in under their name.
+  await app.gateway.clearFaults();
+  await Promise.all([app.page.context().waitForEvent('page', asksWho), app.press(SIGN_IN)]);
 });
 
 appTest('an expired token is refreshed once, and nobody notices', async (app) => {

@@ -6,7 +6,7 @@ import { endSession } from '@/platform/signInClient';
 
 import { uploadDocument, uploadedAddresses } from './calls/files';
 import { logout } from './http/tokens';
-import { getPermission, getVaiTroByToken, logOutSSO } from './session';
+import { endLeftSession, getPermission, getVaiTroByToken, logOutSSO } from './session';
 import { appWithGateway } from './testing/signedInApp';
 
 jest.mock('@/core/toast/toastRef', () => ({ showToast: jest.fn() }));
@@ -46,6 +46,16 @@ describe('sign-out', () => {
     for (const key of [KEY_STORAGE.ACCOUNT, KEY_STORAGE.RESPONSE_SSO, STORAGE_KEY_SSOID_CON])
       expect(load(key)).toBeNull();
     expect(store.getState().app.token).toBeUndefined();
+
+    // The provider still knows them: before somebody else signs in, that session ends, or is at least tried once.
+    await endLeftSession();
+    await endLeftSession();
+    expect(endSession).toHaveBeenCalledTimes(2);
+    expect(endSession).toHaveBeenLastCalledWith(
+      expect.objectContaining({ clientId: 'vuxa-connect-ph' }),
+      idToken,
+      'vuxa.auth://SignIn',
+    );
   });
 
   test('works without a stored session and without a gateway', async () => {

@@ -1,6 +1,6 @@
 import { CONFIG_SSO } from '@/core/constants/signIn';
-import { KEY_STORAGE, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
-import { load, save } from '@/core/storage/storage';
+import { KEY_STORAGE, STORAGE_KEY_LEFT_SESSION, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
+import { load, remove, save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
 import { dispatch, getState } from '@/core/store/RXStore';
 import type { Account, PortalRole, SsoSession } from '@/core/store/types';
@@ -31,11 +31,27 @@ export async function logOutSSO() {
   const session = load<SsoSession>(KEY_STORAGE.RESPONSE_SSO);
   // First, while the token still works, or the phone would go on getting this person's notifications.
   await briefly(forgetDevice()).catch(() => {});
-  if (session) {
-    const client = clientOf(session);
-    await endSession(client, session.idToken ?? '', client.redirectUrl).catch(() => {});
-  }
+  const isLeftOpen = session && (await endAtProvider(session).catch(() => true));
   onPushLogout();
+  if (isLeftOpen) save(STORAGE_KEY_LEFT_SESSION, { clientId: session.clientId, idToken: session.idToken });
+}
+
+/**
+ * Ends the provider's session of somebody who closed its page while signing out: the provider still knows them and
+ * would let the next person in under their name. Fails when the page is closed again.
+ */
+export async function endLeftSession() {
+  const session = load<ProviderSession>(STORAGE_KEY_LEFT_SESSION);
+  // Only one try, or a provider that can't end the session would keep everybody out.
+  remove(STORAGE_KEY_LEFT_SESSION);
+  if (session) await endAtProvider(session);
+}
+
+type ProviderSession = Pick<SsoSession, 'clientId' | 'idToken'>;
+
+function endAtProvider({ clientId, idToken = '' }: ProviderSession) {
+  const client = clientOf(clientId);
+  return endSession(client, idToken, client.redirectUrl);
 }
 
 async function forgetDevice() {

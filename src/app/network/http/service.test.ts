@@ -37,8 +37,11 @@ test('calls that are refused together share one refresh, and its tokens last', a
 
 test('a parent who has not chosen a child yet refreshes with the client that signed in', async () => {
   await app.signIn('ph001', 'vuxa-connect-ph');
+  save(KEY_STORAGE.ACCOUNT, null);
   await app.gateway.expireTokens();
   expect((await me())?.status).toBe(true);
+  // The next start would take half an account for a whole one.
+  expect(load(KEY_STORAGE.ACCOUNT)).toBeNull();
 });
 
 test('a refused refresh signs out, and the next person sends nothing of the last one', async () => {

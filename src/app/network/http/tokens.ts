@@ -17,7 +17,7 @@ export function markSession() {
 }
 
 /** The client that signed in: the provider lets no other one refresh or end the session. */
-export const clientOf = ({ clientId }: SsoSession) =>
+export const clientOf = (clientId: string) =>
   clientId === CONFIG_SSO_PHU_HUYNH.clientId ? CONFIG_SSO_PHU_HUYNH : CONFIG_SSO;
 
 let refreshing: Promise<string | undefined> | undefined;
@@ -37,12 +37,14 @@ async function refreshToken() {
   const session = load<SsoSession>(KEY_STORAGE.RESPONSE_SSO);
   if (!session?.refreshToken) return undefined;
 
-  const tokens = await refresh(clientOf(session), session.refreshToken).catch(() => undefined);
+  const tokens = await refresh(clientOf(session.clientId), session.refreshToken).catch(() => undefined);
   if (!tokens?.accessToken || !isStillSignedIn()) return undefined;
 
   const { accessToken, refreshToken = session.refreshToken, idToken = session.idToken } = tokens;
   save(KEY_STORAGE.RESPONSE_SSO, { ...session, accessToken, refreshToken, idToken });
-  save(KEY_STORAGE.ACCOUNT, { ...load<Account>(KEY_STORAGE.ACCOUNT), token: accessToken, accessToken });
+  const account = load<Account>(KEY_STORAGE.ACCOUNT);
+  // Whoever is still choosing a portal or a child has none, and is to choose again after a restart.
+  if (account) save(KEY_STORAGE.ACCOUNT, { ...account, token: accessToken, accessToken });
   save(STORAGE_KEY_TOKEN, accessToken);
   dispatch(appActions.setToken(accessToken));
   return accessToken;

@@ -11,7 +11,7 @@ import type { SsoSession } from '@/core/store/types';
 import { popupOk } from '@/core/utils/interaction';
 import { getUserInfo, getUserMe } from '@/network/calls/user';
 import { HttpClientInstance } from '@/network/http/service';
-import { getPermission } from '@/network/session';
+import { endLeftSession, getPermission } from '@/network/session';
 import { authorize, type SignInConfig } from '@/platform/signInClient';
 
 import { handleLoginTavlo, isPortal } from './account';
@@ -21,6 +21,7 @@ const PARENT_ROLE = 'PHU_HUYNH';
 
 /** Shows the provider's page and keeps the session that it gives. Fails when the person closes the page. */
 export async function openSession(config: SignInConfig): Promise<string> {
+  await endLeftSession();
   const { accessToken, refreshToken, idToken } = await authorize(config);
   forgetLastPerson();
   const session: SsoSession = { accessToken, refreshToken, idToken, clientId: config.clientId };
