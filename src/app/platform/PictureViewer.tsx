@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn, FadeOut, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Dialog } from './kit/Dialog';
 import { IconButton } from './kit/IconButton';
 import { KitIcon } from './kit/icons';
 import { Spinner } from './kit/Spinner';
@@ -42,27 +43,27 @@ export function PictureViewer({ sources, index: first = 0, onClose }: PictureVie
     <Animated.View
       entering={FadeIn}
       exiting={FadeOut}
-      role="dialog"
-      aria-modal
       style={[StyleSheet.absoluteFill, styles.viewer]}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
     >
-      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]} />
-      <GestureDetector gesture={gesture}>
-        <View style={StyleSheet.absoluteFill}>
-          <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, rowStyle]}>
-            {sources.map((source, at) =>
-              // The neighbours are loaded before a finger asks for them.
-              Math.abs(at - index) > 1 ? null : (
-                <Animated.View key={at} style={[styles.page, { left: at * width, width }, at === index && zoomStyle]}>
-                  <Page source={source} label={`${at + 1} / ${count}`} />
-                </Animated.View>
-              ),
-            )}
-          </Animated.View>
-        </View>
-      </GestureDetector>
-      <Controls index={index} count={count} onMove={moveTo} onClose={onClose} />
+      <Dialog style={StyleSheet.absoluteFill} onAccessibilityEscape={onClose}>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]} />
+        <GestureDetector gesture={gesture}>
+          <View style={StyleSheet.absoluteFill}>
+            <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, rowStyle]}>
+              {sources.map((source, at) =>
+                // The neighbours are loaded before a finger asks for them.
+                Math.abs(at - index) > 1 ? null : (
+                  <Animated.View key={at} style={[styles.page, { left: at * width, width }, at === index && zoomStyle]}>
+                    <Page source={source} label={`${at + 1} / ${count}`} />
+                  </Animated.View>
+                ),
+              )}
+            </Animated.View>
+          </View>
+        </GestureDetector>
+        <Controls index={index} count={count} onMove={moveTo} onClose={onClose} />
+      </Dialog>
     </Animated.View>
   );
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { type AlertButton, type AlertStatic, StyleSheet, View } from 'react-native';
 
 import { Button } from './kit/Button';
+import { Dialog } from './kit/Dialog';
 import { Heading, Text } from './kit/Text';
 import { useBackKey } from './kit/useBackKey';
 
@@ -38,7 +39,7 @@ function AlertDialog({ title, message, buttons, onAnswer }: Question & { onAnswe
 
   return (
     <View style={styles.backdrop}>
-      <View role="alertdialog" aria-modal aria-label={title} style={styles.card}>
+      <Dialog role="alertdialog" aria-label={title} style={styles.card}>
         <Heading fontSize="md">{title}</Heading>
         {message ? <Text color="gray.600">{message}</Text> : null}
         <View style={styles.buttons}>
@@ -53,7 +54,7 @@ function AlertDialog({ title, message, buttons, onAnswer }: Question & { onAnswe
             </Button>
           ))}
         </View>
-      </View>
+      </Dialog>
     </View>
   );
 }

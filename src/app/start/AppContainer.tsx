@@ -10,6 +10,7 @@ import { RXStore } from '@/core/store/RXStore';
 import { selectAppConfig } from '@/core/store/selectors';
 import { MyAppTheme } from '@/core/theme/navigationTheme';
 import { isWeb } from '@/platform/device';
+import { BelowDialogs } from '@/platform/kit/Dialog';
 
 import { ErrorBoundary } from './crash/ErrorBoundary';
 import { RootNavigation } from './RootNavigation';
@@ -40,7 +41,9 @@ export function AppContainer() {
         <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
         {!loadingApp && (
           <>
-            <RootNavigation />
+            <BelowDialogs>
+              <RootNavigation />
+            </BelowDialogs>
             <PortalHost name="AppModal" />
             <Suspense>{hasStarted && <Overlays />}</Suspense>
           </>

@@ -38,7 +38,7 @@ export function Button(props: ButtonProps) {
   return (
     <Pressable
       accessibilityLabel={typeof children === 'string' ? children : undefined}
-      accessibilityState={{ busy: isLoading, disabled: isDisabled || isLoading }}
+      aria-busy={isLoading}
       baseStyle={[styles.button, isLoading && styles.busy]}
       {...box}
       {...pressable}

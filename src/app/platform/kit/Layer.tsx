@@ -3,6 +3,7 @@ import { Fragment, type ReactNode, useEffect, useId } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { type EntryOrExitLayoutType, FadeIn, FadeOut } from 'react-native-reanimated';
 
+import { Dialog } from './Dialog';
 import { useBackKey } from './useBackKey';
 
 export type LayerProps = {
@@ -35,22 +36,16 @@ export function Layer(props: LayerProps) {
           <Pressable
             testID="backdrop"
             accessible={false}
-            focusable={false}
+            tabIndex={-1}
             style={[styles.fill, { backgroundColor: backdropColor }]}
             onPress={closeOnBackdropPress ? onClose : undefined}
           />
         </Animated.View>
-        <Animated.View
-          entering={entering}
-          exiting={exiting}
-          pointerEvents="box-none"
-          style={styles.cover}
-          role="dialog"
-          aria-modal
-          onAccessibilityEscape={onClose}
-        >
-          <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.fill, style]}>
-            {children}
+        <Animated.View entering={entering} exiting={exiting} pointerEvents="box-none" style={styles.cover}>
+          <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.fill}>
+            <Dialog onAccessibilityEscape={onClose} pointerEvents="box-none" style={[styles.fill, style]}>
+              {children}
+            </Dialog>
           </KeyboardAvoidingView>
         </Animated.View>
       </Fragment>

@@ -29,7 +29,7 @@ export function Mark(props: MarkProps & Look) {
   return (
     <Pressable
       accessibilityLabel={typeof children === 'string' ? children : undefined}
-      accessibilityState={{ checked: isChecked, disabled: isDisabled }}
+      aria-checked={isChecked}
       baseStyle={[styles.row, labelBelow && styles.column, isDisabled && styles.disabled]}
       {...pressable}
       isDisabled={isDisabled}

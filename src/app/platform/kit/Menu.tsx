@@ -29,7 +29,7 @@ export function Menu({ trigger, accessibilityLabel, children }: MenuProps) {
       <Pressable
         ref={anchor}
         accessibilityLabel={accessibilityLabel}
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         onPress={() => setIsOpen(true)}
       >
         {trigger(isOpen)}

@@ -54,7 +54,7 @@ export function Select<Value>(props: SelectProps<Value>) {
         accessibilityRole="combobox"
         accessibilityLabel={accessibilityLabel}
         accessibilityValue={{ text: chosen?.label ?? placeholder }}
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         bg={isDisabled ? 'gray.200' : 'white'}
         borderColor={isInvalid ? 'red.600' : 'gray.300'}
         baseStyle={styles.field}
@@ -79,7 +79,8 @@ function ChoiceRow({ label, isChosen, isDisabled, onPress }: ChoiceRowProps) {
   const color = isChosen ? 'white' : isDisabled ? 'gray.400' : 'gray.900';
   return (
     <Pressable
-      accessibilityState={{ selected: isChosen }}
+      accessibilityRole="radio"
+      aria-checked={isChosen}
       isDisabled={isDisabled}
       bg={isChosen ? 'primary.500' : undefined}
       onPress={onPress}

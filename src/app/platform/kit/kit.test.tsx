@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 import { BackHandler } from '../backKey';
 import { Button } from './Button';
 import { CheckboxGroup } from './Checkbox';
+import { BelowDialogs } from './Dialog';
 import { Menu, MenuItem, placeMenu } from './Menu';
 import { Modal } from './Modal';
 import { RadioGroup } from './Radio';
@@ -124,6 +125,31 @@ it('asks to close a modal on the back key and, if wanted, on a press beside it',
   show(modal(true));
   fireEvent.press(screen.getByTestId('backdrop'));
   expect(onClose).toHaveBeenCalledTimes(2);
+});
+
+it('keeps the screen reader to the modal opened last', () => {
+  const tree = (open: string[]) => (
+    <PortalProvider>
+      <BelowDialogs>
+        <Text>Màn hình</Text>
+      </BelowDialogs>
+      {['Hồ sơ', 'Xoá?'].map((title) => (
+        <Modal key={title} isOpen={open.includes(title)} onClose={() => {}}>
+          <Text>{title}</Text>
+        </Modal>
+      ))}
+      <PortalHost name="AppModal" />
+    </PortalProvider>
+  );
+  const readable = () => ['Màn hình', 'Hồ sơ', 'Xoá?'].filter((text) => screen.queryByText(text));
+  render(tree(['Hồ sơ']));
+  expect(readable()).toEqual(['Hồ sơ']);
+  screen.rerender(tree(['Hồ sơ', 'Xoá?']));
+  expect(readable()).toEqual(['Xoá?']);
+  screen.rerender(tree(['Hồ sơ']));
+  expect(readable()).toEqual(['Hồ sơ']);
+  screen.rerender(tree([]));
+  expect(readable()).toEqual(['Màn hình']);
 });
 
 it('closes a menu with the choice of an item', () => {

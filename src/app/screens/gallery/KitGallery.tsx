@@ -219,7 +219,7 @@ function Overlays() {
             </Center>
           )}
         >
-          <MenuItem onPress={() => {}}>
+          <MenuItem onPress={() => setShown('modal')}>
             <Text>Chỉnh sửa</Text>
           </MenuItem>
           <MenuItem isDisabled onPress={() => {}}>

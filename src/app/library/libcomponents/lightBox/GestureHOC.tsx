@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { useDisableBackHandler } from '@/core/utils/hooks';
+import { Dialog } from '@/platform/kit/Dialog';
 import { Picture } from '@/platform/Picture';
 
 import { whenFinished } from '../whenFinished';
@@ -58,7 +59,7 @@ export function GestureHOC({ image, source, onClose }: Props) {
   }));
 
   return (
-    <View style={StyleSheet.absoluteFill} role="dialog" aria-modal onAccessibilityEscape={close}>
+    <Dialog style={StyleSheet.absoluteFill} onAccessibilityEscape={close}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, dimming]} />
       <GestureDetector gesture={pan}>
         <Animated.View style={[styles.frame, frame]}>
@@ -66,7 +67,7 @@ export function GestureHOC({ image, source, onClose }: Props) {
           <Picture source={source} pointerEvents="none" style={StyleSheet.absoluteFill} />
         </Animated.View>
       </GestureDetector>
-    </View>
+    </Dialog>
   );
 }
 

@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { useDisableBackHandler, useDismissKeyboard, useLatest } from '@/core/utils/hooks';
+import { Dialog } from '@/platform/kit/Dialog';
 
 import { whenFinished } from '../whenFinished';
 import type { ModalProps } from './Modal';
@@ -49,18 +50,12 @@ export function ModalContent(props: Props) {
 
   return (
     <View style={styles.cover} pointerEvents={isThere ? 'auto' : 'none'}>
-      <Pressable
-        testID="backdrop"
-        style={styles.fill}
-        onPress={props.onBackdropPress}
-        accessible={false}
-        focusable={false}
-      >
+      <Pressable testID="backdrop" style={styles.fill} onPress={props.onBackdropPress} accessible={false} tabIndex={-1}>
         <Animated.View style={[styles.fill, { backgroundColor: backdropColor }, backdrop]}>
           {customBackDrop}
         </Animated.View>
       </Pressable>
-      <View style={[styles.fill, styles.content, style]} pointerEvents="box-none" role="dialog" aria-modal>
+      <Dialog isOpen={isVisible} pointerEvents="box-none" style={[styles.fill, styles.content, style]}>
         {isThere && (
           <Animated.View
             entering={entering?.withCallback(whenFinished(onShown))}
@@ -70,7 +65,7 @@ export function ModalContent(props: Props) {
             {children}
           </Animated.View>
         )}
-      </View>
+      </Dialog>
     </View>
   );
 }

@@ -1,6 +1,9 @@
+import { StyleSheet } from 'react-native';
+
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { useThemeColor } from '@/core/theme/navigationTheme';
 import { useDisableBackHandler, useDismissKeyboard } from '@/core/utils/hooks';
+import { Dialog } from '@/platform/kit/Dialog';
 
 import { progressDialog } from './progressDialogRef';
 
@@ -10,5 +13,11 @@ export function ProgressDialog() {
   const color = useThemeColor('background');
   useDismissKeyboard(isShown);
   useDisableBackHandler(isShown);
-  return isShown && <LoadingComponent color={color} customStyle={{ backgroundColor: 'rgba(0,0,0,.3)' }} />;
+  return (
+    isShown && (
+      <Dialog style={StyleSheet.absoluteFill}>
+        <LoadingComponent color={color} customStyle={{ backgroundColor: 'rgba(0,0,0,.3)' }} />
+      </Dialog>
+    )
+  );
 }

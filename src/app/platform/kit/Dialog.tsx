@@ -1,0 +1,66 @@
+import { type ReactNode, useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { useFocusInside } from './browserKeyboard';
+
+/** The open dialogs. The last one has the keyboard and the screen reader for itself. */
+let dialogs: readonly string[] = [];
+const listeners = new Set<() => void>();
+
+function change(next: readonly string[]) {
+  dialogs = next;
+  listeners.forEach((listener) => listener());
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** Keeps everybody out: in browsers, on Android and on iOS. */
+const closedTo = (isCovered: boolean): ViewProps & { inert: boolean } => ({
+  inert: isCovered,
+  importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',
+  accessibilityElementsHidden: isCovered,
+});
+
+export type DialogProps = ViewProps & { /** Off while it is still seen leaving. */ isOpen?: boolean };
+
+export function Dialog({ isOpen = true, style, ...props }: DialogProps) {
+  const id = useId();
+  useLayoutEffect(() => {
+    if (!isOpen) return undefined;
+    change([...dialogs, id]);
+    return () => change(dialogs.filter((other) => other !== id));
+  }, [id, isOpen]);
+  const isCovered = useSyncExternalStore(subscribe, () => dialogs.includes(id) && dialogs.at(-1) !== id);
+  const view = useRef<View>(null);
+  useFocusInside(view);
+  return (
+    <View
+      ref={view}
+      role="dialog"
+      aria-modal
+      tabIndex={-1}
+      {...props}
+      {...closedTo(isCovered)}
+      style={[styles.dialog, style]}
+    />
+  );
+}
+
+/** Holds what all dialogs open above. */
+export function BelowDialogs({ children }: { children: ReactNode }) {
+  const isCovered = useSyncExternalStore(subscribe, () => dialogs.length > 0);
+  return (
+    <View style={styles.fill} {...closedTo(isCovered)}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Browsers frame what has the keyboard.
+  dialog: { outlineStyle: 'solid', outlineWidth: 0 },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,46 @@
+import { type RefObject, useEffect } from 'react';
+import type { View } from 'react-native';
+
+/** What had the keyboard when each dialog opened. */
+const places: (Element | null)[] = [];
+
+/** Leads the keyboard into a dialog, and afterwards back to where it was. */
+export function useFocusInside(dialog: RefObject<View | null>) {
+  useEffect(() => {
+    const element = dialog.current as unknown as HTMLElement;
+    places.push(document.activeElement);
+    let frame = 0;
+    const enter = () => {
+      if (element.contains(document.activeElement)) return;
+      element.focus({ preventScroll: true });
+      // It can't be entered yet: the animation that brings it in hides it for a moment.
+      if (getComputedStyle(element).visibility === 'hidden') frame = requestAnimationFrame(enter);
+    };
+    enter();
+    return () => {
+      cancelAnimationFrame(frame);
+      // What lies below the dialog lets it in again a moment later.
+      setTimeout(() => {
+        const now = document.activeElement;
+        if (now === document.body || element.contains(now)) goBack();
+      });
+    };
+  }, [dialog]);
+}
+
+/** To the last place that is still there: an item of a menu has gone when the dialog that it opened closes. */
+function goBack() {
+  const place = places.pop();
+  if (place?.isConnected === false) goBack();
+  else if (place instanceof HTMLElement) place.focus({ preventScroll: true });
+}
+
+// Space presses buttons by itself, but not these.
+const pressedBySpace = new Set(['checkbox', 'combobox', 'radio', 'switch', 'tab']);
+
+document.addEventListener('keydown', (event) => {
+  const { key, target } = event;
+  if (key !== ' ' || !(target instanceof HTMLElement) || !pressedBySpace.has(target.getAttribute('role') ?? '')) return;
+  event.preventDefault();
+  if (!event.repeat) target.click();
+});
