@@ -1,9 +1,10 @@
+import type { Locator } from 'playwright-core';
 import { appTest } from './support/appTest';
 import { openGallery } from './support/openGallery';
 
 appTest('a drop-down takes, counts and gives back choices', async (app) => {
   await openGallery(app, 'controls', 'Danh sách chọn');
-  const option = (name: string) => app.page.getByRole('button', { name, exact: true });
+  const option = (name: string) => app.page.getByRole('dialog').getByText(name, { exact: true });
 
   await app.press('Buổi');
   await option('Chiều').click();
@@ -27,10 +28,25 @@ appTest('a drop-down low on the screen opens upwards the first time', async (app
   const field = app.page.getByLabel('Năm học ở cuối');
   await field.scrollIntoViewIfNeeded();
   await field.click();
-  const first = app.page.getByRole('button', { name: 'Năm học 2025 - 2026' });
+  const first = app.page.getByRole('radio', { name: 'Năm học 2025 - 2026' });
   await first.click({ trial: true });
   const [list, below] = await Promise.all([first.boundingBox(), field.boundingBox()]);
   expect(list!.y).toBeLessThan(below!.y - 200);
+});
+
+appTest('a choice can be made with the keyboard, which then goes on from the field', async (app) => {
+  await openGallery(app, 'kit', 'Ô nhập');
+  const field = app.page.getByRole('combobox', { name: 'Học kỳ' });
+  const second = app.page.getByRole('radio', { name: 'Học kỳ 2 năm học 2025' });
+  const has = (thing: Locator) => thing.and(app.page.locator(':focus')).waitFor();
+  await field.focus();
+  await app.page.keyboard.press('Space');
+  await has(app.page.getByRole('dialog'));
+  await app.page.keyboard.press('Tab');
+  await app.page.keyboard.press('Tab');
+  await has(second);
+  await app.page.keyboard.press('Space');
+  await has(field.filter({ hasText: 'Học kỳ 2 năm học 2025' }));
 });
 
 appTest('code boxes take a pasted code', async (app) => {

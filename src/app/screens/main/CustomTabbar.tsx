@@ -46,7 +46,7 @@ function ItemTabBar({ title, isCurrent, hasIcon, onPress }: ItemProps) {
       style={styles.item}
       accessibilityRole="tab"
       accessibilityLabel={title}
-      accessibilityState={{ selected: isCurrent }}
+      aria-selected={isCurrent}
       onPress={onPress}
     >
       <View style={styles.icon}>{hasIcon && <ItemIconSVG title={title} color={color} width={24} height={24} />}</View>
@@ -60,7 +60,7 @@ function ItemTabBar({ title, isCurrent, hasIcon, onPress }: ItemProps) {
 /** Stands above the title of the calendar and opens it too. */
 const CirCleBtn = () => (
   <View style={styles.circleBox} pointerEvents="box-none">
-    <Pressable style={styles.circle} aria-hidden focusable={false} onPress={openCalendar}>
+    <Pressable style={styles.circle} aria-hidden tabIndex={-1} onPress={openCalendar}>
       <View style={styles.disk}>
         <ItemIconSVG title="LogoWhite" width={30} height={37} />
       </View>

@@ -45,7 +45,8 @@ export default function LanguagePicker() {
               key={key}
               style={styles.row}
               bg={isCurrent ? 'primary.500' : undefined}
-              accessibilityState={{ selected: isCurrent }}
+              accessibilityRole="radio"
+              aria-checked={isCurrent}
               onPress={() => choose(key)}
             >
               <Image source={image} style={styles.flag} />

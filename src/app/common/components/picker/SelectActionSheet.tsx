@@ -34,7 +34,8 @@ export function SelectActionSheet<Value = OptionItem['value']>(props: Props<Valu
           <Pressable
             key={i}
             bg={choice.label === value ? 'gray.200' : undefined}
-            accessibilityState={{ selected: choice.label === value }}
+            accessibilityRole="radio"
+            aria-checked={choice.label === value}
             style={styles.row}
             onPress={() => onChange(choice.value)}
           >

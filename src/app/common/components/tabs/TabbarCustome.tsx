@@ -30,7 +30,7 @@ export function TabbarCustome<Route extends TabRoute>({ renderScene, ...props }:
               <Pressable
                 key={key}
                 accessibilityRole="tab"
-                accessibilityState={{ selected: isCurrent }}
+                aria-selected={isCurrent}
                 style={[styles.tab, index === routes.length - 1 && styles.last, isCurrent && styles.current]}
                 onPress={() => onIndexChange(index)}
               >

@@ -43,7 +43,7 @@ export function TabbarLong<Route extends TabRoute>(props: Omit<TabProps<Route>, 
               >
                 <TouchableScale
                   accessibilityRole="tab"
-                  accessibilityState={{ selected: isCurrent }}
+                  aria-selected={isCurrent}
                   containerStyle={[styles.tab, isCurrent && styles.current]}
                   onPress={() => onIndexChange(index)}
                 >

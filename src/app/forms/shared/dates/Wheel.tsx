@@ -74,7 +74,7 @@ const Row = memo(function Row({ text, index, isChosen, onPress }: RowProps) {
   return (
     <Pressable
       accessibilityRole="radio"
-      accessibilityState={{ checked: isChosen }}
+      aria-checked={isChosen}
       hitSlop={0}
       baseStyle={styles.row}
       onPress={() => onPress(index)}

@@ -14,7 +14,7 @@ const tree = (props: Partial<DropDownProps>) => (
 );
 const field = () => screen.getByRole('combobox');
 const open = () => fireEvent.press(field());
-const tap = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
+const tap = (label: string) => fireEvent.press(screen.getByRole(/radio|checkbox/, { name: label }));
 
 it('reports the empty start, the default and every change', () => {
   const onChangeItem = jest.fn();

@@ -73,7 +73,7 @@ export function DropDown(props: DropDownProps) {
         accessibilityRole="combobox"
         accessibilityLabel={accessibilityLabel}
         accessibilityValue={{ text }}
-        accessibilityState={{ expanded: isOpen, disabled }}
+        aria-expanded={isOpen}
         disabled={disabled}
         onPress={open}
         onFocus={onFocus}
@@ -117,6 +117,7 @@ export function DropDown(props: DropDownProps) {
               renderItem={({ item }) => (
                 <DropDownItem
                   item={item}
+                  multiple={props.multiple}
                   selected={picked.includes(valueOf(item))}
                   onPressItem={onPressItem}
                   {...look}

@@ -21,18 +21,20 @@ export type RowLook = {
 
 export type DropDownItemProps = RowLook & {
   item: OptionItem;
+  /** Whether others can be chosen beside it. */
+  multiple?: boolean;
   selected?: boolean;
   onPressItem?: (value: string) => void;
 };
 
 /** One row of the list. In a long one, only those that a tap changes are drawn again. */
 export const DropDownItem = memo(function DropDownItem(props: DropDownItemProps) {
-  const { item, selected = false, onPressItem, customTickIcon } = props;
+  const { item, multiple, selected = false, onPressItem, customTickIcon } = props;
   const { labelStyle, activeLabelStyle, containerStyleItem, activeItemStyle } = props;
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityState={{ selected }}
+      accessibilityRole={multiple ? 'checkbox' : 'radio'}
+      aria-checked={selected}
       onPress={() => onPressItem?.(valueOf(item))}
       style={({ pressed }) => [styles.row, containerStyleItem, selected && activeItemStyle, pressed && styles.pressed]}
     >

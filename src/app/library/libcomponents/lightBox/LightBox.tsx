@@ -32,7 +32,6 @@ export function LightBox({ source, resizeMode }: LightBoxProps) {
       <Pressable
         ref={thumbnail}
         flex={1}
-        accessibilityRole="imagebutton"
         accessibilityLabel={translate('tavlo:See_details')}
         isDisabled={!natural}
         onPress={open}

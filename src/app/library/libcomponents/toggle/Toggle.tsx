@@ -34,7 +34,7 @@ export function Toggle(props: Props) {
     <Pressable
       accessibilityRole={role}
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ checked: isOn, disabled: isDisabled }}
+      aria-checked={isOn}
       // One that only shows a state leaves the press to the row around it.
       pointerEvents={isOwned && !onToggle ? 'none' : 'auto'}
       disabled={isDisabled}
