@@ -46,6 +46,7 @@ export function CheckboxGroup<Value>(props: CheckboxGroupProps<Value>) {
       {choices.map(({ label, value, isDisabled: isClosed }, i) => (
         <Checkbox
           key={i}
+          hitSlop={0}
           isChecked={ticked.includes(value)}
           isDisabled={isDisabled || isClosed}
           isInvalid={isInvalid}

@@ -73,7 +73,7 @@ export function MenuItem({ onPress, ...props }: MenuItemProps) {
     close();
     onPress();
   };
-  return <Pressable accessibilityRole="menuitem" baseStyle={styles.item} {...props} onPress={choose} />;
+  return <Pressable accessibilityRole="menuitem" hitSlop={0} baseStyle={styles.item} {...props} onPress={choose} />;
 }
 
 const styles = StyleSheet.create({

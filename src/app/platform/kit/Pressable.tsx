@@ -24,6 +24,7 @@ export function Pressable({ isDisabled = false, style, pressedStyle = PRESSED, .
   return (
     <NativePressable
       accessibilityRole="button"
+      // Rows that touch one another need 0: each would take presses from the one above it.
       hitSlop={5}
       {...rest}
       disabled={isDisabled}

@@ -28,6 +28,7 @@ export function RadioGroup<Value>(props: RadioGroupProps<Value>) {
       {choices.map(({ label, value, isDisabled: isClosed }, i) => (
         <Radio
           key={i}
+          hitSlop={inRow ? 8 : 0}
           isChecked={i === chosen}
           isDisabled={isDisabled || isClosed}
           isInvalid={isInvalid}

@@ -82,6 +82,7 @@ function ChoiceRow({ label, isChosen, isDisabled, onPress }: ChoiceRowProps) {
       accessibilityRole="radio"
       aria-checked={isChosen}
       isDisabled={isDisabled}
+      hitSlop={0}
       bg={isChosen ? 'primary.500' : undefined}
       onPress={onPress}
       baseStyle={styles.row}

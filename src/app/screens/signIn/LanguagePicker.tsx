@@ -43,6 +43,7 @@ export default function LanguagePicker() {
           return (
             <Pressable
               key={key}
+              hitSlop={0}
               style={styles.row}
               bg={isCurrent ? 'primary.500' : undefined}
               accessibilityRole="radio"

@@ -33,6 +33,7 @@ export function SelectActionSheet<Value = OptionItem['value']>(props: Props<Valu
         data.map((choice, i) => (
           <Pressable
             key={i}
+            hitSlop={0}
             bg={choice.label === value ? 'gray.200' : undefined}
             accessibilityRole="radio"
             aria-checked={choice.label === value}
