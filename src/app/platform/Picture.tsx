@@ -31,6 +31,7 @@ export function Picture({
   blurhash,
   placeholder,
   fade,
+  accessibilityLabel = '',
   onLoad,
   onError,
   ...rest
@@ -38,6 +39,8 @@ export function Picture({
   return (
     <Image
       {...rest}
+      // Without one, a browser's screen reader would read out the file name.
+      accessibilityLabel={accessibilityLabel}
       source={source as ImageProps['source']}
       contentFit={fits[resizeMode]}
       placeholder={blurhash ? { blurhash } : (placeholder as ImageProps['placeholder'])}
