@@ -304,7 +304,7 @@ function Colours() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#EBF0F6' },
+  page: { flex: 1, backgroundColor: '#EBF0F6', overflow: 'hidden' },
   content: { padding: 12, gap: 12 },
   wrap: { flexWrap: 'wrap' },
   fill: { flex: 1 },

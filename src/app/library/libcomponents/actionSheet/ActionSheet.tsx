@@ -1,5 +1,6 @@
 import { type ReactElement, type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { translate } from '@/core/i18n/translate';
 
@@ -35,6 +36,7 @@ export type ActionSheetProps<Option extends SheetOption = SheetOption> = {
 export function ActionSheet<Option extends SheetOption>(props: ActionSheetProps<Option>) {
   const { ref, option = [], title, onPressOption, onPressCancel, onBackDropPress, closeOnBackDropPress = true } = props;
   const { textCancel = translate('dialog:cancel'), backDropColor = 'rgba(0,0,0,.5)' } = props;
+  const { bottom } = useSafeAreaInsets();
   const [isShown, setIsShown] = useState(false);
   const hide = () => setIsShown(false);
   useImperativeHandle(ref, () => ({ show: () => setIsShown(true), hide }), []);
@@ -56,7 +58,7 @@ export function ActionSheet<Option extends SheetOption>(props: ActionSheetProps<
       onBackButtonPress={cancel}
       onBackdropPress={pressBackdrop}
     >
-      <View style={[styles.sheet, props.rootStyle]}>
+      <View style={[styles.sheet, { paddingBottom: Math.max(bottom, 20) }, props.rootStyle]}>
         <View style={[styles.box, props.wrapOptionStyle]}>
           {!!title && <Title title={title} />}
           {option.map((item, index) => (
@@ -98,7 +100,7 @@ function Title({ title }: { title: string | number | ReactElement }) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { paddingHorizontal: 16, paddingBottom: 20, gap: 10 },
+  sheet: { paddingHorizontal: 16, gap: 10 },
   box: { borderRadius: 10, backgroundColor: 'white', overflow: 'hidden' },
   title: { padding: 12, color: '#333333', textAlign: 'center' },
   row: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },

@@ -62,7 +62,7 @@ export function DropDown(props: DropDownProps) {
   const { height } = useWindowDimensions();
 
   const text = describe(picked, data, multipleText) ?? placeHolder;
-  const color = colorOf(picked.some(Boolean) ? 'black' : 'gray.400');
+  const color = colorOf(picked.some(Boolean) ? 'black' : 'gray.500');
   const { customTickIcon, labelStyle, activeLabelStyle, containerStyleItem, activeItemStyle } = props;
   const look = { customTickIcon, labelStyle, activeLabelStyle, containerStyleItem, activeItemStyle };
 

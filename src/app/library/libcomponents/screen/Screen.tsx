@@ -43,7 +43,7 @@ export function Screen(props: ScreenProps) {
   const background = !!backgroundColor && { backgroundColor };
 
   return (
-    <View style={[styles.container, !scroll && [background, style], padding]}>
+    <View style={[styles.container, scroll ? padding : [background, style]]}>
       {scroll ? (
         <Animated.ScrollView
           style={[styles.fill, background]}
@@ -59,7 +59,7 @@ export function Screen(props: ScreenProps) {
           {children}
         </Animated.ScrollView>
       ) : (
-        <View style={styles.fill}>{children}</View>
+        <View style={[styles.fill, padding]}>{children}</View>
       )}
       <FocusAwareStatusBar
         hidden={hiddenStatusBar}

@@ -17,6 +17,7 @@ type Props = {
 
 /** From end to end, for people who can't drag. */
 const STEPS = 20;
+const arrows: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
 export const rounded = (value: number) => Number(value.toFixed(FIXED_AFTER));
 
@@ -46,6 +47,14 @@ export function Thumb({ scale, value, initial, onRelease }: Props) {
     value.set(next);
     release(next);
   };
+  const browserKeys = {
+    onKeyDown(event: KeyboardEvent) {
+      const direction = arrows[event.key];
+      if (!direction) return;
+      event.preventDefault();
+      step(direction);
+    },
+  };
   return (
     <GestureDetector gesture={pan}>
       <Animated.View
@@ -56,6 +65,8 @@ export function Thumb({ scale, value, initial, onRelease }: Props) {
         aria-valuenow={reached}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+        tabIndex={0}
+        {...browserKeys}
         style={[styles.thumb, position]}
       />
     </GestureDetector>

@@ -13,12 +13,12 @@ const BG_LINK = '#0052CC';
 const BG_ERROR = '#DE350B';
 const BG_WARN = '#FFC400';
 
-type Look = { backgroundColor: string; icon: GlyphKey };
+type Look = { backgroundColor: string; icon: GlyphKey; color?: string };
 
 const looks: Record<string, Look> = {
   [TYPE_MESSAGE.SUCCESS]: { backgroundColor: BG_SUCCESS, icon: 'tick_square' },
   [TYPE_MESSAGE.ERROR]: { backgroundColor: BG_ERROR, icon: 'danger' },
-  [TYPE_MESSAGE.WARN]: { backgroundColor: BG_WARN, icon: 'info_circle' },
+  [TYPE_MESSAGE.WARN]: { backgroundColor: BG_WARN, icon: 'info_circle', color: 'black' },
   [TYPE_MESSAGE.LINK]: { backgroundColor: BG_LINK, icon: 'info_circle' },
 };
 const otherLook: Look = { backgroundColor: BG_SUCCESS, icon: 'info_circle' };
@@ -26,11 +26,11 @@ const otherLook: Look = { backgroundColor: BG_SUCCESS, icon: 'info_circle' };
 /** One banner. It reaches up under the status bar. */
 export function SnackItem({ item }: { item: SnackMessage }) {
   const { top } = useSafeAreaInsets();
-  const { backgroundColor, icon } = looks[item.type] ?? otherLook;
+  const { backgroundColor, icon, color = 'white' } = looks[item.type] ?? otherLook;
   return (
     <View role="alert" style={[styles.banner, { paddingTop: Math.max(top, 6), backgroundColor }]}>
-      <VectorIcon icon={icon} color="white" />
-      <Text preset="linkMedium" color="white" style={styles.text}>
+      <VectorIcon icon={icon} color={color} />
+      <Text preset="linkMedium" color={color} style={styles.text}>
         {useErrorMessageTranslation(item.msg)}
       </Text>
     </View>
