@@ -1,7 +1,7 @@
 import { type ReactNode, useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { useFocusInside } from './browserKeyboard';
+import { useFocusInside, useSpaceKey } from './browserKeyboard';
 
 /** The open dialogs. The last one has the keyboard and the screen reader for itself. */
 let dialogs: readonly string[] = [];
@@ -49,8 +49,9 @@ export function Dialog({ isOpen = true, style, ...props }: DialogProps) {
   );
 }
 
-/** Holds what all dialogs open above. */
+/** Holds the screens, above which all dialogs open. */
 export function BelowDialogs({ children }: { children: ReactNode }) {
+  useSpaceKey();
   const isCovered = useSyncExternalStore(subscribe, () => dialogs.length > 0);
   return (
     <View style={styles.fill} {...closedTo(isCovered)}>

@@ -35,12 +35,19 @@ function goBack() {
   else if (place instanceof HTMLElement) place.focus({ preventScroll: true });
 }
 
-// Space presses buttons by itself, but not these.
 const pressedBySpace = new Set(['checkbox', 'combobox', 'radio', 'switch', 'tab']);
 
-document.addEventListener('keydown', (event) => {
+function pressBySpace(event: KeyboardEvent) {
   const { key, target } = event;
   if (key !== ' ' || !(target instanceof HTMLElement) || !pressedBySpace.has(target.getAttribute('role') ?? '')) return;
   event.preventDefault();
   if (!event.repeat) target.click();
-});
+}
+
+/** Of all that can be pressed, only buttons listen to the space key by themselves. */
+export function useSpaceKey() {
+  useEffect(() => {
+    document.addEventListener('keydown', pressBySpace);
+    return () => document.removeEventListener('keydown', pressBySpace);
+  }, []);
+}

@@ -63,7 +63,7 @@ const semesters = Array.from({ length: 30 }, (_, i) => ({
 /** Every part of the component kit in its states, for development builds. */
 export default function KitGallery() {
   return (
-    <Box flex={1}>
+    <Box style={styles.frame}>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Texts />
         <Buttons />
@@ -304,7 +304,8 @@ function Colours() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#EBF0F6', overflow: 'hidden' },
+  frame: { flex: 1, overflow: 'hidden' },
+  page: { flex: 1, backgroundColor: '#EBF0F6' },
   content: { padding: 12, gap: 12 },
   wrap: { flexWrap: 'wrap' },
   fill: { flex: 1 },
