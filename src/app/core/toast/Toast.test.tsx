@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { showToastSuccess, showToastWarn } from '../utils/interaction';
 import { Toast } from './Toast';
@@ -13,6 +14,7 @@ const text = (msg: string) => screen.queryByText(msg);
 it('shows a notice for its time', () => {
   render(<Toast />);
   act(() => showToast({ msg: 'Đã lưu' }));
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Đã lưu');
   wait(3999);
   expect(text('Đã lưu')).toBeTruthy();
   wait(1);

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useErrorMessageTranslation } from '@/core/utils/errorMessage';
 import type { GlyphKey } from '@/icons/glyphs';
 import { VectorIcon } from '@/icons/VectorIcon';
+import { useAnnouncement } from '@/platform/kit/useAnnouncement';
 
 import { Text } from '../text/Text';
 import { type SnackMessage, TYPE_MESSAGE } from './snackBarRef';
@@ -27,11 +28,13 @@ const otherLook: Look = { backgroundColor: BG_SUCCESS, icon: 'info_circle' };
 export function SnackItem({ item }: { item: SnackMessage }) {
   const { top } = useSafeAreaInsets();
   const { backgroundColor, icon, color = 'white' } = looks[item.type] ?? otherLook;
+  const text = useErrorMessageTranslation(item.msg);
+  useAnnouncement(text);
   return (
     <View role="alert" style={[styles.banner, { paddingTop: Math.max(top, 6), backgroundColor }]}>
       <VectorIcon icon={icon} color={color} />
       <Text preset="linkMedium" color={color} style={styles.text}>
-        {useErrorMessageTranslation(item.msg)}
+        {text}
       </Text>
     </View>
   );
