@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { outOfReach } from './outOfReach';
 import { useMotion } from './useMotion';
 
 /** Opens and closes by its height. What is inside is drawn from the first opening on. */
@@ -13,7 +14,7 @@ export function Collapse({ isOpen, children }: { isOpen: boolean; children?: Rea
 
   return (
     <Animated.View
-      aria-hidden={!isOpen}
+      {...outOfReach(!isOpen)}
       style={[styles.window, { height: isOpen ? height : 0, transitionProperty: 'height', transitionDuration }]}
     >
       <View style={styles.content} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>

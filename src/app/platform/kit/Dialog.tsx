@@ -2,6 +2,7 @@ import { type ReactNode, useId, useLayoutEffect, useRef, useSyncExternalStore } 
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useFocusInside, useSpaceKey } from './browserKeyboard';
+import { outOfReach } from './outOfReach';
 
 /** The open dialogs. The last one has the keyboard and the screen reader for itself. */
 let dialogs: readonly string[] = [];
@@ -16,13 +17,6 @@ function subscribe(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
-
-/** Keeps everybody out: in browsers, on Android and on iOS. */
-const closedTo = (isCovered: boolean): ViewProps & { inert: boolean } => ({
-  inert: isCovered,
-  importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',
-  accessibilityElementsHidden: isCovered,
-});
 
 export type DialogProps = ViewProps & { /** Off while it is still seen leaving. */ isOpen?: boolean };
 
@@ -43,7 +37,7 @@ export function Dialog({ isOpen = true, style, ...props }: DialogProps) {
       aria-modal
       tabIndex={-1}
       {...props}
-      {...closedTo(isCovered)}
+      {...outOfReach(isCovered)}
       style={[styles.dialog, style]}
     />
   );
@@ -54,7 +48,7 @@ export function BelowDialogs({ children }: { children: ReactNode }) {
   useSpaceKey();
   const isCovered = useSyncExternalStore(subscribe, () => dialogs.length > 0);
   return (
-    <View style={styles.fill} {...closedTo(isCovered)}>
+    <View style={styles.fill} {...outOfReach(isCovered)}>
       {children}
     </View>
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { outOfReach } from './outOfReach';
 import { useMotion } from './useMotion';
 
 export type SlideFromTopProps = {
@@ -18,7 +19,7 @@ export function SlideFromTop({ isOpen, duration = 600, style, children }: SlideF
   const slide = { transform: [{ translateY: isOpen ? '0%' : '-100%' }], transitionProperty: 'transform' } as const;
   return (
     <Animated.View
-      aria-hidden={!isOpen}
+      {...outOfReach(!isOpen)}
       pointerEvents={isOpen ? 'box-none' : 'none'}
       style={[styles.panel, style, slide, { transitionDuration }]}
     >
