@@ -1,7 +1,7 @@
 import { type SetStateAction, useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { BackHandler } from '@/platform/backKey';
+import { useBackKey } from '@/platform/kit/useBackKey';
 
 /** The newest value, for timers and listeners that outlive the drawing in which they were made. */
 export function useLatest<T>(value: T) {
@@ -51,17 +51,7 @@ export function useInterval(callback: () => void, delay: number | null) {
 }
 
 /** While enabled, the back key does nothing but call `onBack`. */
-export function useDisableBackHandler(enabled: boolean, onBack?: () => void) {
-  const latest = useLatest(onBack);
-  useEffect(() => {
-    if (!enabled) return undefined;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      latest.current?.();
-      return true;
-    });
-    return () => listener.remove();
-  }, [enabled, latest]);
-}
+export const useDisableBackHandler = (enabled: boolean, onBack?: () => void) => useBackKey(onBack, enabled);
 
 /** Puts the keyboard away when the flag turns on. */
 export function useDismissKeyboard(flag: boolean) {
