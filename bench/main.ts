@@ -1,13 +1,14 @@
 import { execSync } from 'node:child_process';
 
 import { launchBrowser } from '../e2e/support/browser';
+import { newsList } from './newsList';
 import { screens } from './screens';
 import { startUp } from './startUp';
 
-const parts = [startUp, screens];
+const parts = [startUp, screens, newsList];
 
 async function main() {
-  execSync('npm run build:web', { stdio: 'ignore' });
+  execSync('EXPO_PUBLIC_GALLERY=1 npm run build:web', { stdio: 'ignore' });
   execSync('npx expo export --platform web --output-dir ../../dist/empty', { cwd: 'bench/emptyApp', stdio: 'ignore' });
   const browser = await launchBrowser();
   for (const part of parts) {

@@ -21,6 +21,7 @@ const pages: Record<string, ComponentType> = {
 const screens: Record<string, ComponentType> = {
   widgets: lazy(() => import('./WidgetsGallery')),
   lists: lazy(() => import('./ListGallery')),
+  longList: lazy(() => import('./LongListGallery')),
 };
 
 type Props = NativeStackScreenProps<{ GALLERY: { page?: string } | undefined }, 'GALLERY'>;

@@ -57,7 +57,7 @@ export function ItemLabel(props: ItemLabelProps) {
   }
   return (
     <View style={[!isLast && styles.rule]}>
-      <View style={[styles.row, isColumn ? styles.column : styles.beside, image && styles.aboveImage, style]}>
+      <View style={[styles.row, isColumn ? styles.column : styles.beside, !!image && styles.aboveImage, style]}>
         {isText(label) ? (
           <Text
             color="#161616"
