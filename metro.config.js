@@ -9,4 +9,9 @@ if (process.env.NODE_ENV === 'production') {
   config.cacheVersion = written.sort().join('\n');
 }
 
+// A module runs when something of it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

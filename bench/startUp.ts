@@ -48,15 +48,23 @@ async function start(browser: Browser, address: string, text: string): Promise<S
   const context = await browser.newContext({ viewport: phone });
   const page = await context.newPage();
   await slowDown(page);
+  // The page takes the time itself: watching it from outside would slow it down.
+  await page.addInitScript(noteWhenShown(text));
   const scripts: Start['scripts'] = [];
   page.on('response', async (response) => {
     if (response.request().resourceType() !== 'script') return;
     scripts.push({ path: new URL(response.url()).pathname, size: (await response.body()).length });
   });
-  const begin = Date.now();
   await page.goto(address, { waitUntil: 'commit' });
-  await page.getByText(text).first().waitFor();
-  const time = Date.now() - begin;
+  const shownAt = await page.waitForFunction('window.shownAt', undefined, { polling: 500 });
+  const time = Math.round((await shownAt.jsonValue()) as number);
   await context.close();
   return { time, scripts };
 }
+
+const noteWhenShown = (text: string) => `
+  new MutationObserver((_, observer) => {
+    if (!document.body?.textContent.includes(${JSON.stringify(text)})) return;
+    observer.disconnect();
+    requestAnimationFrame(() => { window.shownAt = performance.now(); });
+  }).observe(document, { childList: true, subtree: true });`;

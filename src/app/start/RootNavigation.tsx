@@ -1,8 +1,7 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { type ReactElement, Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
-import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { selectAppToken } from '@/core/store/selectors';
 import { hideSplash } from '@/platform/splash';
 
@@ -15,10 +14,6 @@ const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 const everyScreen: NativeStackNavigationOptions = { headerShown: false, freezeOnBlur: true };
 const signedInOptions: NativeStackNavigationOptions = { animationTypeForReplace: 'push', gestureEnabled: true };
 
-const withLoading = ({ children }: { children: ReactElement }) => (
-  <Suspense fallback={<LoadingComponent />}>{children}</Suspense>
-);
-
 export function RootNavigation() {
   const signedIn = useSelector(selectAppToken) !== undefined;
 
@@ -30,7 +25,7 @@ export function RootNavigation() {
   // INTRO and SIGNIN are in both groups, so they stay open while a token comes or goes.
   const screens = signedIn ? signedInScreens : signedOutScreens;
   return (
-    <Stack.Navigator screenOptions={{ ...everyScreen, ...(signedIn && signedInOptions) }} screenLayout={withLoading}>
+    <Stack.Navigator screenOptions={{ ...everyScreen, ...(signedIn && signedInOptions) }}>
       {Object.entries(screens).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} />
       ))}

@@ -1,48 +1,45 @@
-import { type ComponentType, lazy } from 'react';
-
 import { APP_SCREEN } from '@/core/navigation/screens';
+import Intro from '@/screens/signIn/Intro';
+import SignIn from '@/screens/signIn/SignIn';
 
 import { comingSoon } from './ComingSoon';
-
-// Each screen reads its own parameters; the navigator only hands them over.
-// oxlint-disable-next-line typescript/no-explicit-any
-type Screen = ComponentType<any>;
+import { lazyScreen, type Screen } from './lazyScreen';
 
 /** Shown while nobody is signed in. */
 export const signedOutScreens: Record<string, Screen> = {
-  [APP_SCREEN.INTRO]: lazy(() => import('@/screens/signIn/Intro')),
-  [APP_SCREEN.SIGNIN]: lazy(() => import('@/screens/signIn/SignIn')),
+  [APP_SCREEN.INTRO]: Intro,
+  [APP_SCREEN.SIGNIN]: SignIn,
   // For development and browser tests only. Written out here, the condition keeps the pages out of all other builds.
   ...((__DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1') && {
-    GALLERY: lazy(() => import('@/screens/gallery/Gallery')),
+    GALLERY: lazyScreen(() => import('@/screens/gallery/Gallery')),
   }),
 };
 
 /** Which screen a key opens. Each is loaded when it is first opened, so the app's start doesn't grow with their number. */
 export const signedInScreens: Record<string, Screen> = {
   ...signedOutScreens,
-  [APP_SCREEN.WELCOME]: lazy(() => import('@/screens/signIn/Welcome')),
-  [APP_SCREEN.SWITCHROLE]: lazy(() => import('@/screens/signIn/SwitchRole')),
-  [APP_SCREEN.TABMAIN]: lazy(() => import('@/screens/main/TabMain')),
-  [APP_SCREEN.SEARCHSCREEN]: lazy(() => import('@/screens/search/SearchScreen')),
-  [APP_SCREEN.TRANGCANHAN]: lazy(() => import('@/screens/personal/TrangCaNhan')),
-  [APP_SCREEN.QRSCANNER]: lazy(() => import('@/screens/scanner/QRScanner')),
-  [APP_SCREEN.CHATBOT]: lazy(() => import('@/screens/chat/ChatScreen')),
-  [APP_SCREEN.GIOITHIEU]: lazy(() => import('@/screens/about/GioiThieu')),
-  [APP_SCREEN.SEEPDF]: lazy(() => import('@/screens/pdf/SeePDF')),
+  [APP_SCREEN.WELCOME]: lazyScreen(() => import('@/screens/signIn/Welcome')),
+  [APP_SCREEN.SWITCHROLE]: lazyScreen(() => import('@/screens/signIn/SwitchRole')),
+  [APP_SCREEN.TABMAIN]: lazyScreen(() => import('@/screens/main/TabMain')),
+  [APP_SCREEN.SEARCHSCREEN]: lazyScreen(() => import('@/screens/search/SearchScreen')),
+  [APP_SCREEN.TRANGCANHAN]: lazyScreen(() => import('@/screens/personal/TrangCaNhan')),
+  [APP_SCREEN.QRSCANNER]: lazyScreen(() => import('@/screens/scanner/QRScanner')),
+  [APP_SCREEN.CHATBOT]: lazyScreen(() => import('@/screens/chat/ChatScreen')),
+  [APP_SCREEN.GIOITHIEU]: lazyScreen(() => import('@/screens/about/GioiThieu')),
+  [APP_SCREEN.SEEPDF]: lazyScreen(() => import('@/screens/pdf/SeePDF')),
 
   // Forms
-  [APP_SCREEN.ADDMEMBERNCKH]: lazy(() => import('@/forms/quyTrinhDong/screens/AddMemberNCKH')),
-  [APP_SCREEN.SEARCHTCNSCANBO]: lazy(() => import('@/forms/shared/screens/SearchTCNSCanBo')),
-  [APP_SCREEN.SEARCHQLDTSINHVIEN]: lazy(() => import('@/forms/shared/screens/SearchQLDTSinhVien')),
-  [APP_SCREEN.ADDFROMLIB]: lazy(() => import('@/forms/dynamicForm/screens/AddFromLib')),
-  [APP_SCREEN.THEMMOILYLICH]: lazy(() => import('@/forms/dynamicForm/screens/ThemMoiLyLich')),
-  [APP_SCREEN.THEMMOINS]: lazy(() => import('@/forms/dynamicForm/screens/ThemMoiNhanSu')),
-  [APP_SCREEN.THEMMOIMC]: lazy(() => import('@/forms/dynamicForm/screens/ThemMoiMinhChung')),
-  [APP_SCREEN.SEARCHNS]: lazy(() => import('@/forms/dynamicForm/screens/SearchNS')),
-  [APP_SCREEN.THEMMOITABLE]: lazy(() => import('@/forms/dynamicForm/screens/ThemMoiTable')),
-  [APP_SCREEN.ADDTABLE]: lazy(() => import('@/forms/quyTrinhDong/screens/AddTable')),
-  [APP_SCREEN.VIEWTABLE]: lazy(() => import('@/forms/quyTrinhDong/screens/ViewTable')),
+  [APP_SCREEN.ADDMEMBERNCKH]: lazyScreen(() => import('@/forms/quyTrinhDong/screens/AddMemberNCKH')),
+  [APP_SCREEN.SEARCHTCNSCANBO]: lazyScreen(() => import('@/forms/shared/screens/SearchTCNSCanBo')),
+  [APP_SCREEN.SEARCHQLDTSINHVIEN]: lazyScreen(() => import('@/forms/shared/screens/SearchQLDTSinhVien')),
+  [APP_SCREEN.ADDFROMLIB]: lazyScreen(() => import('@/forms/dynamicForm/screens/AddFromLib')),
+  [APP_SCREEN.THEMMOILYLICH]: lazyScreen(() => import('@/forms/dynamicForm/screens/ThemMoiLyLich')),
+  [APP_SCREEN.THEMMOINS]: lazyScreen(() => import('@/forms/dynamicForm/screens/ThemMoiNhanSu')),
+  [APP_SCREEN.THEMMOIMC]: lazyScreen(() => import('@/forms/dynamicForm/screens/ThemMoiMinhChung')),
+  [APP_SCREEN.SEARCHNS]: lazyScreen(() => import('@/forms/dynamicForm/screens/SearchNS')),
+  [APP_SCREEN.THEMMOITABLE]: lazyScreen(() => import('@/forms/dynamicForm/screens/ThemMoiTable')),
+  [APP_SCREEN.ADDTABLE]: lazyScreen(() => import('@/forms/quyTrinhDong/screens/AddTable')),
+  [APP_SCREEN.VIEWTABLE]: lazyScreen(() => import('@/forms/quyTrinhDong/screens/ViewTable')),
 
   // Calendars and schedules
   [APP_SCREEN.LICHTUANHOCVIEN]: comingSoon('tavlo:Academy_weekly_calender'),

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { viewImageActions } from '@/core/store/overlaySlices';
 import { showImageConfig } from '@/core/store/selectors';
+import { useBackKey } from '@/platform/kit/useBackKey';
 
 const PictureViewer = lazy(async () => ({ default: (await import('@/platform/PictureViewer')).PictureViewer }));
 
@@ -13,13 +14,15 @@ export function ViewMedia() {
   const dispatch = useDispatch();
   if (!isVisible || !image.length) return null;
 
+  const close = () => dispatch(viewImageActions.setviewImage({ isVisible: false, image: [], index: 0 }));
   return (
-    <Suspense fallback={<LoadingComponent />}>
-      <PictureViewer
-        sources={image.map(({ source }) => source)}
-        index={index}
-        onClose={() => dispatch(viewImageActions.setviewImage({ isVisible: false, image: [], index: 0 }))}
-      />
+    <Suspense fallback={<OpeningViewer onClose={close} />}>
+      <PictureViewer sources={image.map(({ source }) => source)} index={index} onClose={close} />
     </Suspense>
   );
+}
+
+function OpeningViewer({ onClose }: { onClose: () => void }) {
+  useBackKey(onClose);
+  return <LoadingComponent />;
 }
