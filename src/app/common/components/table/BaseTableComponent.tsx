@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   cell: { alignItems: 'center', justifyContent: 'center' },
   text: { textAlign: 'center' },
   headerText: { color: ThemeResources.colors.colorPink },
-  cellText: { color: ThemeResources.colors.black0, paddingTop: HEIGHT(20) },
+  cellText: { color: ThemeResources.colors.black0, paddingVertical: HEIGHT(10) },
 });
