@@ -2,8 +2,14 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import Intro from '@/screens/signIn/Intro';
 import SignIn from '@/screens/signIn/SignIn';
 
-import { comingSoon } from './ComingSoon';
 import { lazyScreen, type Screen } from './lazyScreen';
+
+/** Stands for a screen that isn't built yet. */
+const comingSoon = (title: string) =>
+  lazyScreen(async () => {
+    const { ComingSoon } = await import('./ComingSoon');
+    return { default: () => ComingSoon({ title }) };
+  });
 
 /** Shown while nobody is signed in. */
 export const signedOutScreens: Record<string, Screen> = {
