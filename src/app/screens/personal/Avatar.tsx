@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import type { Account } from '@/core/store/types';
@@ -17,19 +18,28 @@ type Props = {
   photoStyle?: PictureProps['style'];
 };
 
-/** The person's photo; a press shows it large. */
+/** The person's photo; a press shows it large. A photo that doesn't load gives way to a drawn one. */
 export function Avatar({ account, label, isFace, style, photoStyle }: Props) {
-  const source = avatarUser(account, isFace);
+  const [broken, setBroken] = useState<string>();
   const { isGiaoVien, gioiTinh } = account ?? {};
+  const photo = avatarUser(account, isFace);
+  const address = typeof photo === 'object' && 'uri' in photo ? photo.uri : undefined;
+  const source = address && address === broken ? avatarUser({ isGiaoVien, gioiTinh }) : photo;
   return (
-    <Pressable accessibilityLabel={label} style={style} onPress={() => showImage([{ source, title: '' }])}>
-      <Picture source={source} placeholder={avatarUser({ isGiaoVien, gioiTinh })} style={[styles.photo, photoStyle]} />
+    <Pressable
+      accessibilityLabel={label}
+      style={[styles.press, style]}
+      onPress={() => showImage([{ source, title: '' }])}
+    >
+      <Picture source={source} fade={150} onError={() => setBroken(address)} style={[styles.photo, photoStyle]} />
     </Pressable>
   );
 }
 
 const { primaryColor, white } = ThemeResources.colors;
 const styles = StyleSheet.create({
+  // The keyboard's frame follows it.
+  press: { borderRadius: WIDTH(50) },
   photo: {
     width: WIDTH(100),
     height: WIDTH(100),

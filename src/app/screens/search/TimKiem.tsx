@@ -4,6 +4,7 @@ import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { ThemeResources } from '@/core/theme/resources';
+import { WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
@@ -20,7 +21,9 @@ export function TimKiem() {
         accessibilityLabel={title}
         onPress={() => navigateScreen(APP_SCREEN.SEARCHSCREEN)}
       >
-        <ItemIconSVG title="MagnifyGlass" width={20} height={20} color={colors.grayText} />
+        <View style={styles.glass}>
+          <ItemIconSVG title="MagnifyGlass" />
+        </View>
         <Text color={colors.grayText}>{title}</Text>
       </Pressable>
       <View style={styles.divider} />
@@ -29,7 +32,7 @@ export function TimKiem() {
         accessibilityLabel={translate('tavlo:Scan_QR')}
         onPress={() => navigateScreen(APP_SCREEN.QRSCANNER)}
       >
-        <ItemIconSVG title="QRScanner" width={22} height={22} color={colors.primaryColor} />
+        <ItemIconSVG title="QRScanner" />
       </Pressable>
     </Enter>
   );
@@ -43,12 +46,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: HEIGHT,
     marginTop: 12,
-    marginHorizontal: 16,
+    marginHorizontal: WIDTH(16),
     borderRadius: 12,
     backgroundColor: colors.white,
     ...ThemeResources.themes.shadow,
   },
   search: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, height: HEIGHT, paddingHorizontal: 12 },
+  // The drawing fills only this much of its box.
+  glass: { width: 24, height: 24 },
   divider: { width: 1, height: 24, backgroundColor: colors.backGray },
   scanner: { width: HEIGHT, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
 });

@@ -7,6 +7,7 @@ import { translate } from '@/core/i18n/translate';
 import { selectAppConfig } from '@/core/store/selectors';
 import type { Account } from '@/core/store/types';
 import { ThemeResources } from '@/core/theme/resources';
+import { WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
@@ -58,7 +59,7 @@ function onTwoLines(title: string) {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, marginTop: 20, paddingHorizontal: 16 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, marginTop: 20, paddingHorizontal: WIDTH(16) },
   place: { width: `${100 / 3}%` },
   tile: { alignItems: 'center', gap: 8, paddingHorizontal: 4, paddingBottom: 8 },
   circle: {

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
@@ -7,11 +7,13 @@ import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import type { Account } from '@/core/store/types';
 import { ThemeResources } from '@/core/theme/resources';
+import { WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { getNotiByPage } from '@/network/calls/notifications';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Picture } from '@/platform/Picture';
 
+import { FaceReminder } from '../../personal/FaceReminder';
 import { Enter } from '../../signIn/Enter';
 import { useSection } from './refresh';
 import { ViewInfo } from './ViewInfo';
@@ -23,8 +25,11 @@ export function HeaderHome({ account, loading }: Props) {
   const { top } = useSafeAreaInsets();
   return (
     <Enter from="below" style={[styles.header, { paddingTop: top + 8 }]}>
-      <ViewInfo account={account} loading={loading} />
-      <Bell />
+      <View style={styles.row}>
+        <ViewInfo account={account} loading={loading} />
+        <Bell />
+      </View>
+      <FaceReminder account={account} color="white" />
     </Enter>
   );
 }
@@ -56,6 +61,7 @@ function Bell() {
 
 const BELL = { width: 24, height: 24 };
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 4 },
+  header: { gap: 8, paddingHorizontal: WIDTH(16), paddingBottom: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   bell: BELL,
 });

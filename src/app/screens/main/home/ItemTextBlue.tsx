@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
+import { WIDTH } from '@/core/utils/sizing';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Heading, Text } from '@/platform/kit/Text';
 
@@ -24,7 +25,7 @@ export const ItemTextBlue = ({ label, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: WIDTH(16) },
   label: { flex: 1 },
   more: { textDecorationLine: 'underline' },
 });

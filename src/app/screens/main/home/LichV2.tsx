@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 
 import { ItemCalendar } from '@/common/components/cards/ItemCalendar';
@@ -10,6 +11,7 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { selectAppConfig } from '@/core/store/selectors';
 import { ThemeResources } from '@/core/theme/resources';
 import { renderCalendar } from '@/core/utils/calendar';
+import { WIDTH } from '@/core/utils/sizing';
 import type { CalendarItem } from '@/network/records/calendar';
 import { Link } from '@/platform/kit/Text';
 
@@ -19,17 +21,25 @@ import { loadUpcoming } from './upcoming';
 
 const SHOWN = 2;
 
+/** What lies below gives way step by step: somebody may be about to press it. */
+const unfolding = {
+  animationName: { from: { maxHeight: 0, opacity: 0 }, to: { maxHeight: 400, opacity: 1 } },
+  animationDuration: '0.4s',
+  animationTimingFunction: 'ease-out',
+} as const;
+
 /** What comes next in the person's calendar; nothing at all when the week is free. */
 export function LichV2() {
   const { account, colorCalendar = [] } = useSelector(selectAppConfig);
-  const { data: entries = [], isLoading, reload } = useSection(() => loadUpcoming(account?.isGiaoVien));
+  const { data: entries = [], reload } = useSection(() => loadUpcoming(account?.isGiaoVien));
+  const isStill = useReducedMotion();
   const [chosen, setChosen] = useState<CalendarItem>();
 
   const colors = Object.fromEntries(colorCalendar.map(({ loaiLich, maMau }) => [loaiLich, maMau]));
   return (
     <>
-      {!isLoading && entries.length > 0 && (
-        <>
+      {entries.length > 0 && (
+        <Animated.View style={[styles.widget, !isStill && unfolding]}>
           <View style={styles.cards}>
             {entries.slice(0, SHOWN).map((entry) => (
               <ItemCalendar
@@ -47,7 +57,7 @@ export function LichV2() {
             {translate('tavlo:Expand')}
           </Link>
           <SectionDivider />
-        </>
+        </Animated.View>
       )}
       <EntryDetail entry={chosen} onClose={() => setChosen(undefined)} onRefresh={() => void reload()} />
     </>
@@ -57,6 +67,7 @@ export function LichV2() {
 const openCalendar = () => navigateScreen(APP_SCREEN.THOIKHOABIEUV2);
 
 const styles = StyleSheet.create({
-  cards: { gap: 12, paddingHorizontal: 16 },
+  widget: { overflow: 'hidden' },
+  cards: { gap: 12, paddingHorizontal: WIDTH(16) },
   more: { alignSelf: 'center', marginTop: 12, padding: 4 },
 });

@@ -5,15 +5,15 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { ThemeResources } from '@/core/theme/resources';
 import { getKhoaNganh, getThongTinSinhVien } from '@/network/calls/results';
 import { Pressable } from '@/platform/kit/Pressable';
-import { Skeleton } from '@/platform/kit/Skeleton';
 import { Text } from '@/platform/kit/Text';
 
+import { PaleSkeleton } from './PaleSkeleton';
 import { useSection } from './refresh';
 
 /** The student's average so far. */
 export function ScoreBoard() {
   const { data: average, isLoading } = useSection(loadAverage);
-  if (isLoading && average === undefined) return <Skeleton {...PILL} rounded="full" />;
+  if (isLoading && average === undefined) return <PaleSkeleton {...PILL} rounded="full" />;
   return (
     <Pressable
       style={styles.pill}

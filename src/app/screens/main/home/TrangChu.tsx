@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   // Seen above the content while it is pulled down.
   page: { flex: 1, backgroundColor: colors.primaryColor },
   content: { flexGrow: 1, paddingBottom: 115, backgroundColor: colors.backgroundColorNew },
-  top: { paddingBottom: 28, marginBottom: 8 },
+  top: { paddingBottom: 28, marginBottom: 16 },
   // The picture's red field ends where the top does, however many lines the name takes.
   background: { position: 'absolute', top: 0, left: 0, width: '100%', height: `${(812 / 184) * 100}%` },
   underStatusBar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors.primaryColor },

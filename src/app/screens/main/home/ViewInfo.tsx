@@ -5,11 +5,10 @@ import { translate } from '@/core/i18n/translate';
 import { displayName } from '@/core/store/displayName';
 import type { Account } from '@/core/store/types';
 import { ThemeResources } from '@/core/theme/resources';
-import { Skeleton } from '@/platform/kit/Skeleton';
 import { Text } from '@/platform/kit/Text';
 
 import { Avatar } from '../../personal/Avatar';
-import { FaceReminder } from '../../personal/FaceReminder';
+import { PaleSkeleton } from './PaleSkeleton';
 import { ScoreBoard } from './ScoreBoard';
 
 type Props = { account: Account | null; loading: boolean };
@@ -19,29 +18,28 @@ export function ViewInfo({ account, loading }: Props) {
   return (
     <View style={styles.info}>
       {loading ? (
-        <Skeleton {...PALE} width={AVATAR} height={AVATAR} rounded="full" />
+        <PaleSkeleton width={AVATAR} height={AVATAR} rounded="full" />
       ) : (
         <Avatar account={account} label="Ảnh đại diện" photoStyle={styles.avatar} />
       )}
       <View style={styles.lines}>
         <View style={styles.firstLine}>
           {loading ? (
-            <Skeleton {...PALE} width={140} height={16} rounded="sm" />
+            <PaleSkeleton width={140} height={16} rounded="sm" />
           ) : (
-            <Text fontSize="md" fontWeight="600" color="white" numberOfLines={3} style={styles.name}>
+            <Text fontSize="md" fontWeight="600" color="white" style={styles.name}>
               {displayName(account)}
             </Text>
           )}
           {!isStaff && <ScoreBoard />}
         </View>
         {loading ? (
-          <Skeleton {...PALE} width={90} height={12} rounded="sm" />
+          <PaleSkeleton width={90} height={12} rounded="sm" />
         ) : (
           <Text fontSize="xs" color="white" numberOfLines={3}>
             {codeOrPosition(account)}
           </Text>
         )}
-        {!loading && <FaceReminder account={account} color="white" />}
       </View>
     </View>
   );
@@ -56,8 +54,6 @@ function codeOrPosition(account: Account | null) {
 }
 
 const AVATAR = 48;
-/** Of the placeholders on the red ground. */
-const PALE = { bg: 'rgba(255, 255, 255, 0.35)' };
 const styles = StyleSheet.create({
   info: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   avatar: {
