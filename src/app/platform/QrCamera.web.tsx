@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
+import { faceOf } from './kit/textStyle';
 import type { QrCameraProps } from './types';
 
 /** In place of a camera, a field that takes a code's text: for tests and demos. */
@@ -43,6 +44,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 8,
     backgroundColor: 'white',
+    fontFamily: faceOf('400'),
     fontSize: 16,
   },
 });

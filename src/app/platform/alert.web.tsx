@@ -46,7 +46,7 @@ function AlertDialog({ title, message, buttons, onAnswer }: Question & { onAnswe
           {buttons.map((button, i) => (
             <Button
               key={i}
-              variant={button.style === 'cancel' ? 'outline' : 'solid'}
+              variant={i < buttons.length - 1 ? 'outline' : 'solid'}
               flex={1}
               onPress={() => press(button)}
             >

@@ -4,12 +4,15 @@ type Listener = Parameters<BackHandlerStatic['addEventListener']>[1];
 
 const listeners: Listener[] = [];
 
-// Escape is the browser's back key. As on a phone, the newest listener is asked first and the first yes ends it.
-document.addEventListener('keydown', (event) => {
+function goBack(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.isComposing || event.repeat) return;
   const press = { type: 'hardwareBackPress', timeStamp: event.timeStamp };
   [...listeners].reverse().some((listener) => listener(press));
-});
+}
+
+// Escape is the browser's back key. As on a phone, the newest listener is asked first and the first yes ends it.
+// Caught on its way down, because text fields let no key out.
+document.addEventListener('keydown', goBack, { capture: true });
 
 export const BackHandler: BackHandlerStatic = {
   exitApp() {},
