@@ -1,6 +1,6 @@
 import { Portal } from '@gorhom/portal';
 import { useEffect, useState } from 'react';
-import { Pressable as Backdrop, StyleSheet, View } from 'react-native';
+import { Pressable as Backdrop, StatusBar, StyleSheet, View } from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
@@ -11,6 +11,8 @@ import { KitIcon } from '@/platform/kit/icons';
 import { Pressable } from '@/platform/kit/Pressable';
 import { SlideFromTop } from '@/platform/kit/SlideFromTop';
 import { Text } from '@/platform/kit/Text';
+
+import { useStatusBarHeight } from '../screen/CustomStatusBar';
 
 type Props = Omit<TextInputProps, 'defaultValue' | 'value' | 'onChangeText'> & {
   visible: boolean;
@@ -54,8 +56,10 @@ function Bar({ defaultValue, onChangeValue, onCancel, ...field }: Omit<Props, 'v
     setTyped(text);
     onChangeValue(text);
   };
+  const height = HEIGHT(100) + useStatusBarHeight();
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, { height }]}>
+      <StatusBar barStyle="dark-content" />
       <View style={styles.row}>
         <TextInput
           autoFocus
@@ -90,7 +94,6 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   bar: {
     width: getWidth(),
-    height: HEIGHT(100),
     justifyContent: 'flex-end',
     paddingHorizontal: WIDTH(16),
     paddingBottom: HEIGHT(8),
