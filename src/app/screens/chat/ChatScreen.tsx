@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
@@ -12,6 +13,7 @@ import { Welcome } from './Welcome';
 
 /** Questions to the university's answer service. The conversation is forgotten when the screen closes. */
 export default function ChatScreen() {
+  const { bottom } = useSafeAreaInsets();
   // The newest first.
   const [messages, setMessages] = useState<Message[]>([]);
   const [isWaiting, setIsWaiting] = useState(false);
@@ -30,8 +32,9 @@ export default function ChatScreen() {
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-      <ScreenFrame title={translate('tavlo:Chat_bot')}>
+    // The keyboard covers what the composer leaves free for the phone's own bar.
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
+      <ScreenFrame title={translate('tavlo:Chat_bot')} style={styles.toFoot}>
         {messages.length ? <ChatList messages={messages} isWaiting={isWaiting} /> : <Welcome />}
         <Composer isDisabled={isWaiting} onSend={(text) => void ask(text)} />
       </ScreenFrame>
@@ -39,4 +42,4 @@ export default function ChatScreen() {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, toFoot: { paddingBottom: 0 } });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
@@ -14,6 +15,7 @@ type Props = { isDisabled: boolean; onSend: (text: string) => void };
 export function Composer({ isDisabled, onSend }: Props) {
   const [typed, setTyped] = useState('');
   const text = typed.trim();
+  const { bottom } = useSafeAreaInsets();
 
   const send = () => {
     if (isDisabled || !text) return;
@@ -21,7 +23,7 @@ export function Composer({ isDisabled, onSend }: Props) {
     setTyped('');
   };
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { paddingBottom: MARGIN + bottom }]}>
       <Input
         flex={1}
         accessibilityLabel={translate('tavlo:Enter_here')}
@@ -44,13 +46,14 @@ export function Composer({ isDisabled, onSend }: Props) {
   );
 }
 
+const MARGIN = 10;
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: WIDTH(16),
-    paddingVertical: 10,
+    paddingTop: MARGIN,
     backgroundColor: ThemeResources.colors.white,
     ...ThemeResources.themes.shadowGray,
   },

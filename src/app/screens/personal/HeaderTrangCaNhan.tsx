@@ -55,7 +55,7 @@ export function HeaderTrangCaNhan({ account }: { account: Account | null }) {
             </Text>
           </View>
         ))}
-        <LoadingComponent loading={isSaving} />
+        {isSaving && <LoadingComponent />}
       </View>
       <Text fontSize="xs" italic color={colors.grayText} style={styles.text}>
         (Cập nhật ảnh nhận diện khuôn mặt phục vụ việc checkin tự động khi ra vào Thư viện,...)

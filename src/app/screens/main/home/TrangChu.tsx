@@ -1,4 +1,5 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
@@ -26,6 +27,9 @@ export function TrangChu({ onChangeIndex, loading }: Props) {
   const { account } = useSelector(selectAppConfig);
   const { top } = useSafeAreaInsets();
   const { reloads, isRefreshing, refresh } = useRefresh();
+  // At rest the picture reaches up to the edge. Once it moves, nothing may show behind the status bar's texts.
+  const [scrolled] = useState(() => new Animated.Value(0));
+  const coverage = scrolled.interpolate({ inputRange: [0, 16], outputRange: [0, 1], extrapolate: 'clamp' });
   const birthday = useBirthday(account, loading);
 
   return (
@@ -34,6 +38,8 @@ export function TrangChu({ onChangeIndex, loading }: Props) {
       <Reloads value={reloads}>
         <ScrollView
           showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], { useNativeDriver: false })}
           contentContainerStyle={styles.content}
           refreshControl={
             <RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} tintColor="white" />
@@ -50,7 +56,7 @@ export function TrangChu({ onChangeIndex, loading }: Props) {
           <ViewSwiperTinTuc />
         </ScrollView>
       </Reloads>
-      <View style={[styles.underStatusBar, { height: top }]} />
+      <Animated.View style={[styles.underStatusBar, { height: top, opacity: coverage }]} />
     </View>
   );
 }
