@@ -1,3 +1,4 @@
+import { Portal } from '@gorhom/portal';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -16,6 +17,7 @@ import { popupCancel } from '@/core/utils/interaction';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { logOutSSO } from '@/network/session';
+import { useBackKey } from '@/platform/kit/useBackKey';
 
 import { ItemInfo } from './ItemInfo';
 import { functionsOf } from './personalFunctions';
@@ -50,8 +52,18 @@ export default function CaNhan() {
         </View>
       </ScrollView>
       <SettingModal isOpen={areSettingsOpen} onClose={() => setAreSettingsOpen(false)} />
-      <LoadingWithLogo loading={isSigningOut} customStyle={styles.veil} />
+      {isSigningOut && <SigningOut />}
     </View>
+  );
+}
+
+/** Covers the tab bar too, and holds the back key: there is no way back. */
+function SigningOut() {
+  useBackKey(() => {});
+  return (
+    <Portal hostName="AppModal">
+      <LoadingWithLogo customStyle={styles.veil} />
+    </Portal>
   );
 }
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 
+import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Picture } from '@/platform/Picture';
@@ -9,13 +10,13 @@ import { Picture } from '@/platform/Picture';
 const TOP = WIDTH(20);
 const BOTTOM = WIDTH(246);
 
-/** Where to hold the code: a frame, with a bar that runs up and down in it while the camera looks for one. */
+/** Where to hold the code: a frame, in which a bar runs up and down until one is read, and then a spinner turns. */
 export function CustomeMaker({ visible }: { visible: boolean }) {
   return (
     <View style={styles.area} pointerEvents="none">
       <View style={styles.frame}>
         <Picture source={ThemeResources.images.khungQR} resizeMode="contain" style={StyleSheet.absoluteFill} />
-        {visible && <Bar />}
+        {visible ? <Bar /> : <LoadingComponent color="white" />}
       </View>
     </View>
   );

@@ -4,7 +4,6 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { EQuetQR } from '@/core/constants/surveys';
 import { translate } from '@/core/i18n/translate';
-import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { popupCancel, showToastError } from '@/core/utils/interaction';
 import { diemDanhTKB } from '@/network/calls/sessions';
 import { QrCamera } from '@/platform/QrCamera';
@@ -85,7 +84,6 @@ export default function QRScanner({ route: { params } }: Props) {
       <QrCamera ref={camera} onRead={read} deniedText={translate('tavlo:QR_permission')}>
         <CustomeMaker visible={!isBusy} />
       </QrCamera>
-      <LoadingComponent loading={isBusy} color="white" />
       <ModalSuKien event={event} closeButton={closeEvent} onRegister={askToRegister} />
     </ScreenFrame>
   );
