@@ -1,6 +1,9 @@
-import { addEventListener, fetch, type NetInfoState } from '@react-native-community/netinfo';
+import { addEventListener, configure, fetch, type NetInfoState } from '@react-native-community/netinfo';
 
 import type { NetworkState } from './types';
+
+// What the system says is enough. Else the library would ask a search engine's server once a minute.
+configure({ reachabilityShouldRun: () => false });
 
 // The state is unknown for a moment at start; that is no lost connection.
 const online = ({ isConnected }: NetInfoState) => isConnected !== false;
