@@ -12,6 +12,7 @@ const env = {
   ...quietExpo,
   CI: '1',
   EXPO_PUBLIC_GATEWAY_URL: 'https://gateway.test',
+  EXPO_PUBLIC_STORAGE_KEY: '00000000-0000-4000-8000-000000000000',
   EXPO_PUBLIC_GALLERY: '1',
 };
 const count = { passed: 0, failed: 0 };
@@ -77,6 +78,21 @@ function hasChromium() {
   return false;
 }
 
+/** The phone apps' script: the tests run it as it is, the phones in the compact form that this compiler makes. */
+async function phoneBundles() {
+  const made = await check(
+    'phone bundles',
+    'npx expo export --platform android --platform ios --no-bytecode --output-dir dist/phone',
+  );
+  const folder = { darwin: 'osx-bin', win32: 'win64-bin' }[process.platform] ?? 'linux64-bin';
+  const compile = (system) =>
+    check(
+      `bytecode, ${system}`,
+      `node_modules/hermes-compiler/hermesc/${folder}/hermesc -O -w -emit-binary -out dist/phone/${system}.hbc dist/phone/_expo/static/js/${system}/*.js`,
+    );
+  if (made) await Promise.all(['android', 'ios'].map(compile));
+}
+
 /** Writes the native projects from the app's settings, in a copy: the real folder stays as it is. */
 async function nativeProjects() {
   const copy = mkdtempSync(join(tmpdir(), 'tavlo-prebuild-'));
@@ -92,9 +108,7 @@ const start = Date.now();
 const [, hasWebBuild] = await Promise.all([
   quickChecks().then(() => tests('unit tests', 'unit-tests', '--maxWorkers=4 --testTimeout=30000')),
   check('web build', 'npm run build:web'),
-  check('phone bundles', 'npx expo export --platform android --platform ios --output-dir dist/phone').then(
-    nativeProjects,
-  ),
+  phoneBundles().then(nativeProjects),
 ]);
 // Last, with the machine to themselves: people's clicks shouldn't have to wait for a compiler.
 if (hasWebBuild && hasChromium()) await tests('browser tests', 'browser-tests', '-c e2e/jest.config.js');

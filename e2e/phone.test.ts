@@ -1,0 +1,32 @@
+import { startPhone } from './support/phone/startPhone';
+
+const pages = ['controls', 'overlays', 'fields', 'cards', 'processForm', 'recordForm', 'kit', 'device', 'icons'];
+const SIGN_IN = 'Đăng nhập với VUXA Tavlo';
+
+it.each(['android', 'ios'] as const)(
+  'on %s the app signs in and out, opens links and draws its parts',
+  async (system) => {
+    const phone = await startPhone(system, 'sv001');
+    try {
+      await phone.press(SIGN_IN);
+      await phone.see('Nguyễn Văn An');
+
+      phone.openLink('tavlo://app/profile/1');
+      await phone.see('Thông tin tài khoản');
+      await phone.press('Quay lại');
+
+      await phone.press('Cá nhân');
+      await phone.press('Đăng xuất');
+      await phone.press('Đồng ý');
+      await phone.see(SIGN_IN);
+
+      for (const page of pages) {
+        phone.open('GALLERY', { page });
+        await phone.see(page);
+      }
+      expect(phone.errors).toEqual([]);
+    } finally {
+      phone.close();
+    }
+  },
+);

@@ -1,0 +1,67 @@
+import { createHash, randomFillSync, randomUUID } from 'node:crypto';
+import { type Native, nativeModule, nativeModules } from './native';
+import type { Ask } from './network';
+import type { Emit } from './reactNative';
+
+class EventEmitter {
+  addListener() {
+    return { remove() {} };
+  }
+}
+class SharedObject extends EventEmitter {}
+
+/** What Expo's native side puts beside React Native's. `browse` opens a page and gives the address that it ends at. */
+export function expoGlobal(ask: Ask, emit: Emit, browse: (address: string) => Promise<string>) {
+  class NativeResponse extends SharedObject {
+    answer = { status: 0, text: '' };
+    get status() {
+      return this.answer.status;
+    }
+    get _rawHeaders() {
+      return [];
+    }
+    text() {
+      return Promise.resolve(this.answer.text);
+    }
+  }
+  class NativeRequest extends SharedObject {
+    constructor(private readonly response: NativeResponse) {
+      super();
+    }
+    async start(url: string, { method, headers }: { method: string; headers: [string, string][] }, body?: Uint8Array) {
+      const content = body && Buffer.from(body).toString();
+      this.response.answer = await ask(url, { method, headers: Object.fromEntries(headers), body: content });
+    }
+    cancel() {}
+  }
+
+  const members: Record<string, Native> = {
+    ExponentConstants: { executionEnvironment: 'bare', manifest: '{}' },
+    // Nothing was updated yet, so the build's own manifest counts.
+    ExpoUpdates: { manifestString: undefined, manifest: undefined },
+    ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoCrypto: {
+      randomUUID,
+      getRandomValues: randomFillSync,
+      digestStringAsync: (_: string, text: string, { encoding }: { encoding: 'base64' }) =>
+        Promise.resolve(createHash('sha256').update(text).digest(encoding)),
+    },
+    ExpoWebBrowser: {
+      // Android's browser is another app, which the address leads away from.
+      openBrowserAsync: async (address: string) => {
+        void browse(address).then((url) => emit('url', { url }));
+        return { type: 'opened' };
+      },
+      openAuthSessionAsync: async (address: string) => ({ type: 'success', url: await browse(address) }),
+    },
+  };
+  const module = nativeModules((name) => nativeModule(members[name]));
+  return {
+    EventEmitter,
+    SharedObject,
+    SharedRef: SharedObject,
+    NativeModule: EventEmitter,
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    modules: new Proxy({}, { get: (_, name: string) => module(name) }),
+  };
+}

@@ -1,0 +1,107 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { createContext, runInContext } from 'node:vm';
+import { version } from 'react-native-nitro-modules/package.json';
+import { startGateway } from '../../../gateway/client';
+import { expoGlobal } from './expo';
+import { nativeModule } from './native';
+import { networkTo } from './network';
+import { reactNativeModules } from './reactNative';
+import { systemBrowser } from './systemBrowser';
+import { nativeViews } from './views';
+
+const PATIENCE = 15_000;
+
+type Callable = {
+  emit: (event: string, value: unknown) => void;
+  runApplication: (name: string, options: object, mode: number) => void;
+};
+type DevTools = { tavlo: { open: (screen: string, params?: object) => void } };
+
+/**
+ * Starts the app's phone bundle on a script engine that knows the language alone, as those of phones do, with a gateway
+ * of its own. Its native side is a stand-in: this shows what the app's code does there, not what the phone makes of it.
+ */
+export async function startPhone(system: 'android' | 'ios', username: string) {
+  const folder = `dist/phone/_expo/static/js/${system}`;
+  if (!existsSync(folder)) throw new Error('There is no phone build yet: "npm test" makes one');
+  const bundle = readFileSync(`${folder}/${readdirSync(folder).find((name) => name.endsWith('.js'))}`, 'utf8');
+  const gateway = await startGateway();
+  const views = nativeViews();
+  const errors: unknown[] = [];
+
+  // What native code may call in the app.
+  const callable = new Map<string, () => Callable>();
+  const emit = (event: string, value: unknown) => callable.get('RCTDeviceEventEmitter')?.().emit(event, value);
+
+  const ask = networkTo(gateway.address, (error) => errors.push(error));
+  const module = reactNativeModules(system, ask, emit);
+  const phone = createContext({
+    ...timers(),
+    queueMicrotask,
+    atob,
+    btoa,
+    TextEncoder,
+    HermesInternal: { hasPromise: () => true },
+    nativePerformanceNow: () => performance.now(),
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, load: () => Callable) => callable.set(name, load),
+    RN$handleException: (error: unknown) => errors.push(error),
+    __turboModuleProxy: module,
+    __nativeComponentRegistry__hasComponent: () => true,
+    nativeModuleProxy: new Proxy({}, { get: (_, name: string) => module(name) }),
+    nativeFabricUIManager: nativeModule(views.manager),
+    expo: expoGlobal(ask, emit, systemBrowser(ask, username)),
+    NitroModulesProxy: storage(),
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+  });
+  // Animations stand still: what their own threads are handed stays an empty record of the app's engine.
+  const record = runInContext('() => ({})', phone) as () => object;
+  Object.assign(phone, {
+    global: runInContext('globalThis', phone) as object,
+    __workletsModuleProxy: nativeModule({}, record),
+    __reanimatedModuleProxy: nativeModule({ getSettledUpdates: () => [] }, record),
+  });
+  runInContext(bundle, phone, { filename: `${system}.js` });
+  callable.get('AppRegistry')?.().runApplication('main', { initialProps: {}, rootTag: 1, fabric: true }, 1);
+
+  /** Tries again until it works out; then tells why it didn't. */
+  async function patiently(isDone: () => boolean, wish: string) {
+    for (const end = Date.now() + PATIENCE; !isDone(); await new Promise((resolve) => setTimeout(resolve, 50))) {
+      if (Date.now() > end) throw new Error([wish, 'What shows:', ...views.texts(), 'Errors:', ...errors].join('\n'));
+    }
+  }
+
+  return {
+    errors,
+    see: (text: string) => patiently(() => views.texts().includes(text), `"${text}" should show`),
+    press: (label: string) => patiently(() => views.press(label), `"${label}" should be pressed`),
+    open: (screen: string, params?: object) => (phone as DevTools).tavlo.open(screen, params),
+    openLink: (url: string) => emit('url', { url }),
+    close: gateway.close,
+  };
+}
+
+/** None of them keeps the test alive. */
+const timers = () => ({
+  setTimeout: (act: () => void, ms?: number) => setTimeout(act, ms).unref(),
+  clearTimeout,
+  setInterval: (act: () => void, ms?: number) => setInterval(act, ms).unref(),
+  clearInterval,
+  setImmediate,
+  clearImmediate,
+  requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(performance.now()), 16).unref(),
+  cancelAnimationFrame: clearTimeout,
+});
+
+/** The encrypted store, which lasts as long as the phone. */
+function storage() {
+  const values = new Map<string, string>();
+  const store = nativeModule({
+    getString: (key: string) => values.get(key),
+    set: (key: string, value: string) => values.set(key, value),
+    remove: (key: string) => values.delete(key),
+  });
+  const factory = nativeModule({ createMMKV: () => store });
+  return { version, createHybridObject: () => factory };
+}
