@@ -6,7 +6,7 @@ const photo = { name: 'chan-dung.png', mimeType: 'image/png', buffer: Buffer.fro
 
 /** The address of the photo that the topmost screen shows of the person. */
 const shownPhoto = ({ page }: App) =>
-  page.getByLabel('Ảnh đại diện', { exact: true }).filter({ visible: true }).last().locator('img').getAttribute('src');
+  page.getByLabel('Ảnh đại diện', { exact: true }).filter({ visible: true }).locator('img').last().getAttribute('src');
 
 async function changePhoto(app: App) {
   await app.press('Chỉnh sửa: Ảnh đại diện');
