@@ -1,4 +1,4 @@
-import { addEventListener, configure, fetch, type NetInfoState } from '@react-native-community/netinfo';
+import { addEventListener, configure, type NetInfoState, refresh } from '@react-native-community/netinfo';
 
 import type { NetworkState } from './types';
 
@@ -10,5 +10,6 @@ const online = ({ isConnected }: NetInfoState) => isConnected !== false;
 
 export const networkState: NetworkState = {
   subscribe: (listener) => addEventListener((state) => listener(online(state))),
-  isOnline: async () => online(await fetch()),
+  // Asks the phone; the library's `fetch` only repeats what the listeners have heard.
+  isOnline: async () => online(await refresh()),
 };

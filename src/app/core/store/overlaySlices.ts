@@ -12,7 +12,7 @@ export type PopupState = {
 };
 
 const nothing = () => {};
-const noPopup: PopupState = {
+export const noPopup: PopupState = {
   isVisible: false,
   title: '',
   content: '',
@@ -36,9 +36,11 @@ export const popupReducer = popupSlice.reducer;
 export type ViewerImage = { source: ImageSourcePropType; title?: string };
 export type ImageViewerState = { isVisible: boolean; image: ViewerImage[]; index?: number };
 
+export const noPictures: ImageViewerState = { isVisible: false, image: [], index: 0 };
+
 const viewImageSlice = createSlice({
   name: 'TEST_',
-  initialState: { isVisible: false, image: [], index: 0 } as ImageViewerState,
+  initialState: noPictures,
   reducers: { setviewImage: (_, { payload }: PayloadAction<ImageViewerState>) => payload },
 });
 

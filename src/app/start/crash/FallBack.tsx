@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 
 import { translate } from '@/core/i18n/translate';
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
+import { noPictures, noPopup, popupActions, viewImageActions } from '@/core/store/overlaySlices';
 import { selectAppConfig } from '@/core/store/selectors';
 import { ThemeResources } from '@/core/theme/resources';
 import { getHeight, HEIGHT, WIDTH } from '@/core/utils/sizing';
@@ -25,6 +26,7 @@ type Props = {
 /** Apologises for a crash, tells the developers and leads back into the app. */
 export function FallBack({ error, errorInfo, resetError }: Props) {
   const { account } = useSelector(selectAppConfig);
+  const dispatch = useDispatch();
   const [isReported, setIsReported] = useState(false);
   const { botToken, chatId } = settings.crashChat;
   const hasReport = !!error && !!errorInfo && !!botToken;
@@ -35,6 +37,13 @@ export function FallBack({ error, errorInfo, resetError }: Props) {
       .catch(() => {})
       .finally(() => setIsReported(true));
   }, [hasReport, botToken, chatId, error, errorInfo, account]);
+
+  const goBack = () => {
+    // What they were to show may be what crashed.
+    dispatch(popupActions.setPopupCancel(noPopup));
+    dispatch(viewImageActions.setviewImage(noPictures));
+    resetError();
+  };
 
   return (
     <View style={styles.screen}>
@@ -51,7 +60,7 @@ export function FallBack({ error, errorInfo, resetError }: Props) {
         backgroundColor={ThemeResources.colors.red500}
         width={WIDTH(200)}
         textStyle={styles.buttonText}
-        onPress={resetError}
+        onPress={goBack}
       >
         {translate('tavlo:Go_back')}
       </Button>

@@ -8,8 +8,10 @@ import { Provider } from 'react-redux';
 import { navigateScreen, navigationRef } from '@/core/navigation/navigation';
 import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
+import { viewImageActions } from '@/core/store/overlaySlices';
 import { notiToTele } from '@/network/calls/outside';
 
+import { ViewMedia } from '../overlays/ViewMedia';
 import { ErrorBoundary } from './ErrorBoundary';
 
 jest.mock('@/network/calls/outside', () => ({ notiToTele: jest.fn(() => Promise.reject(new Error('Offline'))) }));
@@ -45,6 +47,7 @@ beforeEach(() => {
             <Stack.Screen name="INTRO">{() => <Text>Mở đầu</Text>}</Stack.Screen>
             <Stack.Screen name="SEEPDF" component={Failing} />
           </Stack.Navigator>
+          <ViewMedia />
         </ErrorBoundary>
       </NavigationContainer>
     </Provider>,
@@ -66,6 +69,13 @@ it('apologises, leads back to the first screen, and reports each crash once with
     expect.stringMatching(/^-- - \nError: Lỗi một\nPlatform: Iphone\nChi tiết\s+at Failing/),
     expect.stringMatching(/^-- - \nError: Lỗi hai\n/),
   ]);
+});
+
+it('does not crash again over what an overlay was to show', async () => {
+  const image = [null] as never;
+  await act(async () => void store.dispatch(viewImageActions.setviewImage({ isVisible: true, image })));
+  await act(async () => fireEvent.press(screen.getByText('Quay lại')));
+  expect(screen.getByText('Mở đầu')).toBeTruthy();
 });
 
 it('reports who met the crash, but no token and no route parameters', async () => {

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
-import { popupActions } from '@/core/store/overlaySlices';
+import { noPopup, popupActions } from '@/core/store/overlaySlices';
 import { popupConfig } from '@/core/store/selectors';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Modal } from '@/library/libcomponents/modal/Modal';
@@ -12,9 +12,6 @@ import { Heading, Text } from '@/platform/kit/Text';
 /** Lets the dialog leave the screen first: what a button does may open the next one. */
 const AFTER_CLOSING = 300;
 
-const nothing = () => {};
-const closed = { isVisible: false, title: '', content: '', onPress: nothing, onPressCancel: nothing, type: false };
-
 /** The dialog of `popupOk` and `popupCancel`. Only its buttons close it. */
 export function CustomDialog() {
   const { isVisible, title, content, onPress, onPressCancel, type: hasOneButton } = useSelector(popupConfig);
@@ -22,7 +19,7 @@ export function CustomDialog() {
   if (!isVisible) return null;
 
   const closeAnd = (callback?: () => void) => () => {
-    dispatch(popupActions.setPopupCancel(closed));
+    dispatch(popupActions.setPopupCancel(noPopup));
     setTimeout(() => callback?.(), AFTER_CLOSING);
   };
 

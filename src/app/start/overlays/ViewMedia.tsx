@@ -2,7 +2,7 @@ import { lazy, Suspense } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
-import { viewImageActions } from '@/core/store/overlaySlices';
+import { noPictures, viewImageActions } from '@/core/store/overlaySlices';
 import { showImageConfig } from '@/core/store/selectors';
 import { useBackKey } from '@/platform/kit/useBackKey';
 
@@ -14,7 +14,7 @@ export function ViewMedia() {
   const dispatch = useDispatch();
   if (!isVisible || !image.length) return null;
 
-  const close = () => dispatch(viewImageActions.setviewImage({ isVisible: false, image: [], index: 0 }));
+  const close = () => dispatch(viewImageActions.setviewImage(noPictures));
   return (
     <Suspense fallback={<OpeningViewer onClose={close} />}>
       <PictureViewer sources={image.map(({ source }) => source)} index={index} onClose={close} />
