@@ -6,7 +6,7 @@ const WHEEL = 200;
 
 /** Pull down with a finger or keep turning the wheel at the top. The scroll view itself arrives as the children. */
 export function RefreshControl(props: RefreshControlProps & { children?: ReactNode }) {
-  const { refreshing, enabled = true, onRefresh, style, children } = props;
+  const { refreshing, enabled = true, onRefresh, tintColor = 'gray', style, children } = props;
   const box = useRef<View>(null);
   const latest = useRef(onRefresh);
   const isIdle = enabled && !refreshing;
@@ -52,7 +52,7 @@ export function RefreshControl(props: RefreshControlProps & { children?: ReactNo
 
   return (
     <View ref={box} style={style}>
-      {refreshing && <ActivityIndicator style={styles.spinner} />}
+      {refreshing && <ActivityIndicator color={tintColor} style={styles.spinner} />}
       {children}
     </View>
   );

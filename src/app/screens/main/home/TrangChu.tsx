@@ -42,7 +42,12 @@ export function TrangChu({ onChangeIndex, loading }: Props) {
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], { useNativeDriver: false })}
           contentContainerStyle={styles.content}
           refreshControl={
-            <RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} tintColor="white" />
+            <RefreshControl
+              refreshing={isRefreshing}
+              onRefresh={() => void refresh()}
+              tintColor="white"
+              progressViewOffset={top}
+            />
           }
         >
           <View style={styles.top}>
