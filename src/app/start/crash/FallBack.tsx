@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { translate } from '@/core/i18n/translate';
@@ -47,30 +47,34 @@ export function FallBack({ error, errorInfo, resetError }: Props) {
 
   return (
     <View style={styles.screen}>
-      <View style={styles.band}>
-        <View style={styles.circle}>
-          <KitIcon name="cross" size={WIDTH(56)} color="white" />
+      {/* With large letters the way back may lie below the screen's end. */}
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.band}>
+          <View style={styles.circle}>
+            <KitIcon name="cross" size={WIDTH(56)} color="white" />
+          </View>
         </View>
-      </View>
-      <Heading fontSize="2xl" fontWeight="700" style={styles.title}>
-        {translate('tavlo:Notice_t')}
-      </Heading>
-      <Text style={styles.description}>{translate('tavlo:Fallback_description')}</Text>
-      <Button
-        backgroundColor={ThemeResources.colors.red500}
-        width={WIDTH(200)}
-        textStyle={styles.buttonText}
-        onPress={goBack}
-      >
-        {translate('tavlo:Go_back')}
-      </Button>
+        <Heading fontSize="2xl" fontWeight="700" style={styles.title}>
+          {translate('tavlo:Notice_t')}
+        </Heading>
+        <Text style={styles.description}>{translate('tavlo:Fallback_description')}</Text>
+        <Button
+          backgroundColor={ThemeResources.colors.red500}
+          width={WIDTH(200)}
+          textStyle={styles.buttonText}
+          onPress={goBack}
+        >
+          {translate('tavlo:Go_back')}
+        </Button>
+      </ScrollView>
       <LoadingComponent loading={hasReport && !isReported} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', backgroundColor: ThemeResources.colors.backgroundColorNew },
+  screen: { flex: 1, backgroundColor: ThemeResources.colors.backgroundColorNew },
+  content: { alignItems: 'center', paddingBottom: HEIGHT(32) },
   band: {
     alignSelf: 'stretch',
     height: getHeight() * 0.4,
