@@ -15,7 +15,7 @@ export function findArraryObject<T extends object = AnyRecord>(root: unknown, fi
   const found: T[] = [];
   // Writing JSON visits every record, and each before its contents.
   JSON.stringify(root, (_, visited: unknown) => {
-    if (typeof visited === 'object' && (visited as AnyRecord | null)?.[field] === value) found.push(visited as T);
+    if (visited && typeof visited === 'object' && (visited as AnyRecord)[field] === value) found.push(visited as T);
     return visited;
   });
   return found;
