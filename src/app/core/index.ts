@@ -8,7 +8,6 @@ export * from './constants/dates';
 export * from './constants/exams';
 export * from './constants/files';
 export * from './constants/formFields';
-export * from './constants/html';
 export * from './constants/languages';
 export * from './constants/news';
 export * from './constants/options';

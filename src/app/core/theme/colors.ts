@@ -134,5 +134,3 @@ export const colors = {
   blueGrey250: '#c2c2c2',
   blueGrey601: '#494949',
 };
-
-export type ThemeColor = keyof typeof colors;
