@@ -125,7 +125,8 @@ const styles = StyleSheet.create({
   valueBelow: { alignSelf: 'stretch', alignItems: 'flex-start' },
   aboveImage: { paddingBottom: HEIGHT(8) },
   image: { width: WIDTH(165), height: WIDTH(165), alignSelf: 'center', marginBottom: HEIGHT(16) },
-  value: { flexShrink: 1, lineHeight: 24, color: ThemeResources.colors.grayText },
+  // Long addresses break too.
+  value: { flexShrink: 1, minWidth: 0, lineHeight: 24, color: ThemeResources.colors.grayText },
   right: { textAlign: 'right' },
   missing: { fontStyle: 'italic', color: '#B9B9B9' },
   link: { color: 'rgba(129, 153, 215, 1)', textDecorationLine: 'underline' },
