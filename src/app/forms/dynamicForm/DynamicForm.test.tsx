@@ -67,7 +67,13 @@ it('takes every kind of answer and has it under the name of its element', async 
     el(KIND.INPUT_NUMBER, '2', 'Số'),
     el(KIND.HTML, 'html', 'Nội dung', { value: '<p>cũ</p>' }),
     el(KIND.DROP_LIST_SINGLE, 'mot', 'Một', { dataSource: [{ label: 'Nhãn', value: 'gia-tri' }] }),
-    el(KIND.CHECKLIST, 'nhieu', 'Nhiều', { value: ['Ba'], dataSource: labels('Hai', 'Ba') }),
+    el(KIND.CHECKLIST, 'nhieu', 'Nhiều', {
+      value: [3, 'cũ'],
+      dataSource: [
+        { label: 'Hai', value: 2 },
+        { label: 'Ba', value: 3 },
+      ],
+    }),
     el(KIND.RADIO_BUTTON, 'chon', 'Chọn một', { dataSource: labels('Có', 'Không') }),
     el(KIND.CHECK_BOX, 'hop', 'Đồng thuận'),
     el(KIND.DATE_PICKER, 'ngay', 'Ngày'),
@@ -120,7 +126,7 @@ it('takes every kind of answer and has it under the name of its element', async 
     ['2', '07'],
     ['html', '<p>cũ</p>'],
     ['mot', 'gia-tri'],
-    ['nhieu', ['Ba', 'Hai']],
+    ['nhieu', [3, 'cũ', 2]],
     ['chon', 'Không'],
     ['hop', true],
     ['ngay', new Date('2025-03-01T02:30:00Z')],
@@ -230,6 +236,7 @@ it('keeps what is stored when a list can not be loaded, which can be tried again
 });
 
 it.each([
+  [KIND.TEXT_BLOCK, '', true],
   [KIND.TEXT_INPUT, '', false],
   [KIND.INPUT_NUMBER, 0, true],
   [KIND.CHECK_BOX, false, true],

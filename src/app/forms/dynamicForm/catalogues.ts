@@ -60,10 +60,9 @@ const catalogue =
     (await rowsOf(ask(query)))?.map((row) => ({ label: textOf(row, label), value: textOf(row, value) }));
 
 const named = (ask: Ask<NamedRecord>) => catalogue(ask, 'ten', '_id');
-const withCode = (name = '--', code: string | number = '--') => `${name} (${code})`;
-const olderCourse = ({ ten_hoc_phan = '', ma_hoc_phan_moi = '' }: OlderCourse) =>
-  withCode(ten_hoc_phan, ma_hoc_phan_moi);
-const olderClass = ({ ten_hoc_phan = '', ma_lop = '' }: OlderClass) => withCode(ten_hoc_phan, ma_lop);
+const withCode = (name?: string, code?: string | number, missing = '--') => `${name ?? missing} (${code ?? missing})`;
+const olderCourse = (course: OlderCourse) => withCode(course.ten_hoc_phan, course.ma_hoc_phan_moi, '');
+const olderClass = (course: OlderClass) => withCode(course.ten_hoc_phan, course.ma_lop, '');
 
 /** The kinds whose choices are a list of the gateway's. */
 export const catalogues: { [Kind in ElementKind]?: Catalogue } = {
@@ -72,7 +71,7 @@ export const catalogues: { [Kind in ElementKind]?: Catalogue } = {
   [DVMC_TYPE.MY_CREDIT]: catalogue(() => getMyCredit({}), olderCourse, olderCourse),
   [DVMC_TYPE.MY_COURSE]: catalogue(getMyCourse, olderClass, olderClass),
   [DVMC_TYPE.NGANH]: catalogue(getNganh, 'ten', 'ma'),
-  [DVMC_TYPE.DOT_KHAI_BAO]: catalogue(getDotKhaiBao, ({ tenDotKhaiBao = '--' }) => tenDotKhaiBao, '_id'),
+  [DVMC_TYPE.DOT_KHAI_BAO]: catalogue(getDotKhaiBao, ({ tenDotKhaiBao }) => tenDotKhaiBao ?? '--', '_id'),
   [DVMC_TYPE.QUOC_GIA]: catalogue(getQuocGia, 'tenQuocTich', '_id'),
   [DVMC_TYPE.DAN_TOC]: catalogue(getDanToc, 'tenDanToc', '_id'),
   [DVMC_TYPE.TON_GIAO]: catalogue(getTonGiao, 'tenTonGiao', '_id'),
@@ -96,8 +95,8 @@ export const catalogues: { [Kind in ElementKind]?: Catalogue } = {
   [DVMC_TYPE.CAP_SANG_KIEN]: named(getCapSangKien),
   [DVMC_TYPE.LOAI_SANG_KIEN]: catalogue(getLoaiSangKien, 'tenSangKien', '_id'),
   [DVMC_TYPE.CHUC_DANH]: named(getDSChucDanh),
-  [DVMC_TYPE.NGACH_LUONG]: catalogue(ngachLuong, ({ ten = '--' }) => ten, '_id'),
+  [DVMC_TYPE.NGACH_LUONG]: catalogue(ngachLuong, ({ ten }) => ten ?? '--', '_id'),
   [DVMC_TYPE.DOT_TUYEN_DUNG]: catalogue(dotTuyenDung, (round) => withCode(round.tenDotTuyenDung, round.nam), '_id'),
   [DVMC_TYPE.DON_VI_NHAN_SU]: catalogue(donViNhanSu, ({ ten, maDonVi }) => withCode(ten, maDonVi), '_id'),
-  [DVMC_TYPE.DON_VI_VI_TRI]: catalogue(donViViTri, ({ tenChucVu = '--' }) => tenChucVu, '_id'),
+  [DVMC_TYPE.DON_VI_VI_TRI]: catalogue(donViViTri, ({ tenChucVu }) => tenChucVu ?? '--', '_id'),
 };

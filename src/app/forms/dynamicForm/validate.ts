@@ -10,6 +10,7 @@ const hasEntries: Test = (value) => Array.isArray(value) && value.length > 0;
 
 /** Which values of a required element are answers, where an empty text isn't the only one that is none. */
 const tests: { [Kind in ElementKind]?: Test } = {
+  [DVMC_TYPE.TEXT_BLOCK]: () => true,
   [DVMC_TYPE.DON_VI_HANH_CHINH]: (value, { level = 0 }) => checkDVHC(value as AdministrativeAddress, level),
   [DVMC_TYPE.TABLE]: hasEntries,
   [DVMC_TYPE.UPLOAD_SINGLE]: hasEntries,

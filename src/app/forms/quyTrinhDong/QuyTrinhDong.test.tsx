@@ -123,9 +123,10 @@ describe('a form with earlier answers', () => {
     { ma: 'tep', ten: 'Tệp', kieuDuLieu: FILE },
     { ma: 'ten', ten: 'Tên', kieuDuLieu: TEXT, loaiDefaultValue: LoaiDefaultValue.QLDT_SV_HO_TEN },
     { ma: 'ghiChu', ten: 'Ghi chú', kieuDuLieu: TEXT, ...custom('mẫu') },
+    { ma: 'nhieu', ten: 'Nhiều', kieuDuLieu: DANHMUC, laDangMang: true, data: [{ label: 'Mới', value: 'mới' }] },
   ];
 
-  it('shows and sends them over the initial values, and never over what was typed meanwhile', () => {
+  it('shows and sends them over the initial values, and never over what was typed meanwhile', async () => {
     const form = new FormState();
     const props = { formKhaiBao: fields, defaultValue: { ten: 'An' } };
     show(form, props);
@@ -138,8 +139,11 @@ describe('a form with earlier answers', () => {
       ngay: { value: '2025-01-31T17:00:00.000Z' },
       tep: { value: ['https://files.test/1-don.pdf'] },
       ghiChu: { value: 'cũ' },
+      nhieu: { value: ['không còn'] },
     };
     screen.rerender(formOf(form, { ...props, formData }));
+    await act(async () => jest.advanceTimersByTime(300));
+    press('Mới');
     expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('Không');
     for (const shown of ['0', 'của tôi']) screen.getByDisplayValue(shown);
     screen.getByText('don.pdf');
@@ -151,6 +155,7 @@ describe('a form with earlier answers', () => {
         tep: ['https://files.test/1-don.pdf'],
         ten: 'An',
         ghiChu: 'của tôi',
+        nhieu: ['mới', 'không còn'],
       },
     ]);
   });

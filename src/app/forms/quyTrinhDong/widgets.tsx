@@ -53,7 +53,7 @@ function TextWidget(props: WidgetProps) {
   const { cauHinh, defaultValue, disabled, onChange } = props;
   const field = {
     ...frameOf(props),
-    defaultValue: defaultValue as string | undefined,
+    defaultValue: String((defaultValue ?? '') as string | number),
     placeholder: cauHinh.ten,
     isDisabled: disabled,
     onChangeValue: onChange,
@@ -144,7 +144,8 @@ function CatalogueWidget(props: WidgetProps) {
   const data = cauHinh.data ?? textOptions(texts);
   const field = { ...frameOf(props), isDisabled: disabled, onChangeValue: onChange };
   if (cauHinh.laDangMang) {
-    return <MultiChoicesNB {...field} data={data} defaultValue={Array.isArray(defaultValue) ? defaultValue : []} />;
+    const ticked = Array.isArray(defaultValue) ? defaultValue : [];
+    return <MultiChoicesNB {...field} data={withChosen(data, ticked)} defaultValue={ticked} />;
   }
   const chosen = defaultValue as string | number | undefined;
   return <SingleSelect {...field} data={withChosen(data, chosen)} defaultValue={chosen} placeholder={cauHinh.ten} />;

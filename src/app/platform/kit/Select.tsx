@@ -9,10 +9,8 @@ import { Text } from './Text';
 
 export type Choice<Value> = { label: string; value: Value; isDisabled?: boolean };
 
-export type SelectProps<Value> = BoxStyleProps & {
+type FieldProps<Value> = BoxStyleProps & {
   choices: readonly Choice<Value>[];
-  value?: Value;
-  onChange: (value: Value) => void;
   placeholder?: string;
   /** Greys the field. Its choices can still be looked at, but not taken. */
   isDisabled?: boolean;
@@ -21,29 +19,67 @@ export type SelectProps<Value> = BoxStyleProps & {
   accessibilityLabel?: string;
 };
 
-export function Select<Value>(props: SelectProps<Value>) {
-  const {
-    choices,
-    value,
-    onChange,
-    placeholder,
-    isDisabled = false,
-    isInvalid = false,
-    accessibilityLabel,
-    ...box
-  } = props;
+export type SelectProps<Value> = FieldProps<Value> & { value?: Value; onChange: (value: Value) => void };
+
+export function Select<Value>({ value, onChange, ...props }: SelectProps<Value>) {
+  const chosen = props.choices.find((choice) => choice.value === value);
+  return (
+    <ChoiceField
+      {...props}
+      text={chosen?.label}
+      isChosen={(choice) => choice === chosen}
+      onChoose={(choice) => onChange(choice.value)}
+    />
+  );
+}
+
+export type MultiSelectProps<Value> = FieldProps<Value> & {
+  values: readonly Value[];
+  /** Stands for two or more choices. */
+  summary: string;
+  /** Gets all chosen values, in the order in which they were taken. */
+  onChange: (values: Value[]) => void;
+};
+
+/** The same for any number of choices: the list stays open until it is closed. */
+export function MultiSelect<Value>({ values, summary, onChange, ...props }: MultiSelectProps<Value>) {
+  const isChosen = ({ value }: Choice<Value>) => values.includes(value);
+  return (
+    <ChoiceField
+      {...props}
+      isMultiple
+      text={values.length > 1 ? summary : props.choices.find(isChosen)?.label}
+      isChosen={isChosen}
+      onChoose={(choice) =>
+        onChange(isChosen(choice) ? values.filter((other) => other !== choice.value) : [...values, choice.value])
+      }
+    />
+  );
+}
+
+type ChoiceFieldProps<Value> = FieldProps<Value> & {
+  /** What is chosen. */
+  text?: string;
+  isMultiple?: boolean;
+  isChosen: (choice: Choice<Value>) => boolean;
+  onChoose: (choice: Choice<Value>) => void;
+};
+
+function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
+  const { choices, text, isMultiple = false, isChosen, onChoose, ...field } = props;
+  const { placeholder, isDisabled = false, isInvalid = false, accessibilityLabel, ...box } = field;
   const [isOpen, setIsOpen] = useState(false);
-  const chosen = choices.find((choice) => choice.value === value);
   const close = () => setIsOpen(false);
 
   const row = ({ item }: { item: Choice<Value> }) => (
     <ChoiceRow
+      role={isMultiple ? 'checkbox' : 'radio'}
       label={item.label}
-      isChosen={item === chosen}
+      isChosen={isChosen(item)}
       isDisabled={isDisabled || item.isDisabled}
       onPress={() => {
-        close();
-        onChange(item.value);
+        if (!isMultiple) close();
+        onChoose(item);
       }}
     />
   );
@@ -53,7 +89,7 @@ export function Select<Value>(props: SelectProps<Value>) {
       <Pressable
         accessibilityRole="combobox"
         accessibilityLabel={accessibilityLabel}
-        accessibilityValue={{ text: chosen?.label ?? placeholder }}
+        accessibilityValue={{ text: text ?? placeholder }}
         aria-expanded={isOpen}
         bg={isDisabled ? 'gray.200' : 'white'}
         borderColor={isInvalid ? 'red.600' : 'gray.300'}
@@ -61,8 +97,8 @@ export function Select<Value>(props: SelectProps<Value>) {
         {...box}
         onPress={() => setIsOpen(true)}
       >
-        <Text color={chosen ? 'gray.900' : 'gray.500'} numberOfLines={2} style={styles.text}>
-          {chosen?.label ?? placeholder}
+        <Text color={text === undefined ? 'gray.500' : 'gray.900'} numberOfLines={2} style={styles.text}>
+          {text ?? placeholder}
         </Text>
         <KitIcon name={isOpen ? 'chevronUp' : 'chevronDown'} size={22} color={isDisabled ? 'gray.400' : 'gray.600'} />
       </Pressable>
@@ -73,13 +109,19 @@ export function Select<Value>(props: SelectProps<Value>) {
   );
 }
 
-type ChoiceRowProps = { label: string; isChosen: boolean; isDisabled?: boolean; onPress: () => void };
+type ChoiceRowProps = {
+  role: 'radio' | 'checkbox';
+  label: string;
+  isChosen: boolean;
+  isDisabled?: boolean;
+  onPress: () => void;
+};
 
-function ChoiceRow({ label, isChosen, isDisabled, onPress }: ChoiceRowProps) {
+function ChoiceRow({ role, label, isChosen, isDisabled, onPress }: ChoiceRowProps) {
   const color = isChosen ? 'white' : isDisabled ? 'gray.400' : 'gray.900';
   return (
     <Pressable
-      accessibilityRole="radio"
+      accessibilityRole={role}
       aria-checked={isChosen}
       isDisabled={isDisabled}
       hitSlop={0}

@@ -19,7 +19,7 @@ export function DonViViTriChucDanh(props: WidgetProps) {
   const positions = useLoad(() => rowsOf(donViViTri()));
   const choices = (positions.data ?? [])
     .filter((position) => position.donViId === donViId)
-    .map(({ _id, tenChucVu = '--' }) => ({ label: tenChucVu, value: _id }));
+    .map(({ _id, tenChucVu }) => ({ label: tenChucVu ?? '--', value: _id }));
   const hint = (text: string, data: readonly object[] = []) => (data.length ? text : translate('tavlo:Null_t'));
 
   return (

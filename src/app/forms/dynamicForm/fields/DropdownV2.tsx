@@ -1,10 +1,7 @@
-import { StyleSheet } from 'react-native';
-
 import { FieldFrame, type FieldFrameProps } from '@/common/components/fields/FieldFrame';
 import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import type { OptionItem } from '@/core/constants/options';
-import { DropDown } from '@/library/libcomponents/dropDown/DropDown';
-import { colorOf } from '@/platform/kit/theme';
+import { MultiSelect } from '@/platform/kit/Select';
 
 type Props<Value> = Pick<FieldFrameProps, 'label' | 'required' | 'error'> & {
   data: readonly OptionItem[];
@@ -27,32 +24,20 @@ export function DropdownV2({ value, placeholder, onChangeValue, ...props }: Prop
 }
 
 /** Several choices, of which only the number shows. */
-export function MultiDropdown({ data, value, placeholder, isDisabled, onChangeValue, ...frame }: Props<string[]>) {
-  const look = {
-    borderColor: colorOf(frame.error ? 'red.600' : 'gray.300'),
-    backgroundColor: isDisabled ? colorOf('gray.200') : 'white',
-  };
+export function MultiDropdown(props: Props<OptionItem['value'][]>) {
+  const { data, value, placeholder = 'Chọn', isDisabled, onChangeValue, ...frame } = props;
   return (
     <FieldFrame {...frame}>
-      <DropDown
-        multiple
-        data={data}
-        defaultValue={value}
-        placeHolder={isDisabled ? '' : placeholder}
-        disabled={isDisabled}
+      <MultiSelect
+        choices={data}
+        values={value}
+        summary={`${value.length} - Đã chọn`}
+        placeholder={isDisabled ? '' : placeholder}
+        isDisabled={isDisabled}
+        isInvalid={!!frame.error}
         accessibilityLabel={frame.label}
-        arrowColor={colorOf(isDisabled ? 'gray.400' : 'gray.600')}
-        containerStyle={[styles.field, look]}
-        dropDownStyle={styles.options}
-        containerStyleItem={styles.option}
-        onChangeItem={onChangeValue}
+        onChange={onChangeValue}
       />
     </FieldFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  options: { borderRadius: 8, boxShadow: '0 2px 12px rgba(0, 0, 0, 0.2)' },
-  option: { minHeight: 44, paddingLeft: 8 },
-  field: { minHeight: 44, paddingLeft: 12, paddingRight: 8, borderWidth: 1, borderRadius: 8 },
-});

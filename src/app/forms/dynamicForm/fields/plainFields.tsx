@@ -46,9 +46,10 @@ export function OneOption(props: WidgetProps) {
   return <DropdownV2 {...fieldOf(props)} data={withChosen(optionsOf(props.element), value)} value={value} />;
 }
 
-export const SeveralOptions = (props: WidgetProps) => (
-  <MultiDropdown {...fieldOf(props)} data={optionsOf(props.element)} value={props.value as string[]} />
-);
+export function SeveralOptions(props: WidgetProps) {
+  const values = props.value as string[];
+  return <MultiDropdown {...fieldOf(props)} data={withChosen(optionsOf(props.element), values)} value={values} />;
+}
 
 export const RadioButtonDynamicForm = (props: WidgetProps) => (
   <RadioButtonNB {...fieldOf(props)} data={optionsOf(props.element)} defaultValue={props.value as string} />
