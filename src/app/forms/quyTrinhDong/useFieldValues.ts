@@ -33,7 +33,9 @@ export function useFieldValues(control: FormState, fields: FormFieldConfig[], { 
     // A removal calls it again, so a chain of fields goes together.
     const dropHidden = () => {
       const values = control.values();
-      const hidden = fields.find((field) => field.ma in values && !isFieldShown(field, (code) => values[code]));
+      const hidden = fields.find(
+        (field) => Object.hasOwn(values, field.ma) && !isFieldShown(field, (code) => control.get(code)),
+      );
       if (hidden) control.remove(hidden.ma);
     };
 

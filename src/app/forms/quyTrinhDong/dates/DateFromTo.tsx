@@ -31,7 +31,7 @@ export function DateFromTo({ label, isRequired, error, format, type, value = {},
     <ButtonPick
       flex={1}
       borderWidth={1}
-      borderColor={isOpen && edited === end ? 'primary.500' : 'transparent'}
+      borderColor={(isOpen ? edited === end : error) ? 'primary.500' : 'transparent'}
       label={formatDate(value[end], format) ?? placeholder}
       accessibilityLabel={`${label}, ${placeholder} ${formatDate(value[end], format) ?? ''}`}
       onPress={() => {

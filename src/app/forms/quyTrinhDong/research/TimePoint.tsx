@@ -10,16 +10,6 @@ type Props = { control: FormState; loaiHinh?: ResearchType; label?: string };
 /** When a research work came out. */
 export function TimePoint({ control, loaiHinh, label }: Props) {
   const { value, error, onChange } = useField<string>(control, 'mocThoiGianTinh', requiredRule(true));
-  const { format, type } = timeKindOf(loaiHinh) ?? { format: 'DD/MM/YYYY', type: 'date' };
-  return (
-    <MyDatePicker
-      isRequired
-      label={label}
-      format={format}
-      type={type}
-      defaultValue={value}
-      error={error}
-      onChangeValue={onChange}
-    />
-  );
+  const { type = 'date' } = timeKindOf(loaiHinh) ?? {};
+  return <MyDatePicker required label={label} type={type} value={value} error={error} onChangeValue={onChange} />;
 }

@@ -19,7 +19,6 @@ type Props = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'> & {
 
 /** A field for text with bold, italics and headings. Its value is HTML. */
 export function HTMLInput({ defaultValue, placeholder, isDisabled = false, onChangeValue, ...frame }: Props) {
-  const { gray30, white } = ThemeResources.colors;
   const editor = useRef<RichTextEditorHandle>(null);
   const held = useRef(defaultValue);
   useEffect(() => {
@@ -36,7 +35,7 @@ export function HTMLInput({ defaultValue, placeholder, isDisabled = false, onCha
         placeholder={isDisabled ? '' : placeholder || translate('tavlo:Enter_here')}
         placeholderColor={colorOf('gray.400')}
         isDisabled={isDisabled}
-        backgroundColor={isDisabled ? gray30 : white}
+        backgroundColor={isDisabled ? colorOf('gray.200') : 'white'}
         contentCss={`font-size: ${getFontSize(14)}px; padding: ${WIDTH(8)}px`}
         startHeight={HEIGHT(100)}
         style={[styles.box, !!frame.error && { borderColor: colorOf('red.600') }]}

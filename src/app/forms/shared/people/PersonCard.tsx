@@ -20,7 +20,7 @@ export function PersonCard({ person, code, onPress }: Props) {
   const photo = renderAvaSV(person);
   const name = tenGiangVien(person);
   return (
-    <HStack bg="white" style={styles.card}>
+    <HStack style={styles.person}>
       <Pressable
         accessibilityLabel={`Ảnh của ${name}`}
         hitSlop={12}
@@ -41,13 +41,7 @@ export function PersonCard({ person, code, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignItems: 'center',
-    gap: WIDTH(12),
-    marginBottom: HEIGHT(8),
-    paddingHorizontal: WIDTH(16),
-    borderRadius: 8,
-  },
+  person: { alignItems: 'center', gap: WIDTH(12) },
   photo: { width: WIDTH(28), height: WIDTH(28), borderRadius: 8 },
   texts: { flex: 1, paddingVertical: HEIGHT(12) },
 });

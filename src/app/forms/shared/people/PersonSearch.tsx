@@ -1,12 +1,14 @@
 import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { SearchItem } from '@/common/components/search/SearchItem';
 import { translate } from '@/core/i18n/translate';
-import { WIDTH } from '@/core/utils/sizing';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
+import { Box } from '@/platform/kit/Box';
 import { Pressable } from '@/platform/kit/Pressable';
 
 import { useHandBack } from '../useHandBack';
@@ -46,7 +48,11 @@ export function PersonSearch<Person>({ people, keyOf, children, onPick }: Props<
       <PagedList
         list={list}
         keyExtractor={keyOf}
-        renderItem={({ item }) => <>{children(item, () => handBack(() => onPick(item)))}</>}
+        renderItem={({ item }) => (
+          <Box bg="white" style={styles.card}>
+            {children(item, () => handBack(() => onPick(item)))}
+          </Box>
+        )}
       />
       <SearchItem
         visible={isTyping}
@@ -64,3 +70,7 @@ export function PersonSearch<Person>({ people, keyOf, children, onPick }: Props<
     </ScreenFrame>
   );
 }
+
+const styles = StyleSheet.create({
+  card: { marginBottom: HEIGHT(8), paddingHorizontal: WIDTH(16), borderRadius: 8 },
+});
