@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
 import { selectAppToken } from '@/core/store/selectors';
+import { colors } from '@/core/theme/colors';
 import { hideSplash } from '@/platform/splash';
 
 import { signedInScreens, signedOutScreens } from './screenRegistry';
@@ -11,7 +12,12 @@ const SPLASH_TIME = 1000;
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
-const everyScreen: NativeStackNavigationOptions = { headerShown: false, freezeOnBlur: true };
+const everyScreen: NativeStackNavigationOptions = {
+  headerShown: false,
+  freezeOnBlur: true,
+  // Seen while a screen loads: its own ground, so that only the content seems to come.
+  contentStyle: { backgroundColor: colors.backgroundColorNew },
+};
 const signedInOptions: NativeStackNavigationOptions = { animationTypeForReplace: 'push', gestureEnabled: true };
 
 export function RootNavigation() {
