@@ -1,6 +1,6 @@
 import { Portal } from '@gorhom/portal';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { LoadingWithLogo } from '@/common/components/buttons/LoadingWithLogo';
@@ -19,6 +19,7 @@ import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { logOutSSO } from '@/network/session';
 import { useBackKey } from '@/platform/kit/useBackKey';
 
+import { TabScroll } from '../main/TabScroll';
 import { ItemInfo } from './ItemInfo';
 import { functionsOf } from './personalFunctions';
 import { SettingModal } from './SettingModal';
@@ -41,8 +42,8 @@ export default function CaNhan() {
 
   const person = { isStaff: account?.isGiaoVien ?? false, portals, openSettings: () => setAreSettingsOpen(true) };
   return (
-    <View style={styles.tab}>
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+    <>
+      <TabScroll bounces={false}>
         <ItemInfo account={account} />
         <View style={styles.rows}>
           {functionsOf(person).map(({ title, open }) => (
@@ -50,10 +51,10 @@ export default function CaNhan() {
           ))}
           <DangXuat onPress={askToSignOut} />
         </View>
-      </ScrollView>
+      </TabScroll>
       <SettingModal isOpen={areSettingsOpen} onClose={() => setAreSettingsOpen(false)} />
       {isSigningOut && <SigningOut />}
-    </View>
+    </>
   );
 }
 
@@ -83,9 +84,6 @@ function DangXuat({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  tab: { flex: 1 },
   veil: { backgroundColor: ThemeResources.colors.white75p },
-  // The tab bar covers the foot.
-  content: { paddingBottom: 115 },
   rows: { marginTop: HEIGHT(20), paddingHorizontal: WIDTH(16) },
 });
