@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { FieldFrame, type FieldFrameProps } from '@/common/components/fields/FieldFrame';
 import { ThemeResources } from '@/core/theme/resources';
-import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Spinner } from '@/platform/kit/Spinner';
@@ -42,10 +41,10 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: WIDTH(8),
+    gap: 8,
     minHeight: 44,
-    paddingHorizontal: WIDTH(12),
-    paddingVertical: HEIGHT(8),
+    paddingHorizontal: 12,
+    paddingVertical: 8,
     borderWidth: 1,
     borderRadius: 8,
   },
