@@ -6,6 +6,7 @@ const LAST_FUNCTION = 'Câu hỏi thường gặp';
 appTest('a student sees average, lessons and news at home, and the tabs keep what was done in them', async (app) => {
   await app.signIn('sv001');
   await app.see('Nguyễn Văn An');
+  await app.page.waitForLoadState('networkidle');
   await app.gateway.forgetRequests();
 
   await app.page.reload();
