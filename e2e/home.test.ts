@@ -19,6 +19,7 @@ appTest('a student sees average, lessons and news at home, and the tabs keep wha
   await app.see(LAST_FUNCTION);
   await app.press('Học tập');
   await app.see('Tiến trình học tập');
+  await app.missing('Mở đăng ký học phần học kỳ tới');
 
   await app.page.keyboard.press('Escape');
   await app.see('3.42/4');

@@ -27,6 +27,12 @@ appTest('the search finds functions and documents, and only the newest text coun
   await app.press('Tìm kiếm');
   await app.press('Huỷ');
   await app.see('Không có dữ liệu');
+
+  // The back key works from the text field too.
+  await app.press('Tìm kiếm');
+  await app.fill('Tìm kiếm', 'lịch');
+  await app.page.keyboard.press('Escape');
+  await app.see('Chức năng');
 });
 
 async function scan({ page }: App, text: string) {
