@@ -6,6 +6,7 @@ import { postChatBot } from '@/network/calls/outside';
 import ChatScreen from './ChatScreen';
 
 jest.mock('@/network/calls/outside', () => ({ postChatBot: jest.fn() }));
+jest.useFakeTimers();
 
 const ask = (text: string) => {
   fireEvent.changeText(screen.getByLabelText('Nhập vào đây'), text);
