@@ -10,6 +10,8 @@ export function send(address: string, { method = 'GET', headers = {}, body }: Qu
     const question = request(address, { method, headers: { ...type, ...headers } }, (answer) => {
       let text = '';
       answer.setEncoding('utf8').on('data', (part: string) => (text += part));
+      // A server that stops in the middle of its answer fails the answer, not the question.
+      answer.on('error', reject);
       answer.on('end', () => resolve({ status: answer.statusCode ?? 0, headers: answer.headers, text }));
     });
     question.on('error', reject).end(body?.toString());

@@ -25,10 +25,14 @@ export function reactNativeModules(system: string, ask: Ask, emit: Emit) {
   let requests = 0;
 
   async function exchange(id: number, method: string, url: string, headers: Record<string, string>, data: Body) {
-    const { status, text } = await ask(url, { method, headers, body: data.string });
-    emit('didReceiveNetworkResponse', [id, status, {}, url]);
-    emit('didReceiveNetworkData', [id, text]);
-    emit('didCompleteNetworkResponse', [id, null, false]);
+    try {
+      const { status, text } = await ask(url, { method, headers, body: data.string });
+      emit('didReceiveNetworkResponse', [id, status, {}, url]);
+      emit('didReceiveNetworkData', [id, text]);
+      emit('didCompleteNetworkResponse', [id, null, false]);
+    } catch (error) {
+      emit('didCompleteNetworkResponse', [id, String(error), false]);
+    }
   }
 
   function androidRequest(method: string, url: string, id: number, headers: [string, string][], data: Body) {
