@@ -70,6 +70,7 @@ export async function createPictogramDrawer() {
     if (relation === 'with') return [...cut(draw(name), stroke(DOT, cleared, 10.5 * UNIT)), ...draw(other, corner)];
     if (relation === 'struck')
       return [...cut(draw(name), stroke(SLASH, whole, 3.4 * LINE_WIDTH)), stroke(SLASH, whole)];
+    if (relation) throw new Error(`No way to draw "${pictogram}"`);
     return draw(name);
   }
 
