@@ -17,6 +17,8 @@ export function installMissing() {
 }
 
 function isInstalled() {
+  // Made by the installation.
+  if (!existsSync('generated/icons.ttf')) return false;
   const read = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
   const installed = read('node_modules/.package-lock.json');
   return Object.entries(read('package-lock.json')).every(
