@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
 import { colors } from '@/core/theme/colors';
+import { getWidth } from '@/core/utils/sizing';
 import { drawings } from '@/icons/catalogue';
 import { type GlyphKey, ICONS } from '@/icons/glyphs';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
@@ -10,6 +11,7 @@ import { VectorIcon } from '@/icons/VectorIcon';
 import { Button } from '@/platform/kit/Button';
 
 const CELL_WIDTH = 172;
+const columns = Math.max(1, Math.floor(getWidth() / CELL_WIDTH));
 
 const sets = {
   Drawings: drawings.flatMap(({ titles }) => titles).map((title) => translate(title, { name: 'VUXA' })),
@@ -21,7 +23,6 @@ const setNames = Object.keys(sets) as SetName[];
 /** Every icon with the text or the key that brings it up. */
 export default function IconGallery() {
   const [shown, setShown] = useState<SetName>('Drawings');
-  const columns = Math.max(1, Math.floor(useWindowDimensions().width / CELL_WIDTH));
   const Icons = shown === 'Drawings' ? DrawingSizes : GlyphSizes;
   return (
     <>
@@ -33,7 +34,6 @@ export default function IconGallery() {
         ))}
       </View>
       <FlatList
-        key={columns}
         data={sets[shown]}
         numColumns={columns}
         keyExtractor={(name, index) => `${index} ${name}`}
