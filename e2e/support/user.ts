@@ -10,7 +10,9 @@ export function userOf(page: Page) {
     press: (text: string) => shown(page, text).click(),
     /** Types into the field with that label, placeholder or text. */
     fill: async (label: string, value: string) => {
-      const field = page.getByLabel(label).or(page.getByPlaceholder(label));
+      const named = page.getByLabel(label).or(page.getByPlaceholder(label));
+      // What opens a field can bear the field's name.
+      const field = named.and(page.locator('input, textarea, [contenteditable]'));
       await field.filter({ visible: true }).last().fill(value);
     },
     /** Waits until the text can be read. */
