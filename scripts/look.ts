@@ -42,7 +42,7 @@ const SESSION_LIFE = 45 * 60_000;
 async function look() {
   await ensureApp();
   const browser = await launchBrowser();
-  const session = join(tmpdir(), `tavlo-look-${options.as}.json`);
+  const session = join(tmpdir(), `tavlo-look-${new URL(options.app).port}-${options.as}.json`);
   const known = options.as && existsSync(session) && Date.now() - statSync(session).mtimeMs < SESSION_LIFE;
   const context = await browser.newContext({
     viewport: { width: Number(options.width), height: Number(options.height) },
