@@ -1,5 +1,6 @@
 import { DVMC_TYPE } from '@/core/constants/formFields';
 import type { OptionItem } from '@/core/constants/options';
+import { rowsOf } from '@/network/calls/answers';
 import {
   dotTuyenDung,
   getCapKhenThuong,
@@ -40,13 +41,6 @@ type Ask<Row> = (query?: PageQuery) => Promise<ApiResult<Answer<Row[]>> | Answer
 
 /** A kind's choices, narrowed by the query if there is one; nothing after a failure. */
 type Catalogue = (query?: PageQuery) => Promise<OptionItem[] | undefined>;
-
-/** Some calls hand back how the request ended, some only what was answered. */
-export async function rowsOf<Row>(answer: ReturnType<Ask<Row>>) {
-  const given = await answer;
-  const body = given && 'status' in given ? given.data : given;
-  return body && (body.data ?? []);
-}
 
 /** What a row gives as the label or the value of its choice. */
 type Field<Row> = (keyof Row & string) | ((row: Row) => string);

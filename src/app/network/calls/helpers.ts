@@ -23,7 +23,8 @@ export const put = (url: string, body?: unknown, message?: MessageCode): Call =>
 
 export const del = (url: string, message?: MessageCode): Call => NetWorkService.Delete({ url }, { message });
 
-// What a call hands back. Neighbours differ by one `data`, so each form has a type of its own.
+// What a call hands back. Neighbours differ by one `data`, so each form has a type of its own; `rowsOf` and `recordOf`
+// read them all.
 
 /** All of it: test `status`, then read the payload from `data.data`. */
 export const asResult = <Payload>(call: Call) => call as Promise<ApiResult<Answer<Payload>> | undefined>;
@@ -31,8 +32,11 @@ export const asResult = <Payload>(call: Call) => call as Promise<ApiResult<Answe
 /** The gateway's answer, or nothing after a failure: read the payload from `data`. */
 export const asBody = async <Payload>(call: Call) => (await call)?.data as Answer<Payload> | undefined;
 
-/** The payload itself, or nothing after a failure. */
-export const asPayload = async <Payload>(call: Call) => (await asBody<Payload>(call))?.data;
+/** The payload itself: null when there is none, nothing after a failure. */
+export const asPayload = async <Payload>(call: Call) => {
+  const answer = await asBody<Payload>(call);
+  return answer && (answer.data ?? null);
+};
 
 /**
  * Writes an operation's address: an endpoint, then fixed text and values. Values may come from a QR code or a

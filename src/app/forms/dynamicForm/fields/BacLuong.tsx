@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { InputNB } from '@/common/components/fields/InputNB';
 import { useLoad } from '@/common/components/load/useLoad';
 import { useLatest } from '@/core/utils/hooks';
+import { rowsOf } from '@/network/calls/answers';
 import { getBacLuong } from '@/network/calls/personnelCatalogues';
 
-import { rowsOf } from '../catalogues';
 import { fieldOf, type WidgetProps } from '../widgetProps';
 import { FieldToCome, RetryLink } from './CatalogueSelect';
 import { DropdownV2 } from './DropdownV2';

@@ -1,10 +1,11 @@
 import { FieldFrame } from '@/common/components/fields/FieldFrame';
 import { useLoad } from '@/common/components/load/useLoad';
 import { translate } from '@/core/i18n/translate';
+import { rowsOf } from '@/network/calls/answers';
 import { donViViTri } from '@/network/calls/staff';
 import { VStack } from '@/platform/kit/Box';
 
-import { catalogues, rowsOf } from '../catalogues';
+import { catalogues } from '../catalogues';
 import { frameOf, type WidgetProps } from '../widgetProps';
 import { RetryLink } from './CatalogueSelect';
 import { DropdownV2 } from './DropdownV2';

@@ -1,0 +1,37 @@
+import type { Answer, ApiFailure, ApiResult, ApiSuccess, Page } from '../http/types';
+
+type Held<Body> = Body extends Answer<infer Payload> ? Payload : Body;
+type PayloadOf<Given> = Given extends ApiFailure ? never : Held<Given extends ApiSuccess<infer Body> ? Body : Given>;
+type RowOf<Payload> = Payload extends (infer Row)[] | Page<infer Row> ? Row : never;
+
+// A call resolves to an `ApiResult`, to the gateway's answer or to the payload in it: whoever reads needn't know which.
+
+/**
+ * The rows that a call brings, whether they come whole or by the page. Only a failure gives `undefined`: where there
+ * are none, the list is empty.
+ */
+export async function rowsOf<Given>(call: Promise<Given>): Promise<RowOf<PayloadOf<Given>>[] | undefined> {
+  const payload = await recordOf(call);
+  if (payload === undefined) return undefined;
+  const rows = Array.isArray(payload) ? payload : (payload as Page<unknown> | null)?.result;
+  return (rows ?? []) as RowOf<PayloadOf<Given>>[];
+}
+
+/** The record that a call brings. Only a failure gives `undefined`: `null` says that there is none. */
+export async function recordOf<Given>(call: Promise<Given>): Promise<NonNullable<PayloadOf<Given>> | null | undefined> {
+  const given = (await call) as ApiResult | object | null | undefined;
+  const body = isResult(given) ? given.data : given;
+  const payload = isAnswer(body) ? (body.data ?? null) : body;
+  return payload as NonNullable<PayloadOf<Given>> | null | undefined;
+}
+
+// Records have a `status` too, but theirs are texts.
+const isResult = (given: object | null | undefined): given is ApiResult =>
+  !!given && 'status' in given && typeof given.status === 'boolean';
+
+/** An answer without a payload may be as bare as `{}`. */
+const isAnswer = (body: unknown): body is Answer =>
+  typeof body === 'object' &&
+  !!body &&
+  !Array.isArray(body) &&
+  ('data' in body || 'success' in body || !Object.keys(body).length);
