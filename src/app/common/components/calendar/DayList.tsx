@@ -1,0 +1,192 @@
+import { memo, type ReactNode, type RefObject, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
+import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+
+import { translate } from '@/core/i18n/translate';
+import { ThemeResources } from '@/core/theme/resources';
+import { type Day, dayText, today } from '@/core/utils/days';
+import { useLatest } from '@/core/utils/hooks';
+import { Text } from '@/platform/kit/Text';
+
+import { ItemTrong } from '../screen/ItemTrong';
+
+/** A day and what it holds. */
+export type DaySection<Row> = { title: Day; data: readonly Row[] };
+
+type Props<Row> = {
+  /** In the order of their days. */
+  sections: readonly DaySection<Row>[];
+  /** The list goes there when this changes. A day without a section leaves it where it is. */
+  day?: Day;
+  /** The person has scrolled to another day. */
+  onDayInView?: (day: Day) => void;
+  /** Draws a day with its heading. One that stays the same function spares the days that are drawn already. */
+  renderDay: (section: DaySection<Row>) => ReactNode;
+  /** About how high a row is: the nearer, the less the list has to correct itself after a leap. */
+  rowHeight?: number;
+};
+
+/** How near the top a day must be to count as the one in view. */
+const NEAR = 10;
+const AT_REST = 100;
+const HEADING = 48;
+
+/** The days of a calendar below one another, with a label that names the one at the top. */
+export function DayList<Row>(props: Props<Row>) {
+  // The calendar answers a press first, the list a moment later.
+  const later = useDeferredValue(props as Props<unknown>);
+  return <Days {...later} />;
+}
+
+type Scroll = {
+  /** Where the list stands. */
+  y: number;
+  /** The day that it is on its way to: what it passes doesn't count as read. */
+  aim?: Day;
+  tried?: number;
+  /** The day that was last reported. */
+  told?: Day;
+  timer?: ReturnType<typeof setTimeout>;
+};
+
+const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeight = 103 }: Props<unknown>) {
+  const list = useRef<FlatList<DaySection<unknown>>>(null);
+  // Known heights outlive a change of the sections.
+  const [heights] = useState(() => new Map<Day, number>());
+  const places = useMemo(() => placesOf(sections, rowHeight, heights), [sections, rowHeight, heights]);
+  const [inView, setInView] = useState<Day>();
+  const scroll = useRef<Scroll>({ y: 0 });
+  const indexOf = (wanted?: Day) => sections.findIndex(({ title }) => title === wanted);
+
+  /** Whether the list has to come to rest once more. */
+  const settle = useLatest(() => {
+    const { y, tried } = scroll.current;
+    const index = indexOf(scroll.current.aim);
+    const aim = sections[index]?.title;
+    if (aim && !places.knows(aim)) return true;
+    const offset = aim ? places.of(index).offset : y;
+    if (Math.abs(offset - y) > 1 && offset !== tried) {
+      // The days on the way were higher than expected. A second try would change nothing: the list ends here.
+      scroll.current.tried = offset;
+      list.current?.scrollToOffset({ offset, animated: false });
+      return true;
+    }
+    const top = sections.findLast((_, i) => places.of(i).offset <= y + NEAR)?.title;
+    scroll.current.aim = undefined;
+    setInView(top);
+    if (!aim && top && top !== inView) {
+      scroll.current.told = top;
+      onDayInView?.(top);
+    }
+    return false;
+  });
+  const wait = () => {
+    clearTimeout(scroll.current.timer);
+    scroll.current.timer = setTimeout(() => settle.current() && wait(), AT_REST);
+  };
+
+  const measured = useLatest((title: Day, height: number) => {
+    if (places.measure(title, height) && scroll.current.aim) wait();
+  });
+
+  const start = indexOf(day);
+  const goToDay = useLatest(() => {
+    // The calendar only follows the list: it stands there already.
+    if (start < 0 || day === scroll.current.told) return;
+    Object.assign(scroll.current, { aim: day, tried: undefined, told: undefined });
+    list.current?.scrollToOffset({ offset: places.of(start).offset, animated: true });
+  });
+  useEffect(() => goToDay.current(), [day, sections, goToDay]);
+  useEffect(() => () => clearTimeout(scroll.current.timer), []);
+
+  if (!sections.length) return <ItemTrong />;
+  return (
+    <View style={styles.box}>
+      <FlatList
+        ref={list}
+        data={sections}
+        keyExtractor={({ title }) => title}
+        renderItem={({ item, index }) => (
+          <DayView section={item} room={places.of(index).length} renderDay={renderDay} measured={measured} />
+        )}
+        getItemLayout={(_, index) => places.of(index)}
+        initialScrollIndex={start > 0 ? start : undefined}
+        initialNumToRender={1}
+        maxToRenderPerBatch={1}
+        windowSize={5}
+        maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
+        showsVerticalScrollIndicator={false}
+        onScroll={({ nativeEvent }) => {
+          scroll.current.y = nativeEvent.contentOffset.y;
+          wait();
+        }}
+        scrollEventThrottle={20}
+      />
+      {inView && <PinnedDay day={inView} />}
+    </View>
+  );
+});
+
+type DayViewProps = Pick<Props<unknown>, 'renderDay'> & {
+  section: DaySection<unknown>;
+  /** The height to keep free until it is drawn. */
+  room: number;
+  measured: RefObject<(day: Day, height: number) => void>;
+};
+
+const DayView = memo(
+  function DayView({ section, room, renderDay, measured }: DayViewProps) {
+    // A full day takes longer than a frame. Drawn a moment late, it can be interrupted, so that scrolling stays smooth.
+    const isDue = useDeferredValue(true, false);
+    const measure = ({ nativeEvent }: LayoutChangeEvent) => measured.current(section.title, nativeEvent.layout.height);
+    if (!isDue) return <View style={{ height: room }} />;
+    // With a key of its own: a view that gets its onLayout later never reports in a browser.
+    return (
+      <View key="drawn" onLayout={measure}>
+        {renderDay(section)}
+      </View>
+    );
+  },
+  (before, now) => before.section === now.section && before.renderDay === now.renderDay,
+);
+
+/** Where each day stands. A day that was never drawn is taken to be as high as its rows let expect. */
+function placesOf(sections: readonly DaySection<unknown>[], rowHeight: number, heights: Map<Day, number>) {
+  let offsets: number[] = [];
+  const heightOf = ({ title, data }: DaySection<unknown>) => heights.get(title) ?? HEADING + rowHeight * data.length;
+  return {
+    knows: (day: Day) => heights.has(day),
+    of(index: number) {
+      for (let i = offsets.length; i <= index; i++) offsets[i] = i ? offsets[i - 1]! + heightOf(sections[i - 1]!) : 0;
+      return { index, offset: offsets[index]!, length: sections[index] ? heightOf(sections[index]) : 0 };
+    },
+    measure(day: Day, height: number) {
+      if (heights.get(day) === height) return false;
+      heights.set(day, height);
+      offsets = [];
+      return true;
+    },
+  };
+}
+
+/** At the right, where it covers no heading. */
+const PinnedDay = ({ day }: { day: Day }) => (
+  <View style={styles.pinned}>
+    <Text style={styles.label}>{day === today() ? translate('tavlo:toDay') : dayText(day)}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { flex: 1 },
+  pinned: {
+    position: 'absolute',
+    top: 8,
+    right: 16,
+    paddingHorizontal: 14,
+    paddingVertical: 5,
+    borderRadius: 16,
+    backgroundColor: 'white',
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)',
+    pointerEvents: 'none',
+  },
+  label: { fontSize: 13, fontFamily: ThemeResources.fonts.BeVietnamProMedium },
+});

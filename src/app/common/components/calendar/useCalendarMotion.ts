@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { getWidth } from '@/core/utils/sizing';
+
+import { ROW } from './CalendarDay';
+
+type Options = {
+  slot: number;
+  isOpen: boolean;
+  onTurn: (step: number) => void;
+  onOpenChange?: (isOpen: boolean) => void;
+};
+
+/** A drag counts once it is this long, or this quick (points, points a second). */
+const FAR = 80;
+const QUICK = 500;
+const START = 10;
+const TIME = { duration: 220 };
+const SPRING = { duration: 300, dampingRatio: 1 };
+const WIDTH = getWidth();
+
+/** Pages follow the finger sideways, and the weeks around the one in view unfold under it. */
+export function useCalendarMotion({ slot, isOpen, onTurn, onOpenChange }: Options) {
+  const shift = useSharedValue(-slot * WIDTH);
+  const open = useSharedValue(isOpen ? 1 : 0);
+  const begin = useSharedValue(0);
+  const isDragged = useSharedValue(false);
+
+  useEffect(() => shift.set(withSpring(-slot * WIDTH, SPRING)), [shift, slot]);
+
+  const settle = (toOpen: boolean) => {
+    'worklet';
+    open.set(withTiming(toOpen ? 1 : 0, TIME));
+  };
+  // oxlint-disable-next-line react/exhaustive-deps
+  useEffect(() => settle(isOpen), [isOpen]);
+
+  const swipe = Gesture.Pan()
+    .activeOffsetX([-START, START])
+    .failOffsetY([-START, START])
+    .onBegin(() => isDragged.set(false))
+    .onStart(() => isDragged.set(true))
+    .onUpdate(({ translationX }) => shift.set(translationX - slot * WIDTH))
+    .onEnd(({ translationX, velocityX }) => {
+      const step = Math.abs(translationX) > FAR || Math.abs(velocityX) > QUICK ? -Math.sign(translationX) : 0;
+      shift.set(withSpring(-(slot + step) * WIDTH, SPRING));
+      if (step) scheduleOnRN(onTurn, step);
+    });
+
+  const pull = Gesture.Pan()
+    .enabled(!!onOpenChange)
+    .activeOffsetY([-START, START])
+    .failOffsetX([-START, START])
+    .onStart(() => {
+      isDragged.set(true);
+      begin.set(open.get());
+    })
+    .onUpdate(({ translationY }) => open.set(Math.min(Math.max(begin.get() + translationY / (5 * ROW), 0), 1)))
+    .onEnd(({ velocityY }) => {
+      const toOpen = Math.abs(velocityY) > QUICK ? velocityY > 0 : open.get() > 0.5;
+      settle(toOpen);
+      if (onOpenChange && toOpen !== isOpen) scheduleOnRN(onOpenChange, toOpen);
+    });
+
+  const row = useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));
+  const folded = useAnimatedStyle(() => ({ height: open.get() * ROW, opacity: open.get() }));
+  return { gesture: Gesture.Race(swipe, pull), row, folded, isDragged };
+}

@@ -1,0 +1,30 @@
+import { useMemo, useState } from 'react';
+
+import { Agenda } from '@/common/components/calendar/Agenda';
+import { Calendar } from '@/common/components/calendar/Calendar';
+import { loadCalendar } from '@/common/components/calendar/loadCalendar';
+import { marksOf, sectionsOf } from '@/common/components/calendar/sections';
+import { useRange } from '@/common/components/calendar/useRange';
+import { dayOf, today } from '@/core/utils/days';
+
+/** The calendar of whoever is signed in. */
+export default function CalendarGallery() {
+  const [day, setDay] = useState(today());
+  const [isOpen, setOpen] = useState(false);
+  const { data, isLoading, reload } = useRange({ day, isMonth: isOpen }, (range) => loadCalendar(false, range));
+  const sections = useMemo(() => sectionsOf(data?.entries ?? [], (entry) => dayOf(entry.thoiGianBatDau)), [data]);
+  const marks = useMemo(() => marksOf(sections), [sections]);
+  return (
+    <>
+      <Calendar
+        day={day}
+        onDayChange={setDay}
+        marks={marks}
+        isOpen={isOpen}
+        onOpenChange={setOpen}
+        isLoading={isLoading}
+      />
+      <Agenda sections={sections} day={day} onDayInView={setDay} onRefresh={() => void reload()} />
+    </>
+  );
+}
