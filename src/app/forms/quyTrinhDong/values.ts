@@ -1,6 +1,8 @@
-import { EKieuDuLieu } from '@/core/constants/formFields';
+import { EKieuDuLieu, MapModeTime } from '@/core/constants/formFields';
+import { type DateValue, formatDate } from '@/core/utils/dateText';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 import type { FormFieldConfig } from '@/network/records/forms';
+import type { Declaration, ProcessStep, ServiceRequest } from '@/network/records/processes';
 
 import { filesIn } from './views/getValue';
 
@@ -19,3 +21,29 @@ export const withAddresses = (values: Values, uploaded: Record<string, UploadedF
   ...values,
   ...Object.fromEntries(Object.entries(uploaded).map(([ma, files]) => [ma, files.map(({ url }) => url)])),
 });
+
+/** A form's values as a declaration keeps them; whatever else the form holds stays out. */
+export const declared = (fields: FormFieldConfig[], values: Values): Declaration =>
+  Object.fromEntries(
+    fields.filter(({ ma }) => values[ma] !== undefined).map(({ ma }) => [ma, { value: values[ma] }] as const),
+  );
+
+const { DATE, MONTH } = EKieuDuLieu;
+
+/** The same for a request, which also has its dates as text. */
+export function declaredWithDates(fields: FormFieldConfig[], values: Values): Declaration {
+  const dates = fields.flatMap(({ ma, kieuDuLieu }) => {
+    const isDate = kieuDuLieu === DATE || kieuDuLieu === MONTH;
+    const text = isDate && formatDate(values[ma] as DateValue, MapModeTime(kieuDuLieu));
+    return text ? [[`${ma}Date`, { value: text }] as const] : [];
+  });
+  return { ...declared(fields, values), ...Object.fromEntries(dates) };
+}
+
+/** The form of a request's step and what was declared on it, for `<FilledForm />`: as it was then, if that was kept. */
+export function declarationOf({ danhSachKhaiBao, quyTrinh }: ServiceRequest, step: ProcessStep) {
+  const declaration = danhSachKhaiBao?.find(({ ma }) => ma === step.maFormKhaiBao);
+  const atStep = declaration?.danhSachKhaiBaoArchive?.find(({ maBuoc }) => maBuoc === step.ma);
+  const form = quyTrinh?.danhSachFormKhaiBao?.find(({ ma }) => ma === step.maFormKhaiBao);
+  return { fields: form?.cauHinhLoaiHinh ?? [], values: (atStep ?? declaration)?.thongTinKhaiBao ?? {} };
+}

@@ -7,6 +7,7 @@ import { InputLabel } from '@/common/components/fields/InputLabel';
 import { InputNB } from '@/common/components/fields/InputNB';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { MultiChoiceForm } from '@/common/components/fields/MultiChoiceForm';
+import { ScoreField } from '@/common/components/fields/ScoreField';
 import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
 import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
@@ -14,6 +15,7 @@ import { UploadFileV2 } from '@/common/components/fields/UploadFileV2';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { HTMLInputForm } from '@/forms/shared/fields/HTMLInputForm';
 import { VStack } from '@/platform/kit/Box';
 import { Text } from '@/platform/kit/Text';
 
@@ -56,6 +58,8 @@ function InForm({ form }: { form: FormState }) {
       <MultiChoiceForm control={form} name="khoa" label="Đơn vị phối hợp" data={units} required />
       <DVHCForm control={form} name="diaChi" label="Hộ khẩu thường trú" isRequired />
       <InputNBForm control={form} name="ghiChu" label="Ghi chú" textArea />
+      <ScoreField control={form} name="diem" label="Ý thức học tập" hint="(5 - 20 điểm)" min={5} max={20} />
+      <HTMLInputForm control={form} name="noiDung" label="Nội dung" required />
       <UploadFileForm control={form} name="tep" label="Tệp đính kèm" required />
       <UploadFileForm control={form} name="minhChung" label={longLabel} arrayFile={files} />
     </VStack>

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { useFormState } from '@/common/components/fields/formState';
 import { FormScroll } from '@/common/components/screen/FormScroll';
@@ -8,8 +7,9 @@ import { translate } from '@/core/i18n/translate';
 import { appActions } from '@/core/store/appSlice';
 import { dispatch } from '@/core/store/RXStore';
 import { WIDTH } from '@/core/utils/sizing';
+import { FilledForm } from '@/forms/quyTrinhDong/FilledForm';
 import { QuyTrinhDong } from '@/forms/quyTrinhDong/QuyTrinhDong';
-import { RenderItemValue } from '@/forms/quyTrinhDong/views/RenderItemValue';
+import { declared } from '@/forms/quyTrinhDong/values';
 import type { Declaration } from '@/network/records/processes';
 import { HStack } from '@/platform/kit/Box';
 import { Button } from '@/platform/kit/Button';
@@ -19,7 +19,7 @@ import { catalogues, requestFields, researchType } from './sampleRequest';
 /** The forms that a server describes: a student's request, which can be read and changed again, and a research work. */
 export default function ProcessFormGallery() {
   const [isResearch, setIsResearch] = useState(false);
-  const [declared, setDeclared] = useState<Declaration>({});
+  const [answers, setAnswers] = useState<Declaration>({});
   const [isRead, setIsRead] = useState(false);
   useEffect(() => dispatch(appActions.setdanhMucNCKH(catalogues)), []);
 
@@ -36,12 +36,12 @@ export default function ProcessFormGallery() {
       {isResearch ? (
         <ResearchWork />
       ) : isRead ? (
-        <Declared declared={declared} onEdit={() => setIsRead(false)} />
+        <Declared answers={answers} onEdit={() => setIsRead(false)} />
       ) : (
         <Request
-          declared={declared}
+          answers={answers}
           onDeclare={(next) => {
-            setDeclared(next);
+            setAnswers(next);
             setIsRead(true);
           }}
         />
@@ -52,27 +52,22 @@ export default function ProcessFormGallery() {
 
 const student = { hoTen: 'Nguyễn Văn An' };
 
-function Request({ declared, onDeclare }: { declared: Declaration; onDeclare: (declared: Declaration) => void }) {
+function Request({ answers, onDeclare }: { answers: Declaration; onDeclare: (answers: Declaration) => void }) {
   const form = useFormState();
-  const declare = form.submit((values) =>
-    onDeclare(Object.fromEntries(Object.entries(values).map(([ma, value]) => [ma, { value }]))),
-  );
+  const declare = form.submit((values) => onDeclare(declared(requestFields, values)));
   return (
-    <QuyTrinhDong control={form} formKhaiBao={requestFields} defaultValue={student} formData={declared} invisible>
+    <QuyTrinhDong control={form} formKhaiBao={requestFields} defaultValue={student} formData={answers} invisible>
       <BaseButtonNB width={WIDTH(140)} title={translate('tavlo:Declare')} onPress={declare} />
     </QuyTrinhDong>
   );
 }
 
-function Declared({ declared, onEdit }: { declared: Declaration; onEdit: () => void }) {
-  const fields = requestFields.map((field) => ({ ...field, value: declared[field.ma] }));
+function Declared({ answers, onEdit }: { answers: Declaration; onEdit: () => void }) {
   return (
-    <View style={styles.rows}>
-      {fields.map((field, index) => (
-        <RenderItemValue key={field.ma} item={field} index={index} formKhaiBaoWithValue={fields} />
-      ))}
+    <>
+      <FilledForm fields={requestFields} values={answers} />
       <BaseButtonNB width={WIDTH(140)} title={translate('tavlo:Edit')} onPress={onEdit} />
-    </View>
+    </>
   );
 }
 
@@ -88,5 +83,3 @@ function ResearchWork() {
     />
   );
 }
-
-const styles = StyleSheet.create({ rows: { width: WIDTH(343), alignSelf: 'center' } });

@@ -1,28 +1,16 @@
 import { ItemLabel } from '@/common/components/rows/ItemLabel';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 
-import { isFieldShown } from '../fieldRules';
 import { type FieldWithValue, filesIn, getValue, storedValueOf } from './getValue';
 import { ItemTable } from './ItemTable';
 import { useStoredPerson } from './useStoredPerson';
 
-type Props = {
-  item: FieldWithValue;
-  index: number;
-  /** All fields of the form: what one of them holds may hide another. */
-  formKhaiBaoWithValue: FieldWithValue[];
-};
+type Props = { item: FieldWithValue; isLast?: boolean };
 
 const { TABLE, CAN_BO, SINH_VIEN, FILE, DOAN_VAN_BAN } = EKieuDuLieu;
 
 /** A declared value that is only read. */
-export function RenderItemValue({ item, index, formKhaiBaoWithValue: fields }: Props) {
-  const valueOf = (code: string) => {
-    const field = fields.find(({ ma }) => ma === code);
-    return field && storedValueOf(field);
-  };
-  if (!isFieldShown(item, valueOf)) return null;
-  const isLast = index === fields.length - 1;
+export function RenderItemValue({ item, isLast }: Props) {
   if (item.kieuDuLieu === TABLE) return <ItemTable data={item} isLast={isLast} />;
   if (item.kieuDuLieu === CAN_BO || item.kieuDuLieu === SINH_VIEN) return <PersonRow item={item} isLast={isLast} />;
 
@@ -41,7 +29,7 @@ export function RenderItemValue({ item, index, formKhaiBaoWithValue: fields }: P
   );
 }
 
-function PersonRow({ item, isLast }: { item: FieldWithValue; isLast: boolean }) {
+function PersonRow({ item, isLast }: Props) {
   const name = useStoredPerson(item);
   return (
     <ItemLabel label={item.ten} numberOfLines={10} value={name} multiLine={isStacked(item.ten, name)} isLast={isLast} />

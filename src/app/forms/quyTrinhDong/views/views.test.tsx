@@ -7,10 +7,10 @@ import { getDSSinhVien } from '@/network/calls/studentLookups';
 import type { FormFieldConfig } from '@/network/records/forms';
 
 import { InApp } from '../../shared/testing/InApp';
+import { FilledForm } from '../FilledForm';
 import ViewTable from '../screens/ViewTable';
 import { getValue } from './getValue';
 import type { ViewTableParams } from './ItemTable';
-import { RenderItemValue } from './RenderItemValue';
 
 jest.mock('@/core/navigation/navigation', () => ({ pushScreen: jest.fn() }));
 jest.mock('@/core/utils/showLink', () => ({ showLink: jest.fn() }));
@@ -53,8 +53,7 @@ const row = { co: false, gio: '2025-03-01T02:30:00.000Z', sv: 'sv1', tep: ['http
 it('shows people by name in a table, opens its files, and the whole row on a screen of its own', async () => {
   const answer = { status: true, data: { data: { result: [{ ssoId: 'sv1', ten: 'Nguyễn Văn An' }] } } };
   jest.mocked(getDSSinhVien).mockResolvedValue(answer as never);
-  const fields = [{ ...table, value: { value: [row] } }];
-  render(<RenderItemValue item={fields[0]!} index={0} formKhaiBaoWithValue={fields} />, { wrapper: InApp });
+  render(<FilledForm fields={[table]} values={{ bang: { value: [row] } }} />, { wrapper: InApp });
   await act(async () => {});
 
   fireEvent.press(screen.getByText('Xem chi tiết 1'));

@@ -9,7 +9,7 @@ import { colorOf } from '@/platform/kit/theme';
 import { RichTextEditor } from '@/platform/RichTextEditor';
 import type { RichTextEditorHandle } from '@/platform/types';
 
-type Props = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'> & {
+export type HTMLInputProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'> & {
   /** A later one replaces the text, unless it is empty or what was typed last. */
   defaultValue?: string | null;
   placeholder?: string;
@@ -18,7 +18,7 @@ type Props = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'> & {
 };
 
 /** A field for text with bold, italics and headings. Its value is HTML. */
-export function HTMLInput({ defaultValue, placeholder, isDisabled = false, onChangeValue, ...frame }: Props) {
+export function HTMLInput({ defaultValue, placeholder, isDisabled = false, onChangeValue, ...frame }: HTMLInputProps) {
   const editor = useRef<RichTextEditorHandle>(null);
   const held = useRef(defaultValue);
   useEffect(() => {

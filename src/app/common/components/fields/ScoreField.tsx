@@ -1,0 +1,56 @@
+import { useState } from 'react';
+
+import { FieldFrame } from './FieldFrame';
+import { type Rule, useField } from './formState';
+import type { InForm } from './inForm';
+import { InputLabel } from './InputLabel';
+import { requiredRule } from './rules';
+
+type Score = string | number | null;
+
+type Bounds = { min?: number | null; max?: number | null; required?: boolean; isDisabled?: boolean };
+
+type Props = InForm &
+  Bounds & {
+    label: string;
+    /** After the label, in a lighter colour. */
+    hint?: string;
+    placeholder?: string;
+  };
+
+/** A small box for a score, beside what it is given for. The form holds it as text, with a point for the comma. */
+export function ScoreField({ control, name, min, max, required, isDisabled, ...input }: Props) {
+  const [isTyping, setIsTyping] = useState(false);
+  const { value, error, onChange } = useField(control, name, scoreRule({ min, max, required, isDisabled }));
+  const problem = error ?? scoreRule({ min, max, isDisabled })(value);
+  // On the way to 15 stands a 1, which may be too little.
+  const isUnfinished = isTyping && !(Number(value) > (max ?? Infinity));
+  const message = isUnfinished ? undefined : problem;
+  return (
+    <FieldFrame error={message}>
+      <InputLabel
+        {...input}
+        isDisabled={isDisabled}
+        value={String(value ?? '')}
+        keyboardType="numeric"
+        isInvalid={message !== undefined}
+        onFocus={() => setIsTyping(true)}
+        onBlur={() => setIsTyping(false)}
+        onChangeText={(text) => onChange(text.replaceAll(',', '.').replace(/[^\d.-]/g, ''))}
+      />
+    </FieldFrame>
+  );
+}
+
+const scoreRule =
+  ({ min, max, required, isDisabled }: Bounds): Rule<Score> =>
+  (score) => {
+    // Nobody could mend a score that is only shown.
+    if (isDisabled) return undefined;
+    const text = String(score ?? '');
+    if (!text) return requiredRule(required)(text);
+    if (!/^-?\d*(\.\d+)?$/.test(text) || text === '-') return 'Please enter a valid number';
+    if (typeof min === 'number' && Number(text) < min) return `Yêu cầu nhập giá trị lớn hơn ${min}`;
+    if (typeof max === 'number' && Number(text) > max) return `Yêu cầu nhập giá trị nhỏ hơn ${max}`;
+    return undefined;
+  };
