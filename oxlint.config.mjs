@@ -26,35 +26,31 @@ const missingOnPhones = ['toSorted', 'groupBy', 'withResolvers'].map((property) 
   message: 'Phones do not have it.',
 }));
 
-const layerRules = layers.map((layer, level) => ({
-  files: [`src/app/${layer}/**`],
-  rules: {
-    'no-restricted-imports': [
-      'error',
-      {
-        paths: layer === 'platform' ? [] : [deviceParts],
-        patterns: [
-          ...(level < layers.length - 1 ? [above(level)] : []),
-          ...(layer === 'core' ? [coreEntry] : []),
-          ...(layer === 'platform'
-            ? []
-            : [
-                {
-                  group: [
-                    'expo-*',
-                    'react-native-webview',
-                    'react-native-pdf',
-                    'react-native-mmkv',
-                    'react-native-onesignal',
-                  ],
-                  message: 'Device libraries stay in src/app/platform.',
-                },
-              ]),
-        ],
-      },
-    ],
-  },
-}));
+const deviceLibraries = {
+  group: ['expo-*', 'react-native-webview', 'react-native-pdf', 'react-native-mmkv', 'react-native-onesignal'],
+  message: 'Device libraries stay in src/app/platform.',
+};
+
+const mayImport = (files, layer, ...patterns) => {
+  const level = layers.indexOf(layer);
+  if (level < layers.length - 1) patterns.push(above(level));
+  if (layer === 'core') patterns.push(coreEntry);
+  if (layer !== 'platform') patterns.push(deviceLibraries);
+  return {
+    files: [files],
+    rules: { 'no-restricted-imports': ['error', { paths: layer === 'platform' ? [] : [deviceParts], patterns }] },
+  };
+};
+
+const layerRules = layers.map((layer) => mayImport(`src/app/${layer}/**`, layer));
+
+// The areas under src/app/screens open one another's screens by key. A file this many folders deep must not climb out.
+const areaRules = [1, 2, 3, 4].map((depth) =>
+  mayImport(`src/app/screens/*${'/*'.repeat(depth)}`, 'screens', {
+    regex: `^(@/screens/|(\\.\\./){${depth}})`,
+    message: 'Areas do not import one another: what a second one needs moves to src/app/common.',
+  }),
+);
 
 export default defineConfig({
   plugins: ['typescript', 'react', 'import', 'jest', 'oxc', 'unicorn'],
@@ -75,6 +71,7 @@ export default defineConfig({
   },
   overrides: [
     ...layerRules,
+    ...areaRules,
     // A mocked method stands for itself.
     { files: ['**/*.test.ts', '**/*.test.tsx'], rules: { 'typescript/unbound-method': 'off' } },
     {

@@ -1,10 +1,14 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
+import type { ScreenKey } from '@/core/navigation/screens';
 
 // Each screen reads its own parameters; the navigator only hands them over.
 // oxlint-disable-next-line typescript/no-explicit-any
-export type Screen = ComponentType<any>;
+type Screen = ComponentType<any>;
+
+/** Which screen a key opens. */
+export type Screens = { [Key in ScreenKey]?: Screen };
 
 /**
  * A screen that is loaded when it is first opened. React's own `lazy` would hold back what has loaded for 300 ms,
@@ -34,3 +38,10 @@ export function lazyScreen(load: () => Promise<{ default: Screen }>): Screen {
     return Loaded ? <Loaded {...props} /> : <LoadingComponent />;
   };
 }
+
+/** Stands for a screen that isn't built yet. */
+export const comingSoon = (title: string) =>
+  lazyScreen(async () => {
+    const { ComingSoon } = await import('./ComingSoon');
+    return { default: () => ComingSoon({ title }) };
+  });

@@ -10,7 +10,7 @@ import { useLatest } from '@/core/utils/hooks';
 import { FuntionAler } from '@/core/utils/interaction';
 import { BackHandler } from '@/platform/backKey';
 
-import PersonalTab from '../personal/PersonalTab';
+import PersonalTab from './personal/PersonalTab';
 import { CustomTabbar } from './CustomTabbar';
 import { GocHocTap, TabTienIch } from './FunctionTab';
 import { TrangChu } from './home/TrangChu';

@@ -4,7 +4,7 @@ import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
 import { appWithGateway } from '@/network/testing/signedInApp';
 
-import { loadCalendarColors } from '../signIn/loadCalendarColors';
+import { loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
 import { useSessionStart } from './useSessionStart';
 
 jest.mock('@/platform/push', () => ({ push: { deviceId: async () => 'phone-1' } }));

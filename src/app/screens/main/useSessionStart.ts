@@ -12,7 +12,7 @@ import { khoiTaoOneSignal } from '@/network/calls/user';
 import { getVaiTroByToken } from '@/network/session';
 import { push } from '@/platform/push';
 
-import { loadCalendarColors } from '../signIn/loadCalendarColors';
+import { loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
 
 const REGISTER_AFTER = 1000;
 

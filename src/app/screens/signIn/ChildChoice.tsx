@@ -25,7 +25,7 @@ import { handleLoginTavlo } from './account';
 import { AppName } from './AppName';
 import { ChoiceRow } from './ChoiceRow';
 import { ChoiceScreen } from './ChoiceScreen';
-import { Enter } from './Enter';
+import { Enter } from '@/common/components/screen/Enter';
 
 export function ChildChoice({ token }: { token: string }) {
   const { data: children, hasFailed, isLoading, reload } = useLoad(loadChildren);

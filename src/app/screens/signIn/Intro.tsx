@@ -5,7 +5,7 @@ import { replaceScreen } from '@/core/navigation/navigation';
 import { ThemeResources } from '@/core/theme/resources';
 import { WIDTH } from '@/core/utils/sizing';
 
-import { Enter } from './Enter';
+import { Enter } from '@/common/components/screen/Enter';
 import { nextScreen, restoreSession } from './restoreSession';
 
 const SHOWN_FOR = 1600;

@@ -11,7 +11,7 @@ import type { SignInConfig } from '@/platform/signInClient';
 
 import { APP_NAME, AppName } from './AppName';
 import { ChangeLanguage } from './ChangeLanguage';
-import { Enter } from './Enter';
+import { Enter } from '@/common/components/screen/Enter';
 import { LoadingWithDot } from './LoadingWithDot';
 import { enterApp, openSession } from './signInSteps';
 import { SupportLink } from './SupportLink';

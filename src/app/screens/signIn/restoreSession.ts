@@ -5,7 +5,7 @@ import { appActions } from '@/core/store/appSlice';
 import { dispatch, getState } from '@/core/store/RXStore';
 import type { Account } from '@/core/store/types';
 
-import { loadCalendarColors } from './loadCalendarColors';
+import { loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
 
 /**
  * Puts the stored person into the store, and only then asks the gateway for anything: a call without the token

@@ -15,7 +15,7 @@ import { endLeftSession, getPermission } from '@/network/session';
 import { authorize, type SignInConfig } from '@/platform/signInClient';
 
 import { handleLoginTavlo, isPortal } from './account';
-import { loadCalendarColors } from './loadCalendarColors';
+import { loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
 
 const PARENT_ROLE = 'PHU_HUYNH';
 

@@ -12,7 +12,7 @@ import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 
-import { Enter } from '../../signIn/Enter';
+import { Enter } from '@/common/components/screen/Enter';
 import { functionsFor, popular } from '../functions';
 import { ItemTextBlue } from './ItemTextBlue';
 

@@ -13,8 +13,8 @@ import { getNotiByPage } from '@/network/calls/notifications';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Picture } from '@/platform/Picture';
 
-import { FaceReminder } from '../../personal/FaceReminder';
-import { Enter } from '../../signIn/Enter';
+import { FaceReminder } from '../personal/FaceReminder';
+import { Enter } from '@/common/components/screen/Enter';
 import { useSection } from './refresh';
 import { ViewInfo } from './ViewInfo';
 

@@ -6,7 +6,7 @@ import { selectAppConfig } from '@/core/store/selectors';
 import { ThemeResources } from '@/core/theme/resources';
 import { RefreshControl } from '@/platform/RefreshControl';
 
-import { TimKiem } from '../../search/TimKiem';
+import { TimKiem } from './TimKiem';
 import { TabScroll } from '../TabScroll';
 import { ChucNangPB } from './ChucNangPB';
 import { HeaderHome } from './HeaderHome';

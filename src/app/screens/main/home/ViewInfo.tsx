@@ -7,7 +7,7 @@ import type { Account } from '@/core/store/types';
 import { ThemeResources } from '@/core/theme/resources';
 import { Text } from '@/platform/kit/Text';
 
-import { Avatar } from '../../personal/Avatar';
+import { Avatar } from '../personal/Avatar';
 import { PaleSkeleton } from './PaleSkeleton';
 import { ScoreBoard } from './ScoreBoard';
 

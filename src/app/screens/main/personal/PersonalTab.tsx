@@ -19,7 +19,7 @@ import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { logOutSSO } from '@/network/session';
 import { useBackKey } from '@/platform/kit/useBackKey';
 
-import { TabScroll } from '../main/TabScroll';
+import { TabScroll } from '../TabScroll';
 import { ItemInfo } from './ItemInfo';
 import { functionsOf } from './personalFunctions';
 import { SettingModal } from './SettingModal';

@@ -9,7 +9,7 @@ import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 
-import { Enter } from '../signIn/Enter';
+import { Enter } from '@/common/components/screen/Enter';
 
 /** The way to the search and, at its end, to the scanner. */
 export function TimKiem() {

@@ -1,0 +1,24 @@
+import { APP_SCREEN } from '@/core/navigation/screens';
+
+import { comingSoon, type Screens } from '../lazyScreen';
+
+/** Notifications, class notices, news, saved items and documents. */
+export const newsScreens: Screens = {
+  [APP_SCREEN.CHITIETTINTUC]: comingSoon('tavlo:Detail_t'),
+  [APP_SCREEN.THONGBAO]: comingSoon('tavlo:Notice_t'),
+  [APP_SCREEN.CHITIETTHONGBAO]: comingSoon('tavlo:Detail_t'),
+  [APP_SCREEN.THONGBAOGV]: comingSoon('tavlo:Notice_t'),
+  [APP_SCREEN.TAOTHONGBAOGIANGVIEN]: comingSoon('tavlo:Create_notice'),
+  [APP_SCREEN.TINTUCV2]: comingSoon('tavlo:News'),
+  [APP_SCREEN.DANHSACHTINTUCV2]: comingSoon('tavlo:News'),
+  [APP_SCREEN.CHITIETTINTUCV2]: comingSoon('tavlo:Detail_t'),
+  [APP_SCREEN.FILTERTINTUC]: comingSoon('tavlo:News'),
+  [APP_SCREEN.FILTERTINTUCV2]: comingSoon('tavlo:News'),
+  [APP_SCREEN.TINTUC]: comingSoon('tavlo:News'),
+  [APP_SCREEN.DALUU]: comingSoon('tavlo:Saved'),
+  [APP_SCREEN.SUKIENTHAMGIA]: comingSoon('tavlo:Su_kien'),
+  [APP_SCREEN.VANBANHUONGDAN]: comingSoon('tavlo:Guidelines_doc'),
+  [APP_SCREEN.DSCHITIETVANBANHUONGDAN]: comingSoon('tavlo:Guidelines_doc'),
+  [APP_SCREEN.GUITHONGBAO]: comingSoon('tavlo:Notice_t'),
+  [APP_SCREEN.DETAILNOTI]: comingSoon('tavlo:Notice_t'),
+};

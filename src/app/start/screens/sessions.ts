@@ -1,0 +1,18 @@
+import { APP_SCREEN } from '@/core/navigation/screens';
+
+import { comingSoon, type Screens } from '../lazyScreen';
+
+/** Class sessions, syllabi and teaching hours. */
+export const sessionScreens: Screens = {
+  [APP_SCREEN.THONGTINBUOIHOC]: comingSoon('tavlo:Buoi_hoc_information'),
+  [APP_SCREEN.CHITIETBUOIHOC]: comingSoon('tavlo:Detail_t'),
+  [APP_SCREEN.BUOIHOCGIANGVIEN]: comingSoon('tavlo:Detail_t'),
+  [APP_SCREEN.DANGKYDAYBU]: comingSoon('tavlo:Dang_ky_hoan_lich_day_bu'),
+  [APP_SCREEN.NOIDUNGBUOIHOC]: comingSoon('tavlo:Noi_dung_chuan_bi'),
+  [APP_SCREEN.LICHSUDAYBU]: comingSoon('tavlo:Lich_su_dang_ky_day_bu'),
+  [APP_SCREEN.LICHSUDIEMDANH]: comingSoon('tavlo:Lop_tin_chi'),
+  [APP_SCREEN.DECUONGHOCPHAN]: comingSoon('tavlo:Lop_tin_chi'),
+  [APP_SCREEN.QUYDOIGIOGIANG]: comingSoon('tavlo:Quy_doi_gio_giang'),
+  [APP_SCREEN.CHITIETGIOGIANG]: comingSoon('tavlo:Quy_doi_gio_giang'),
+  [APP_SCREEN.THONGKEGIOGIANG]: comingSoon('tavlo:Statistics_lecture_hours'),
+};

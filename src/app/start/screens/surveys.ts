@@ -1,0 +1,22 @@
+import { APP_SCREEN } from '@/core/navigation/screens';
+
+import { comingSoon, type Screens } from '../lazyScreen';
+
+/** Surveys, conduct scores, events, feedback and questions. */
+export const surveyScreens: Screens = {
+  [APP_SCREEN.DANHGIAGIANGVIEN]: comingSoon('tavlo:Danh_gia_giang_vien'),
+  [APP_SCREEN.KHAOSATTRUCTUYEN]: comingSoon('tavlo:Online_survey'),
+  [APP_SCREEN.DANHSACHPHIEUDIEM]: comingSoon('tavlo:Diem_ren_luyen'),
+  [APP_SCREEN.KHAIBAOMINHCHUNG]: comingSoon('tavlo:Khai_minh_chung'),
+  [APP_SCREEN.DIEMRENLUYEN]: comingSoon('tavlo:Diem_ren_luyen'),
+  [APP_SCREEN.CHITIETPHIEUDIEM]: comingSoon('tavlo:Diem_ren_luyen'),
+  [APP_SCREEN.DANHSACHMINHCHUNG]: comingSoon('tavlo:Khai_minh_chung'),
+  [APP_SCREEN.THEMMOIMINHCHUNG]: comingSoon('tavlo:Declare'),
+  [APP_SCREEN.FILTERCAUHOITHUONGGAP]: comingSoon('tavlo:Frequently_asked_questions'),
+  [APP_SCREEN.CAUHOITHUONGGAP]: comingSoon('tavlo:Frequently_asked_questions'),
+  [APP_SCREEN.SUKIENDATHAMGIA]: comingSoon('tavlo:Su_kien_da_tham_gia'),
+  [APP_SCREEN.KHAOSATSUKIEN]: comingSoon('tavlo:Survey'),
+  [APP_SCREEN.THEMDONPHANHOI]: comingSoon('tavlo:Add_feedback'),
+  [APP_SCREEN.THONGTINPHANHOI]: comingSoon('tavlo:Info_feedback'),
+  [APP_SCREEN.PHANHOI]: comingSoon('tavlo:Feedback'),
+};

@@ -1,0 +1,18 @@
+import { APP_SCREEN } from '@/core/navigation/screens';
+
+import { comingSoon, type Screens } from '../lazyScreen';
+
+/** Timekeeping, contracts and work plans. */
+export const workPlanScreens: Screens = {
+  [APP_SCREEN.BANGCHAMCONG]: comingSoon('tavlo:Attendance_sheet'),
+  [APP_SCREEN.BANGLAMTHEMGIO]: comingSoon('tavlo:Ot_table'),
+  [APP_SCREEN.HOPDONG]: comingSoon('tavlo:Contract'),
+  [APP_SCREEN.CHITIETHOPDONG]: comingSoon('tavlo:Contract'),
+  [APP_SCREEN.CONGVIEC]: comingSoon('tavlo:Personal_work'),
+  [APP_SCREEN.CHITIETCONGVIEC]: comingSoon('tavlo:Work_check'),
+  [APP_SCREEN.LICHSUTIENDOCONGVIEC]: comingSoon('tavlo:Work_check'),
+  [APP_SCREEN.KEHOACHHOATDONG]: comingSoon('tavlo:Activity_plan'),
+  [APP_SCREEN.DSKEHOACHHOATDONG]: comingSoon('tavlo:Activity_plan_list'),
+  [APP_SCREEN.CHITIETKEHOACHHOATDONG]: comingSoon('tavlo:Activity_plan'),
+  [APP_SCREEN.KEHOACHNAM]: comingSoon('tavlo:Year_work_plan'),
+};
