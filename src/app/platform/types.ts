@@ -129,3 +129,10 @@ export type PageFrameHandle = { send: (text: string) => void };
 
 /** A page of the app's own, shut off from the app but for messages. */
 export type PageFrameProps = { ref: Ref<PageFrameHandle>; html: string; onMessage: (text: string) => void };
+
+export type PagerProps = {
+  index: number;
+  /** Told of every swipe that leads to another page. */
+  onIndexChange: (index: number) => void;
+  pages: ReactNode[];
+};

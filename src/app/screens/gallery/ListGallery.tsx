@@ -16,8 +16,6 @@ const news = Array.from({ length: 34 }, (_, i) => `Bản tin số ${i + 1} của
 
 /** A list that is searched, filtered by tabs and loaded by the page. */
 export default function ListGallery() {
-  const [topic, setTopic] = useState(0);
-  const [half, setHalf] = useState(0);
   const [typed, setTyped] = useState('');
   const [isSearching, setIsSearching] = useState(false);
   return (
@@ -25,18 +23,8 @@ export default function ListGallery() {
       title="Tin tức"
       right={<HeaderButton icon="search_normal" label="Tìm kiếm" onPress={() => setIsSearching(true)} />}
     >
-      <TabbarCustome
-        navigationState={{
-          index: half,
-          routes: ['Đang diễn ra', 'Đã diễn ra'].map((title) => ({ key: title, title })),
-        }}
-        onIndexChange={setHalf}
-      />
-      <TabbarLong
-        navigationState={{ index: topic, routes: topics.map((title, key) => ({ key, title })) }}
-        onIndexChange={setTopic}
-        renderScene={({ route }) => <News topic={route.key} typed={typed} />}
-      />
+      <TabbarCustome tabs={[{ title: 'Đang diễn ra' }, { title: 'Đã diễn ra' }]} />
+      <TabbarLong tabs={topics.map((title, topic) => ({ title, page: <News topic={topic} typed={typed} /> }))} />
       <SearchItem
         visible={isSearching}
         placeholder="Tên bản tin"

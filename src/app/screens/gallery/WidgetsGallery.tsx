@@ -19,10 +19,9 @@ import { FailedView } from '@/common/components/screen/FailedView';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { LoadMore } from '@/common/components/screen/LoadMore';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
-import { BaseTableComponent } from '@/common/components/table/BaseTableComponent';
 import { ItemInfor } from '@/common/components/table/ItemInfor';
 import { SkeletonTable } from '@/common/components/table/SkeletonTable';
-import { WIDTH } from '@/core/utils/sizing';
+import { type Column, Table } from '@/common/components/table/Table';
 import { Badge } from '@/platform/kit/Badge';
 import { Box, HStack } from '@/platform/kit/Box';
 
@@ -38,7 +37,7 @@ export default function WidgetsGallery() {
     >
       <ScrollView contentContainerStyle={styles.page}>
         <Rows />
-        <Table />
+        <WorkHistory />
         <Buttons />
         <Articles />
         <NoData />
@@ -79,21 +78,25 @@ const details: (DetailRow | null)[] = [
   { label: 'Tệp đính kèm', value: 'https://example.com/quyet-dinh.pdf', isLink: true },
 ];
 
-function Table() {
+type Post = { unit: string; from?: string; title: string; file?: string };
+
+const posts: Post[] = [
+  { unit: longName, from: '01/09/2019', title: 'Giảng viên', file: 'https://example.com/quyet-dinh.png' },
+  { unit: 'Phòng Đào tạo', title: 'Phó trưởng phòng' },
+];
+
+const postColumns: Column<Post>[] = [
+  { title: 'Đơn vị công tác', width: 160, cell: ({ unit }) => unit },
+  { title: 'Từ ngày', width: 100, cell: ({ from }) => from },
+  { title: 'Chức vụ và nhiệm vụ được giao', width: 150, cell: ({ title }) => <Badge scheme="green">{title}</Badge> },
+  { title: 'Tệp', width: 80, cell: ({ file }) => file && <ItemInfor content="Xem" link={file} /> },
+];
+
+function WorkHistory() {
   const [isOpen, setIsOpen] = useState(false);
-  const file = <ItemInfor key="file" content="Xem" link="https://example.com/quyet-dinh.png" />;
-  const cell = (content: string | number) => <ItemInfor content={content} onPress={() => setIsOpen(true)} />;
   return (
     <BoxHSNS title="Quá trình công tác">
-      <BaseTableComponent
-        tableHead={['STT', 'Đơn vị công tác', 'Từ ngày', 'Chức vụ và nhiệm vụ được giao', 'Tệp']}
-        widthArr={[43, 160, 100, 150, 80].map(WIDTH)}
-        tableData={[
-          [cell(1), cell(longName), cell('01/09/2019'), cell('Giảng viên'), file],
-          [cell(2), cell('Phòng Đào tạo'), cell('--'), cell('Phó trưởng phòng'), cell('--')],
-          ['3', 'Thư viện', '--', 'Thủ thư', '--'],
-        ]}
-      />
+      <Table columns={postColumns} rows={posts} onPress={() => setIsOpen(true)} />
       <ModalChiTietNhanSu data={details} isVisible={isOpen} closeButton={() => setIsOpen(false)} />
     </BoxHSNS>
   );
@@ -142,7 +145,7 @@ function Articles() {
 function NoData() {
   return (
     <BoxHSNS title="Không có dữ liệu" visibleAdd={false}>
-      <BaseTableComponent tableHead={['STT', 'Đơn vị công tác']} widthArr={[43, 300].map(WIDTH)} />
+      <Table columns={postColumns} rows={[]} />
       <ItemTrong content="Bạn chưa có đơn xin nghỉ học nào trong học kỳ này" />
       <FailedView onRetry={nothing} />
       <SkeletonTable />

@@ -1,28 +1,21 @@
-import type { ReactNode } from 'react';
-import { TabView } from 'react-native-tab-view';
+import { useState } from 'react';
 
-export type TabRoute = { key: string | number; title?: string };
+import { Pager } from '@/platform/Pager';
 
-export type TabProps<Route extends TabRoute> = {
-  /** Kept by the screen, which follows `onIndexChange`. */
-  navigationState: { index: number; routes: Route[] };
-  onIndexChange: (index: number) => void;
-  renderScene: (scene: { route: Route }) => ReactNode;
-  /** Builds a page when it is first shown. Once built, it stays. */
-  lazy?: boolean;
-};
+import type { Tab, TabsProps } from './useTabs';
 
-/** The pages under a tab bar, with a swipe from one to the next. */
-export function TabPages<Route extends TabRoute>(props: TabProps<Route>) {
-  const { navigationState, onIndexChange, renderScene, lazy = true } = props;
-  const { index, routes } = navigationState;
+type Props = Pick<TabsProps, 'lazy'> & { tabs: readonly Tab[]; current: number; onShow: (index: number) => void };
+
+/** The pages under a tab bar. */
+export function TabPages({ tabs, current, onShow, lazy = true }: Props) {
+  const [built, setBuilt] = useState<readonly number[]>([current]);
+  if (!built.includes(current)) setBuilt([...built, current]);
+  if (!tabs.some(({ page }) => page !== undefined)) return null;
   return (
-    <TabView
-      lazy={lazy}
-      navigationState={{ index, routes: routes.map((tab) => ({ key: String(tab.key), tab })) }}
-      onIndexChange={onIndexChange}
-      renderScene={({ route }) => renderScene({ route: route.tab })}
-      renderTabBar={() => null}
+    <Pager
+      index={current}
+      onIndexChange={onShow}
+      pages={tabs.map(({ page }, index) => (!lazy || built.includes(index)) && page)}
     />
   );
 }

@@ -6,19 +6,21 @@ import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { TouchableScale } from '@/library/libcomponents/touchableScale/TouchableScale';
 import { Text } from '@/platform/kit/Text';
 
-import { TabPages, type TabProps, type TabRoute } from './TabPages';
+import { TabPages } from './TabPages';
+import { type TabsProps, useTabs } from './useTabs';
 
 /** Any number of tabs in a row that scrolls; the current one is kept in view. */
-export function TabbarLong<Route extends TabRoute>(props: Omit<TabProps<Route>, 'lazy'>) {
-  const { navigationState, onIndexChange } = props;
-  const { index: current, routes } = navigationState;
+export function TabbarLong(props: TabsProps) {
+  const { tabs, lazy } = props;
+  const [current, showTab] = useTabs(props);
   const row = useRef<ScrollView>(null);
   const places = useRef<number[]>([]);
-  const show = (index: number, animated: boolean) => row.current?.scrollTo({ x: places.current[index] ?? 0, animated });
+  const scrollTo = (index: number, animated: boolean) =>
+    row.current?.scrollTo({ x: places.current[index] ?? 0, animated });
 
-  useEffect(() => show(current, true), [current]);
+  useEffect(() => scrollTo(current, true), [current]);
 
-  if (!routes.length) return null;
+  if (!tabs.length) return null;
   return (
     <>
       <View style={styles.bar}>
@@ -30,22 +32,22 @@ export function TabbarLong<Route extends TabRoute>(props: Omit<TabProps<Route>, 
           contentContainerStyle={styles.row}
           role="tablist"
         >
-          {routes.map(({ key, title }, index) => {
+          {tabs.map(({ title }, index) => {
             const isCurrent = index === current;
             return (
               <View
-                key={key}
-                style={[styles.cell, index === routes.length - 1 && styles.last]}
+                key={index}
+                style={[styles.cell, index === tabs.length - 1 && styles.last]}
                 onLayout={({ nativeEvent }) => {
                   places.current[index] = nativeEvent.layout.x;
-                  if (isCurrent) show(index, false);
+                  if (isCurrent) scrollTo(index, false);
                 }}
               >
                 <TouchableScale
                   accessibilityRole="tab"
                   aria-selected={isCurrent}
                   containerStyle={[styles.tab, isCurrent && styles.current]}
-                  onPress={() => onIndexChange(index)}
+                  onPress={() => showTab(index)}
                 >
                   <Text
                     fontWeight={isCurrent ? '500' : '400'}
@@ -59,7 +61,7 @@ export function TabbarLong<Route extends TabRoute>(props: Omit<TabProps<Route>, 
           })}
         </ScrollView>
       </View>
-      <TabPages {...props} />
+      <TabPages tabs={tabs} current={current} onShow={showTab} lazy={lazy} />
     </>
   );
 }

@@ -1,18 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { Column } from '@/common/components/table/Table';
 import { translate } from '@/core/i18n/translate';
 import { pushScreen } from '@/core/navigation/navigation';
 import type { ScreenKey } from '@/core/navigation/screens';
 import { HStack } from '@/platform/kit/Box';
 import { Link } from '@/platform/kit/Text';
 
-import { type RowColumn, RowTable } from '../../shared/rows/RowTable';
+import { RowTable } from '../../shared/rows/RowTable';
 import { type RowActions, useRowList } from '../../shared/rows/useRowList';
 import type { SubFormParams } from '../subForm';
 import { frameOf, type WidgetProps } from '../widgetProps';
 
-export type ElementColumn<Row> = Omit<RowColumn<Row>, 'width'>;
+export type ElementColumn<Row> = Omit<Column<Row>, 'width'>;
 
 type Props<Row> = {
   field: WidgetProps;
@@ -31,7 +32,7 @@ type Props<Row> = {
 export function ElementTable<Row>(props: Props<Row>) {
   const { field, columns, screen, paramsOf, canOpen = true, canAdd = true, children } = props;
   const { rows, save, add } = useRowList<Row>(field.value, field.onChange);
-  const widths = columns.length > 1 ? [140, 111] : [251];
+  const widths = columns.length > 1 ? [155, 113] : [268];
   // A row may hold a table itself, so one row screen can lie over another.
   const open = (row?: Row, index?: number) =>
     pushScreen(screen, { onAddItem: save, index, disabled: field.disabled, ...paramsOf(row) });
@@ -39,7 +40,6 @@ export function ElementTable<Row>(props: Props<Row>) {
   return (
     <RowTable
       {...frameOf(field)}
-      numberWidth={60}
       rows={rows}
       columns={columns.map((column, i) => ({ ...column, width: widths[i]! }))}
       onOpen={canOpen ? open : undefined}

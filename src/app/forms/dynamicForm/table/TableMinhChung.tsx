@@ -12,9 +12,9 @@ export function TableMinhChung(field: WidgetProps) {
 }
 
 const columns: ElementColumn<EvidenceRow>[] = [
-  { title: 'Tên minh chứng', cell: ({ tenMinhChung }) => tenMinhChung || '--' },
+  { title: 'Tên minh chứng', cell: ({ tenMinhChung }) => tenMinhChung },
   {
     title: translate('hoSoNhanSu:fileDinhKem'),
-    cell: ({ url }) => <ItemInfor key="url" link={url} content={translate('tavlo:See_details')} />,
+    cell: ({ url }) => <ItemInfor link={url} content={translate('tavlo:See_details')} />,
   },
 ];

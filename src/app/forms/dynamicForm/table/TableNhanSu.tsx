@@ -20,6 +20,6 @@ export function TableNhanSu(field: WidgetProps) {
 }
 
 const columns: ElementColumn<MemberRow>[] = [
-  { title: translate('tavlo:Fullname'), cell: ({ nguoiKhaiBao }) => nguoiKhaiBao?.hoVaTen || '--' },
-  { title: translate('tavlo:Role'), cell: ({ vaiTroKhcn }) => vaiTroKhcn || '--' },
+  { title: translate('tavlo:Fullname'), cell: ({ nguoiKhaiBao }) => nguoiKhaiBao?.hoVaTen },
+  { title: translate('tavlo:Role'), cell: ({ vaiTroKhcn }) => vaiTroKhcn },
 ];

@@ -1,12 +1,13 @@
 import { ButtonAdd } from '@/common/components/buttons/ButtonAdd';
 import type { FieldFrameProps } from '@/common/components/fields/FieldFrame';
+import type { Column } from '@/common/components/table/Table';
 import { translate } from '@/core/i18n/translate';
 import { pushScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import type { ResearchType } from '@/network/records/forms';
 import type { ResearchMember } from '@/network/records/research';
 
-import { type RowColumn, RowTable } from '../../shared/rows/RowTable';
+import { RowTable } from '../../shared/rows/RowTable';
 import { useRowList } from '../../shared/rows/useRowList';
 
 /** What the screen that edits a member is opened with. */
@@ -48,10 +49,10 @@ export function TableThanhVien({ loaiHinh, defaultValue, onChange, ...frame }: P
   );
 }
 
-const column = (key: string, cell: RowColumn<ResearchMember>['cell']): RowColumn<ResearchMember> => ({
+const column = (key: string, cell: Column<ResearchMember>['cell']): Column<ResearchMember> => ({
   title: translate(`tavlo:${key}`),
   width: 150,
-  cell: (member) => cell(member) ?? '',
+  cell,
 });
 
 const columnsOf = (loaiHinh?: ResearchType) => [

@@ -1,15 +1,15 @@
+import type { Column } from '@/common/components/table/Table';
 import type { FormFieldConfig } from '@/network/records/forms';
 
-import type { RowColumn } from '../../shared/rows/RowTable';
 import { ItemTableQTD } from '../views/ItemTableQTD';
 import type { TableRow } from './params';
 
 /** What a table field shows of its rows. An empty list of visible columns stands for all of them. */
 export function columnsOf({ danhSachCot = [], danhSachCotHienThi: shown }: FormFieldConfig, widthOfOnly = 150) {
   const columns = shown?.length === 0 ? danhSachCot : danhSachCot.filter(({ ma }) => shown?.includes(ma));
-  return columns.map((column): RowColumn<TableRow> => ({
+  return columns.map((column): Column<TableRow> => ({
     title: column.ten,
     width: columns.length === 1 ? widthOfOnly : 150,
-    cell: (row, open) => <ItemTableQTD key={column.ma} info={{ ...column, value: row[column.ma] }} onPress={open} />,
+    cell: (row) => <ItemTableQTD info={{ ...column, value: row[column.ma] }} />,
   }));
 }

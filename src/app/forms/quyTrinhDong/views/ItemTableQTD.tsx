@@ -7,17 +7,12 @@ import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
 import { WIDTH } from '@/core/utils/sizing';
 import type { FormFieldConfig } from '@/network/records/forms';
-import { Pressable } from '@/platform/kit/Pressable';
 
 import { type FieldWithValue, filesIn, getValue } from './getValue';
 import { useStoredPerson } from './useStoredPerson';
 
-type Props = {
-  /** A column with the row's plain value. */
-  info: FieldWithValue;
-  /** Files open by themselves. */
-  onPress?: () => void;
-};
+/** A column with the row's plain value. */
+type Props = { info: FieldWithValue };
 
 /** A value in a table of rows. */
 export function ItemTableQTD(props: Props) {
@@ -40,23 +35,17 @@ const cells: { [Kind in FormFieldConfig['kieuDuLieu']]?: ComponentType<Props> } 
   [FILE]: FileCell,
 };
 
-function TextCell({ info, onPress }: Props) {
-  const { value, kieuDuLieu } = info;
-  if (info.textDisplay === 'TEXT_EDITOR') {
-    return (
-      <Pressable isDisabled={!onPress} onPress={onPress}>
-        <HtmlText html={(value as string) || translate('tavlo:Chua_cap_nhat')} width={WIDTH(150)} />
-      </Pressable>
-    );
+function TextCell({ info }: Props) {
+  const { value, textDisplay } = info;
+  if (textDisplay === 'TEXT_EDITOR') {
+    return <HtmlText html={(value as string) || translate('tavlo:Chua_cap_nhat')} width={WIDTH(150)} />;
   }
-  const isMissing = (value === undefined || value === null || value === '') && kieuDuLieu !== BOOLEAN;
-  const text = Array.isArray(value) ? value.join(', ') : getValue(info);
-  return <ItemInfor content={isMissing ? '' : text} onPress={onPress} />;
+  return <ItemInfor content={(Array.isArray(value) && value.join(', ')) || getValue(info)} />;
 }
 
 /** People are stored by an id, which says nothing to a reader. */
-function PersonCell({ info, onPress }: Props) {
-  return <ItemInfor content={useStoredPerson(info)} onPress={onPress} />;
+function PersonCell({ info }: Props) {
+  return <ItemInfor content={useStoredPerson(info)} />;
 }
 
 function FileCell({ info }: Props) {

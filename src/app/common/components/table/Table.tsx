@@ -1,0 +1,145 @@
+import { memo, type ReactElement, type ReactNode, useMemo } from 'react';
+import { FlatList, type RefreshControlProps, ScrollView, StyleSheet, View } from 'react-native';
+
+import { translate } from '@/core/i18n/translate';
+import { ThemeResources } from '@/core/theme/resources';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { Pressable } from '@/platform/kit/Pressable';
+import { Text } from '@/platform/kit/Text';
+
+import { ItemTrong } from '../screen/ItemTrong';
+import { ItemInfor } from './ItemInfor';
+
+export type Column<Row> = {
+  title?: ReactNode;
+  /** In design units. */
+  width: number;
+  /** A text or a number stands in the table's own type, "--" where there is none; anything else is drawn as it is. */
+  cell: (row: Row, index: number) => ReactNode;
+};
+
+type Props<Row> = {
+  columns: readonly Column<Row>[];
+  rows: readonly Row[];
+  /** The first column counts the rows. */
+  isNumbered?: boolean;
+  /** Of a row. Buttons and links within it keep their own. */
+  onPress?: (row: Row, index: number) => void;
+  /**
+   * For long tables: it takes the room that is left on the screen, its rows scroll under the header, and only those in
+   * view are drawn. Otherwise it is as high as its rows, for a page that scrolls.
+   */
+  fillsScreen?: boolean;
+  /** Of a table that fills the screen. */
+  refreshControl?: ReactElement<RefreshControlProps>;
+  /** Needed where cells hold a state of their own, such as a text field, and rows can come, go or change places. */
+  keyExtractor?: (row: Row, index: number) => string;
+};
+
+/** Columns of fixed widths, which scroll sideways together. Without rows it says so. */
+export function Table<Row>(props: Props<Row>) {
+  const { rows, isNumbered = true, onPress, fillsScreen = false, refreshControl, keyExtractor = byIndex } = props;
+  const columns = useMemo(
+    () => (isNumbered ? [numbers, ...props.columns] : props.columns) as readonly Column<unknown>[],
+    [isNumbered, props.columns],
+  );
+  const renderRow = (row: Row, index: number) => (
+    <TableRow row={row} index={index} columns={columns} onPress={onPress as RowProps['onPress']} />
+  );
+
+  if (!rows.length) {
+    if (!fillsScreen) return <ItemTrong customStyle={styles.empty} />;
+    return (
+      <ScrollView refreshControl={refreshControl}>
+        <ItemTrong />
+      </ScrollView>
+    );
+  }
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={!fillsScreen && styles.short}>
+      <View>
+        <Header columns={columns} />
+        {fillsScreen ? (
+          <FlatList
+            data={rows}
+            keyExtractor={keyExtractor}
+            renderItem={({ item, index }) => renderRow(item, index)}
+            refreshControl={refreshControl}
+            initialNumToRender={12}
+            windowSize={5}
+            automaticallyAdjustKeyboardInsets
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            style={styles.fill}
+            contentContainerStyle={styles.end}
+          />
+        ) : (
+          rows.map((row, index) => <View key={keyExtractor(row, index)}>{renderRow(row, index)}</View>)
+        )}
+      </View>
+    </ScrollView>
+  );
+}
+
+const numbers: Column<unknown> = { title: translate('tavlo:No'), width: 43, cell: (_, index) => index + 1 };
+
+const byIndex = (_: unknown, index: number) => String(index);
+
+const Header = ({ columns }: { columns: readonly Column<unknown>[] }) => (
+  <View style={styles.header}>
+    {columns.map(({ title, width }, column) => (
+      <View key={column} style={[styles.headerCell, { width: WIDTH(width) }]}>
+        {isText(title) ? <Text style={styles.title}>{title}</Text> : title}
+      </View>
+    ))}
+  </View>
+);
+
+type RowProps = {
+  row: unknown;
+  index: number;
+  columns: readonly Column<unknown>[];
+  onPress?: (row: unknown, index: number) => void;
+};
+
+const TableRow = memo(function TableRow({ row, index, columns, onPress }: RowProps) {
+  const contents = columns.map(({ cell }) => cell(row, index) ?? '');
+  const cells = contents.map((content, column) => (
+    <View key={column} style={[styles.cell, { width: WIDTH(columns[column]!.width) }]}>
+      {isText(content) ? <ItemInfor content={content === '' ? '--' : content} /> : content}
+    </View>
+  ));
+  if (!onPress) return <View style={styles.row}>{cells}</View>;
+  return (
+    <Pressable
+      // Read as a whole, a row would keep what else can be pressed within it from screen readers.
+      accessible={contents.every(isText)}
+      hitSlop={0}
+      style={styles.row}
+      onPress={() => onPress(row, index)}
+    >
+      {cells}
+    </Pressable>
+  );
+});
+
+const isText = (content: ReactNode) => typeof content === 'string' || typeof content === 'number';
+
+const styles = StyleSheet.create({
+  empty: { marginTop: HEIGHT(8), marginBottom: 0 },
+  short: { flexGrow: 0 },
+  fill: { flex: 1 },
+  end: { paddingBottom: HEIGHT(20) },
+  header: { flexDirection: 'row', marginBottom: HEIGHT(4), borderRadius: WIDTH(8), overflow: 'hidden' },
+  headerCell: {
+    minHeight: HEIGHT(42),
+    paddingVertical: HEIGHT(6),
+    paddingHorizontal: WIDTH(4),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgb(236, 237, 244)',
+  },
+  title: { textAlign: 'center', color: ThemeResources.colors.colorPink },
+  row: { flexDirection: 'row', paddingVertical: HEIGHT(10) },
+  cell: { alignItems: 'center', justifyContent: 'center' },
+});

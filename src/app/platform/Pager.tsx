@@ -1,0 +1,34 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import PagerView from 'react-native-pager-view';
+
+import type { PagerProps } from './types';
+
+/** Pages side by side, with a swipe from one to the next. */
+export function Pager({ index, onIndexChange, pages }: PagerProps) {
+  const pager = useRef<PagerView>(null);
+  const shown = useRef(index);
+  useEffect(() => {
+    if (shown.current !== index) pager.current?.setPage(index);
+  }, [index]);
+  return (
+    <PagerView
+      ref={pager}
+      initialPage={index}
+      keyboardDismissMode="on-drag"
+      style={styles.fill}
+      onPageSelected={({ nativeEvent }) => {
+        shown.current = nativeEvent.position;
+        onIndexChange(nativeEvent.position);
+      }}
+    >
+      {pages.map((page, place) => (
+        <View key={place} style={styles.fill}>
+          {page}
+        </View>
+      ))}
+    </PagerView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
