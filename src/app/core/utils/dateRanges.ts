@@ -1,3 +1,14 @@
+import { type DateValue, readDate } from './dateText';
+
+/** A start and an end as records or forms hold them, either of which may be open. */
+export type AnyPeriod = { thoiGianBatDau?: DateValue; thoiGianKetThuc?: DateValue };
+
+/** Whether a moment lies in the period. Both ends belong to it, and a missing one limits nothing. */
+export function isOpenNow({ thoiGianBatDau, thoiGianKetThuc }: AnyPeriod, now = new Date()) {
+  const [from, to] = [readDate(thoiGianBatDau), readDate(thoiGianKetThuc)];
+  return (!from || from <= now) && (!to || now <= to);
+}
+
 const weekday = (day: number) => day || 7;
 
 /**

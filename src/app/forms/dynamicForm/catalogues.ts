@@ -1,5 +1,5 @@
 import { DVMC_TYPE } from '@/core/constants/formFields';
-import type { OptionItem } from '@/core/constants/options';
+import { type ChoicePart, choicesOf, type OptionItem } from '@/core/constants/options';
 import { rowsOf } from '@/network/calls/answers';
 import {
   dotTuyenDung,
@@ -42,16 +42,12 @@ type Ask<Row> = (query?: PageQuery) => Promise<ApiResult<Answer<Row[]>> | Answer
 /** A kind's choices, narrowed by the query if there is one; nothing after a failure. */
 type Catalogue = (query?: PageQuery) => Promise<OptionItem[] | undefined>;
 
-/** What a row gives as the label or the value of its choice. */
-type Field<Row> = (keyof Row & string) | ((row: Row) => string);
-
-const textOf = <Row>(row: Row, field: Field<Row>) =>
-  typeof field === 'function' ? field(row) : String((row[field] as string | number | null | undefined) ?? '');
-
 const catalogue =
-  <Row>(ask: Ask<Row>, label: Field<Row>, value: Field<Row>): Catalogue =>
-  async (query) =>
-    (await rowsOf(ask(query)))?.map((row) => ({ label: textOf(row, label), value: textOf(row, value) }));
+  <Row extends object>(ask: Ask<Row>, label: ChoicePart<Row>, value: ChoicePart<Row>): Catalogue =>
+  async (query) => {
+    const rows = await rowsOf(ask(query));
+    return rows && choicesOf(rows, label, value);
+  };
 
 const named = (ask: Ask<NamedRecord>) => catalogue(ask, 'ten', '_id');
 const withCode = (name?: string, code?: string | number, missing = '--') => `${name ?? missing} (${code ?? missing})`;

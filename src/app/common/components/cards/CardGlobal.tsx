@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 
-import { PressableCard } from './PressableCard';
+import { Card } from './Card';
 
 type Props = {
   children?: ReactNode;
@@ -14,10 +14,10 @@ type Props = {
 };
 
 export const CardGlobal = ({ children, onPress, borderColor = ThemeResources.colors.blue }: Props) => (
-  <PressableCard style={styles.card} onPress={onPress}>
+  <Card style={styles.card} onPress={onPress}>
     <View style={[styles.bar, { backgroundColor: borderColor }]} />
     <View style={styles.content}>{children}</View>
-  </PressableCard>
+  </Card>
 );
 
 const styles = StyleSheet.create({

@@ -3,10 +3,16 @@ import { HEIGHT } from '@/core/utils/sizing';
 import { Badge } from '@/platform/kit/Badge';
 
 /** Whether a survey has been answered. */
-export function ViewStatus({ trangThai = false }: { trangThai?: boolean }) {
+export const surveyStatus = (isDone = false) =>
+  isDone
+    ? ({ text: translate('tavlo:Da_thuc_hien'), scheme: 'success' } as const)
+    : ({ text: translate('tavlo:Chua_thuc_hien'), scheme: 'error' } as const);
+
+export function ViewStatus({ trangThai }: { trangThai?: boolean }) {
+  const { text, scheme } = surveyStatus(trangThai);
   return (
-    <Badge scheme={trangThai ? 'success' : 'error'} marginBottom={HEIGHT(12)}>
-      {translate(trangThai ? 'tavlo:Da_thuc_hien' : 'tavlo:Chua_thuc_hien')}
+    <Badge scheme={scheme} marginBottom={HEIGHT(12)}>
+      {text}
     </Badge>
   );
 }

@@ -1,7 +1,7 @@
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { readDate } from '@/core/utils/dateText';
+import { isOpenNow } from '@/core/utils/dateRanges';
 import { popupCancel, showToastWarn } from '@/core/utils/interaction';
 import { bieuMauKhaoSatTrucTuyen, getKetQuaKhaoSatByMe, getKetQuaKhaoSatCB } from '@/network/calls/surveys';
 import type { SurveyRound } from '@/network/records/surveys';
@@ -25,14 +25,10 @@ export async function openSurvey(round: SurveyRound, { isReadOnly, isStaff = fal
 
   const openAnswered = async () =>
     navigateScreen(APP_SCREEN.DANHGIAGIANGVIEN, { ...params, initKetQua: await lastAnswers(round, isStaff) });
-  if (!isOpenNow(round)) return openAnswered();
+  // A round without a start or an end counts as closed.
+  const isOpen = round.thoiGianBatDau && round.thoiGianKetThuc && isOpenNow(round);
+  if (!isOpen) return openAnswered();
   return popupCancel(translate('tavlo:Notice_t'), translate('tavlo:You_has_completed_this_survay'), openAnswered);
-}
-
-/** A round without a start or an end counts as closed. */
-function isOpenNow({ thoiGianBatDau, thoiGianKetThuc }: SurveyRound) {
-  const [from, to, now] = [readDate(thoiGianBatDau), readDate(thoiGianKetThuc), new Date()];
-  return !!from && !!to && from <= now && now <= to;
 }
 
 async function lastAnswers({ idKhaoSat, _id }: SurveyRound, isStaff: boolean) {

@@ -7,7 +7,7 @@ import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { Text } from '@/platform/kit/Text';
 
-import { PressableCard } from '../cards/PressableCard';
+import { Card } from '../cards/Card';
 
 export type FunctionRowProps = {
   content: string;
@@ -41,12 +41,7 @@ export function FunctionRow(props: Props) {
     onPress,
   } = props;
   return (
-    <PressableCard
-      accessibilityLabel={content}
-      isDisabled={disabled}
-      style={[styles.row, customStyle]}
-      onPress={onPress}
-    >
+    <Card accessibilityLabel={content} isDisabled={disabled} style={[styles.row, customStyle]} onPress={onPress}>
       <View style={styles.icon}>
         {picture ?? (
           <ItemIconSVG
@@ -64,7 +59,7 @@ export function FunctionRow(props: Props) {
         {children}
       </View>
       <VectorIcon icon="arrow_right_1" size={WIDTH(24)} color="#848A95" />
-    </PressableCard>
+    </Card>
   );
 }
 

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { AnyPeriod } from '@/core/utils/dateRanges';
+import { Badge, type BadgeScheme } from '@/platform/kit/Badge';
+import { Text } from '@/platform/kit/Text';
+
+import { Card } from './Card';
+import { PeriodText } from './PeriodText';
+
+/** A text of its own, or a label with its value. Conditions may stand among the lines: what is empty is left out. */
+export type CardLine = string | readonly [label: string, value: ReactNode] | false | null | undefined;
+
+export type ListCardProps = {
+  /** No badge without a text. */
+  status?: { text?: string | null; scheme?: BadgeScheme };
+  title?: string | null;
+  lines?: readonly CardLine[];
+  /** From when to when; `periodFormat` can leave out the time of day. */
+  period?: AnyPeriod;
+  periodFormat?: string;
+  onPress?: () => void;
+  /** Below all else. */
+  children?: ReactNode;
+};
+
+/** A record in a list. */
+export function ListCard({ status, title, lines = [], period, periodFormat, onPress, children }: ListCardProps) {
+  return (
+    <Card style={styles.card} onPress={onPress}>
+      {!!status?.text && <Badge scheme={status.scheme}>{status.text}</Badge>}
+      {!!title && (
+        <Text fontWeight="500" numberOfLines={3}>
+          {title}
+        </Text>
+      )}
+      {lines.map((line, i) => line && <Line key={i} line={line} />)}
+      {period && <PeriodText period={period} format={periodFormat} />}
+      {children}
+    </Card>
+  );
+}
+
+function Line({ line }: { line: Exclude<CardLine, false | null | undefined> }) {
+  const [label, value] = typeof line === 'string' ? [line] : line;
+  return (
+    <Text fontSize="xs" color="gray.500" numberOfLines={2}>
+      {label}
+      {typeof line !== 'string' && (
+        <>
+          : <Text color="gray.700">{value}</Text>
+        </>
+      )}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 6 } });

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { translate } from '@/core/i18n/translate';
+import type { AnyPeriod } from '@/core/utils/dateRanges';
+import { DATE_TIME, formatDate } from '@/core/utils/dateText';
+import { Text } from '@/platform/kit/Text';
+
+type Props = { period?: AnyPeriod; format?: string };
+
+/** From when to when something is open. */
+export function PeriodText({ period, format = DATE_TIME }: Props) {
+  const from = formatDate(period?.thoiGianBatDau, format);
+  const to = formatDate(period?.thoiGianKetThuc, format);
+  return (
+    <View style={styles.ends}>
+      {from && <End label={translate('tavlo:From')} time={from} />}
+      {to && <End label={from ? translate('tavlo:To') : 'Đến'} time={to} />}
+      {!from && !to && (
+        <Text fontSize="xs" color="gray.500">
+          {translate('tavlo:No_time_limit')}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const End = ({ label, time }: { label: string; time: string }) => (
+  <Text fontSize="xs" color="gray.500">
+    {label} <Text color="gray.700">{time}</Text>
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  ends: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
+});
