@@ -1,18 +1,14 @@
-import { memo, useCallback, useMemo, useState } from 'react';
+import { memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
-import { LOAI_SU_KIEN } from '@/core/constants/calendar';
-import { colorLoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
 import { translate } from '@/core/i18n/translate';
-import { selectAppConfig } from '@/core/store/selectors';
-import { compareFunction, getDayOfWeek, renderCalendar } from '@/core/utils/calendar';
+import { compareFunction, getDayOfWeek } from '@/core/utils/calendar';
 import { type Day, dayText, today, weekday } from '@/core/utils/days';
 import { WIDTH } from '@/core/utils/sizing';
 import type { CalendarItem } from '@/network/records/calendar';
 import { Heading } from '@/platform/kit/Text';
 
-import { ItemCalendar } from '../cards/ItemCalendar';
+import { EntryCard } from '../schedule/EntryCard';
 import { EntryDetail } from '../schedule/EntryDetail';
 import { DayList, type DaySection } from './DayList';
 
@@ -20,40 +16,25 @@ type Props = {
   sections: readonly DaySection<CalendarItem>[];
   day: Day;
   onDayInView?: (day: Day) => void;
+  /** Asked to load the calendar again after an entry was changed. */
   onRefresh?: () => void;
   /** The entries can't be pressed. */
   isPlain?: boolean;
 };
 
 /** The entries of a calendar by day. A press shows the entry's details. */
-export const Agenda = memo(function Agenda({ sections, day, onDayInView, onRefresh, isPlain }: Props) {
-  const { colorCalendar } = useSelector(selectAppConfig);
+export const Agenda = memo(function Agenda({ sections, day, onDayInView, onRefresh, isPlain = false }: Props) {
   const [chosen, setChosen] = useState<CalendarItem>();
-  const colors = useMemo(
-    () => Object.fromEntries((colorCalendar ?? []).map(({ loaiLich, maMau }) => [loaiLich, maMau])),
-    [colorCalendar],
-  );
   const renderDay = useCallback(
     ({ title, data }: DaySection<CalendarItem>) => (
       <View style={styles.day}>
         <Heading fontSize="md">{headingOf(title)}</Heading>
-        {[...data].sort(compareFunction).map((entry) => (
-          <ItemCalendar
-            key={entry._id}
-            timeStart={entry.thoiGianBatDau ?? entry.tuNgay}
-            timeEnd={entry.thoiGianKetThuc ?? entry.denNgay}
-            {...renderCalendar(entry)}
-            color={
-              entry.loaiSuKien === LOAI_SU_KIEN.LICH_LAM_VIEC_TUAN
-                ? colorLoaiDoiTuongChuTri[entry.loaiDoiTuong ?? '']
-                : colors[entry.loaiSuKien]
-            }
-            onPress={isPlain ? undefined : () => setChosen(entry)}
-          />
+        {[...data].sort(compareFunction).map((entry, i) => (
+          <EntryCard key={entry._id ?? i} entry={entry} onPress={isPlain ? undefined : setChosen} />
         ))}
       </View>
     ),
-    [colors, isPlain],
+    [isPlain],
   );
   return (
     <>
@@ -63,7 +44,7 @@ export const Agenda = memo(function Agenda({ sections, day, onDayInView, onRefre
   );
 });
 
-export const headingOf = (day: Day) =>
+const headingOf = (day: Day) =>
   day === today() ? translate('tavlo:toDay') : `${getDayOfWeek(weekday(day))}, ${dayText(day)}`;
 
 const styles = StyleSheet.create({ day: { gap: 12, paddingHorizontal: WIDTH(16), paddingTop: 16 } });

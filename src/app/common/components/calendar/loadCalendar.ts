@@ -1,4 +1,5 @@
 import { LOAI_SU_KIEN } from '@/core/constants/calendar';
+import { rowsOf } from '@/network/calls/answers';
 import {
   getLichKhaoThiNVFromTo,
   getLichKhaoThiSVFromTo,
@@ -7,19 +8,23 @@ import {
   getLichSVFromTo,
   getLichTuanMe,
 } from '@/network/calls/calendar';
-import type { ApiResult } from '@/network/http/types';
 import type { CalendarItem } from '@/network/records/calendar';
 
-import type { Range } from './useRange';
+/** The moments between which entries are asked for. */
+export type Range = { start: string; end: string };
 
-type Call = (from: string, to: string) => Promise<ApiResult<{ data?: object[] }> | undefined>;
-/** What is asked, the name for people, and the kind of its rows; events tell theirs themselves. */
-type Source = { call: Call; name: string; kind?: string };
+type Source = {
+  /** For people, when it is missing. */
+  name: string;
+  call: (from: string, to: string) => Promise<unknown>;
+  /** Of its rows; events tell theirs themselves. */
+  kind?: string;
+};
 
 const { LICH_HOC, LICH_THI, CA_NHAN, CHUNG, HOP_LOP, LICH_GIANG_DAY, LICH_COI_THI, LICH_TUAN } = LOAI_SU_KIEN;
 const types = [LICH_HOC, LICH_THI, CA_NHAN, CHUNG, HOP_LOP];
-const of = (kind: string, call: Call): Source => ({ call, name: kind, kind });
-const events: Source = { call: (from, to) => getLichSuKien({ types }, from, to), name: 'Sự kiện' };
+const of = (kind: string, call: Source['call']): Source => ({ name: kind, call, kind });
+const events: Source = { name: 'Sự kiện', call: (from, to) => getLichSuKien({ types }, from, to) };
 
 const sources = {
   student: [of(LICH_HOC, getLichSVFromTo), of(LICH_THI, getLichKhaoThiSVFromTo), events],
@@ -31,17 +36,19 @@ const sources = {
   ],
 };
 
-/** All that the gateway knows of a person's days. Only when every source fails is there no answer. */
-export async function loadCalendar(isStaff: boolean, { start, end }: Range) {
+/**
+ * All that the gateway knows of a person's days. A source that fails leaves out its own entries only and is named in
+ * `missing`; there is no answer only when all of them fail.
+ */
+export async function loadCalendar(isStaff: boolean | undefined, { start, end }: Range) {
   const asked = sources[isStaff ? 'staff' : 'student'];
-  const answers = await Promise.all(asked.map(({ call }) => call(start, end)));
-  const missing = asked.filter((_, i) => !answers[i]?.status).map(({ name }) => name);
+  const answers = await Promise.all(
+    asked.map(async ({ name, call, kind }) => {
+      const rows = (await rowsOf(call(start, end))) as CalendarItem[] | undefined;
+      return { name, rows: kind ? rows?.map((row) => ({ ...row, loaiSuKien: kind })) : rows };
+    }),
+  );
+  const missing = answers.filter(({ rows }) => !rows).map(({ name }) => name);
   if (missing.length === asked.length) return undefined;
-  const entries = answers.flatMap((answer, i) =>
-    ((answer?.status && answer.data.data) || []).map((row) => ({
-      ...row,
-      ...(asked[i]?.kind && { loaiSuKien: asked[i].kind }),
-    })),
-  ) as CalendarItem[];
-  return { entries, missing };
+  return { entries: answers.flatMap(({ rows = [] }) => rows), missing };
 }

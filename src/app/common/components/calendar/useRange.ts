@@ -4,8 +4,8 @@ import { getStartAndEndOfMonth } from '@/core/utils/dateRanges';
 import type { Day } from '@/core/utils/days';
 
 import { useLoad } from '../load/useLoad';
+import type { Range } from './loadCalendar';
 
-export type Range = ReturnType<typeof getStartAndEndOfMonth>;
 type Answer = { /** What couldn't be loaded. */ missing?: readonly string[] };
 type Options = { day: Day; isMonth?: boolean; /** Whatever else the answer depends on. */ filter?: string };
 

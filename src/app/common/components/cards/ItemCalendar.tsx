@@ -65,7 +65,7 @@ export function timeLine(timeStart: DateValue, timeEnd: DateValue, home: boolean
 const styles = StyleSheet.create({
   entry: { gap: HEIGHT(6) },
   times: { flexDirection: 'row', alignItems: 'center' },
-  time: { fontSize: WIDTH(13), fontFamily: fonts.BeVietnamProRegular },
+  time: { fontSize: 13, fontFamily: fonts.BeVietnamProRegular },
   content: { maxWidth: WIDTH(280), color: colors.black0, fontFamily: fonts.BeVietnamProMedium },
   place: { flexDirection: 'row', alignItems: 'center', gap: WIDTH(4), marginTop: HEIGHT(8) },
   placeText: { flex: 1, fontSize: 11, lineHeight: 16, color: colors.secondaryColor },

@@ -9,6 +9,7 @@ import type { Account } from '@/core/store/types';
 import { ThemeResources } from '@/core/theme/resources';
 import { WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
+import { recordOf } from '@/network/calls/answers';
 import { getNotiByPage } from '@/network/calls/notifications';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Picture } from '@/platform/Picture';
@@ -34,7 +35,10 @@ export function HeaderHome({ account, loading }: Props) {
   );
 }
 
-const countUnread = async () => (await getNotiByPage({ limit: 1, page: 1 }))?.data?.data?.unread ?? 0;
+async function countUnread() {
+  const page = await recordOf(getNotiByPage({ limit: 1, page: 1 }));
+  return page === undefined ? undefined : (page?.unread ?? 0);
+}
 
 function Bell() {
   const { data: unread = 0, reload } = useSection(countUnread);

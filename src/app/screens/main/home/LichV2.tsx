@@ -1,25 +1,31 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 
-import { ItemCalendar } from '@/common/components/cards/ItemCalendar';
+import { loadCalendar } from '@/common/components/calendar/loadCalendar';
+import { EntryCard } from '@/common/components/schedule/EntryCard';
 import { EntryDetail } from '@/common/components/schedule/EntryDetail';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
+import { KEY_STORAGE } from '@/core/storage/keys';
+import { load, save } from '@/core/storage/storage';
 import { selectAppConfig } from '@/core/store/selectors';
 import { ThemeResources } from '@/core/theme/resources';
-import { renderCalendar } from '@/core/utils/calendar';
+import { compareFunction } from '@/core/utils/calendar';
+import { addDays, today } from '@/core/utils/days';
 import { WIDTH } from '@/core/utils/sizing';
 import type { CalendarItem } from '@/network/records/calendar';
+import { Skeleton } from '@/platform/kit/Skeleton';
 import { Link } from '@/platform/kit/Text';
 
 import { useSection } from './refresh';
 import { SectionDivider } from './SectionDivider';
-import { loadUpcoming } from './upcoming';
 
 const SHOWN = 2;
+const DAYS = 7;
 
 /** What lies below gives way step by step: somebody may be about to press it. */
 const unfolding = {
@@ -30,44 +36,61 @@ const unfolding = {
 
 /** What comes next in the person's calendar; nothing at all when the week is free. */
 export function LichV2() {
-  const { account, colorCalendar = [] } = useSelector(selectAppConfig);
-  const { data: entries = [], reload } = useSection(() => loadUpcoming(account?.isGiaoVien));
-  const isStill = useReducedMotion();
+  const { account } = useSelector(selectAppConfig);
+  const { data, isLoading, reload } = useSection(() => loadNext(account?.isGiaoVien));
   const [chosen, setChosen] = useState<CalendarItem>();
+  const isStill = useReducedMotion();
+  // As high as last time, so that nothing moves when the entries come.
+  const [room] = useState(() => load<number>(KEY_STORAGE.SCHEDULE_HEIGHT) ?? 0);
 
-  const colors = Object.fromEntries(colorCalendar.map(({ loaiLich, maMau }) => [loaiLich, maMau]));
+  if (!data && isLoading) return <Waiting height={room} />;
+
+  const { entries, missing } = data ?? { entries: [], missing: [translate('tavlo:Calendar')] };
+  const remember = ({ nativeEvent }: LayoutChangeEvent) =>
+    !missing.length && save(KEY_STORAGE.SCHEDULE_HEIGHT, nativeEvent.layout.height);
   return (
-    <>
+    <Animated.View style={[styles.widget, !room && !isStill && unfolding]} onLayout={remember}>
+      {missing.length > 0 && <NotLoaded what={missing.join(', ')} onRetry={reload} />}
       {entries.length > 0 && (
-        <Animated.View style={[styles.widget, !isStill && unfolding]}>
+        <>
           <View style={styles.cards}>
-            {entries.slice(0, SHOWN).map((entry) => (
-              <ItemCalendar
-                key={entry._id}
-                home
-                timeStart={entry.thoiGianBatDau ?? entry.tuNgay}
-                timeEnd={entry.thoiGianKetThuc ?? entry.denNgay}
-                {...renderCalendar(entry)}
-                color={colors[entry.loaiSuKien]}
-                onPress={() => setChosen(entry)}
-              />
+            {entries.map((entry, i) => (
+              <EntryCard key={entry._id ?? i} home entry={entry} onPress={setChosen} />
             ))}
           </View>
           <Link color={ThemeResources.colors.grayText} style={styles.more} onPress={openCalendar}>
             {translate('tavlo:Expand')}
           </Link>
-          <SectionDivider />
-        </Animated.View>
+        </>
       )}
+      {entries.length + missing.length > 0 && <SectionDivider />}
       <EntryDetail entry={chosen} onClose={() => setChosen(undefined)} onRefresh={() => void reload()} />
-    </>
+    </Animated.View>
   );
 }
 
+async function loadNext(isStaff?: boolean) {
+  const end = new Date(`${addDays(today(), DAYS)}T23:59:59.999`);
+  const answer = await loadCalendar(isStaff, { start: new Date().toISOString(), end: end.toISOString() });
+  return answer && { ...answer, entries: answer.entries.sort(compareFunction).slice(0, SHOWN) };
+}
+
 const openCalendar = () => navigateScreen(APP_SCREEN.THOIKHOABIEUV2);
+
+const Waiting = ({ height }: { height: number }) => (
+  <View style={[styles.widget, styles.cards, { height }]}>
+    {[1, 2].map((card) => (
+      <View key={card} style={styles.waiting}>
+        <Skeleton width="45%" height={14} rounded="sm" />
+        <Skeleton height={68} />
+      </View>
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   widget: { overflow: 'hidden' },
   cards: { gap: 12, paddingHorizontal: WIDTH(16) },
   more: { alignSelf: 'center', marginTop: 12, padding: 4 },
+  waiting: { gap: 10 },
 });

@@ -1,7 +1,11 @@
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
+import { Boundary } from '@/common/components/screen/Boundary';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
+import { translate } from '@/core/i18n/translate';
 import { selectAppConfig } from '@/core/store/selectors';
 import { ThemeResources } from '@/core/theme/resources';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -50,15 +54,26 @@ export function TrangChu({ onChangeIndex, loading }: Props) {
             <HeaderHome account={account} loading={loading} />
             <TimKiem />
           </View>
-          <LichV2 />
-          <ChucNangPB onChangeIndex={onChangeIndex} />
+          <Section name={translate('tavlo:Calendar')}>
+            <LichV2 />
+          </Section>
+          <Section name={translate('tavlo:Func')}>
+            <ChucNangPB onChangeIndex={onChangeIndex} />
+          </Section>
           <SectionDivider />
-          <ViewSwiperTinTuc />
+          <Section name={translate('tavlo:News')}>
+            <ViewSwiperTinTuc />
+          </Section>
         </TabScroll>
       </Reloads>
     </>
   );
 }
+
+/** A record that can't be drawn costs only its own section. */
+const Section = ({ name, children }: { name: string; children: ReactNode }) => (
+  <Boundary renderFailure={(retry) => <NotLoaded what={name} onRetry={retry} />}>{children}</Boundary>
+);
 
 const { colors } = ThemeResources;
 const styles = StyleSheet.create({

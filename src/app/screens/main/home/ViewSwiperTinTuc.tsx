@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { News } from '@/common/components/cards/newsTexts';
+import { FailedView } from '@/common/components/screen/FailedView';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { MAX_NEWS_SWIPEHOME } from '@/core/constants/core';
 import { COMON_TOPIC, EDaLuu, MapKeyDaLuu } from '@/core/constants/news';
@@ -8,6 +9,7 @@ import { translate } from '@/core/i18n/translate';
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
+import { rowsOf } from '@/network/calls/answers';
 import { getCommonTopic, getTinTucByPage } from '@/network/calls/news';
 import { listTinTucV2 } from '@/network/calls/outside';
 import { getDSXemSauMany } from '@/network/calls/savedItems';
@@ -17,17 +19,16 @@ import { useSection } from './refresh';
 import { ShowSwiper } from './ShowSwiper';
 
 export function ViewSwiperTinTuc() {
-  const { data: news = [], isLoading } = useSection(loadNews);
+  const { data: news, isLoading, reload } = useSection(loadNews);
   const { data: saved = [], reload: reloadSaved } = useSection(loadSaved);
-  const isEmpty = news.length === 0;
 
   return (
     <>
-      <ItemTextBlue label={translate('tavlo:News')} onPress={isEmpty ? undefined : openNews} />
+      <ItemTextBlue label={translate('tavlo:News')} onPress={news?.length ? openNews : undefined} />
       <View style={styles.body}>
-        {!isEmpty && <ShowSwiper data={news} listItemSaved={saved} onRefresh={() => void reloadSaved()} />}
-        {isEmpty && !isLoading && <ItemTrong content="Không có tin tức" customStyle={styles.empty} />}
-        {isEmpty && <LoadingComponent size="small" loading={isLoading} />}
+        {!!news?.length && <ShowSwiper data={news} listItemSaved={saved} onRefresh={() => void reloadSaved()} />}
+        {news?.length === 0 && <ItemTrong content="Không có tin tức" customStyle={styles.empty} />}
+        {!news && (isLoading ? <LoadingComponent size="small" /> : <FailedView onRetry={reload} />)}
       </View>
     </>
   );
@@ -37,24 +38,23 @@ const openNews = () => navigateScreen(APP_SCREEN.TINTUCV2);
 
 /** Posts of the public web site when the university's news topics point there, else the app's own news. */
 async function loadNews(): Promise<News[] | undefined> {
-  const topics = await getCommonTopic({ condition: { type: COMON_TOPIC.NEWS } });
-  const categories = (topics?.data?.data ?? []).flatMap(({ isTinTucWP, idCategoryWp }) =>
+  const topics = await rowsOf(getCommonTopic({ condition: { type: COMON_TOPIC.NEWS } }));
+  const categories = (topics ?? []).flatMap(({ isTinTucWP, idCategoryWp }) =>
     isTinTucWP && idCategoryWp !== undefined ? [idCategoryWp] : [],
   );
   if (categories.length > 0) {
-    const posts = await listTinTucV2({
-      page: 1,
-      per_page: MAX_NEWS_SWIPEHOME,
-      _embed: 'wp:featuredmedia',
-      categories,
-    });
+    const posts = await rowsOf(
+      listTinTucV2({ page: 1, per_page: MAX_NEWS_SWIPEHOME, _embed: 'wp:featuredmedia', categories }),
+    );
     return posts?.map((content) => ({ newsWP: true, content }));
   }
-  const articles = await getTinTucByPage({ limit: MAX_NEWS_SWIPEHOME, page: 1, sort: { ngayDang: -1 } });
-  return articles?.data && (articles.data.data?.result ?? []).map((content) => ({ newsWP: false, content }));
+  const articles = await rowsOf(getTinTucByPage({ limit: MAX_NEWS_SWIPEHOME, page: 1, sort: { ngayDang: -1 } }));
+  // Without the topics, nobody knows whether the web site has any.
+  if (!topics && !articles?.length) return undefined;
+  return articles?.map((content) => ({ newsWP: false, content }));
 }
 
-const loadSaved = async () => (await getDSXemSauMany(MapKeyDaLuu[EDaLuu.TIN_TUC] ?? ''))?.data?.data ?? [];
+const loadSaved = () => rowsOf(getDSXemSauMany(MapKeyDaLuu[EDaLuu.TIN_TUC] ?? ''));
 
 const styles = StyleSheet.create({
   body: { minHeight: 188, marginTop: 20 },

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { translate } from '@/core/i18n/translate';
+import { ThemeResources } from '@/core/theme/resources';
+import { WIDTH } from '@/core/utils/sizing';
+import { Link, Text } from '@/platform/kit/Text';
+
+type Props = {
+  /** Names for people, such as "Lịch thi". */
+  what: string;
+  onRetry: () => unknown;
+};
+
+/** One line for a part of the page that is missing, while the rest of it shows. */
+export const NotLoaded = ({ what, onRetry }: Props) => (
+  <View accessibilityRole="alert" style={styles.line}>
+    <Text fontSize="sm" color={ThemeResources.colors.grayText} style={styles.text}>
+      Chưa tải được: {what}
+    </Text>
+    <Link fontSize="sm" onPress={() => void onRetry()}>
+      {translate('tavlo:Try_again')}
+    </Link>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: WIDTH(16), paddingVertical: 8 },
+  text: { flex: 1 },
+});
