@@ -20,6 +20,9 @@ const everyScreen: NativeStackNavigationOptions = {
 };
 const signedInOptions: NativeStackNavigationOptions = { animationTypeForReplace: 'push', gestureEnabled: true };
 
+// Screens read their parameters without asking whether there are any.
+const noParams = {};
+
 export function RootNavigation() {
   const signedIn = useSelector(selectAppToken) !== undefined;
 
@@ -33,7 +36,7 @@ export function RootNavigation() {
   return (
     <Stack.Navigator screenOptions={{ ...everyScreen, ...(signedIn && signedInOptions) }}>
       {Object.entries(screens).map(([name, component]) => (
-        <Stack.Screen key={name} name={name} component={component} />
+        <Stack.Screen key={name} name={name} component={component} initialParams={noParams} />
       ))}
     </Stack.Navigator>
   );

@@ -5,11 +5,9 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
-import type { ScreenKey } from './screens';
+import type { Opening, ScreenKey } from './screens';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
-
-type Params = object;
 
 // A call before the container is there is lost: nothing is queued.
 const whenReady = (change: () => void) => {
@@ -17,21 +15,21 @@ const whenReady = (change: () => void) => {
 };
 
 /** Opens a screen; the navigator may reuse one of that name that is already open. */
-export function navigateScreen(key: ScreenKey, params?: Params) {
+export function navigateScreen<Key extends ScreenKey>(key: Key, ...[params]: Opening<Key>) {
   whenReady(() => navigationRef.dispatch(CommonActions.navigate(key, params)));
 }
 
 /** Opens a screen on top, also when one of that name is already open. */
-export function pushScreen(key: ScreenKey, params?: Params) {
+export function pushScreen<Key extends ScreenKey>(key: Key, ...[params]: Opening<Key>) {
   whenReady(() => navigationRef.dispatch(StackActions.push(key, params)));
 }
 
-export function replaceScreen(key: ScreenKey, params?: Params) {
+export function replaceScreen<Key extends ScreenKey>(key: Key, ...[params]: Opening<Key>) {
   whenReady(() => navigationRef.dispatch(StackActions.replace(key, params)));
 }
 
 /** Makes a screen the only one that is open. */
-export function resetScreen(key: ScreenKey, params?: Params) {
+export function resetScreen<Key extends ScreenKey>(key: Key, ...[params]: Opening<Key>) {
   whenReady(() => navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name: key, params }] })));
 }
 

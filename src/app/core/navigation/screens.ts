@@ -212,3 +212,29 @@ export const APP_SCREEN = {
 } as const;
 
 export type ScreenKey = (typeof APP_SCREEN)[keyof typeof APP_SCREEN];
+
+/**
+ * What screens are opened with. A screen that takes parameters adds its line beside itself, or in the `params.ts` of its
+ * area when others open it too:
+ *
+ *     declare module '@/core/navigation/screens' {
+ *       interface ScreenParams {
+ *         SEEPDF: { title?: string };
+ *       }
+ *     }
+ */
+// oxlint-disable-next-line typescript/no-empty-object-type
+export interface ScreenParams {}
+
+/** What follows the key where a screen is opened: its parameters, which can be left out when it needs none of them. */
+export type Opening<Key extends ScreenKey> = Key extends keyof ScreenParams
+  ? Partial<ScreenParams[Key]> extends ScreenParams[Key]
+    ? [params?: ScreenParams[Key]]
+    : [params: ScreenParams[Key]]
+  : [];
+
+/** The screens that open without parameters. */
+export type PlainScreenKey = { [Key in ScreenKey]: [] extends Opening<Key> ? Key : never }[ScreenKey];
+
+/** What a screen gets: `export default function SeePDF({ route: { params } }: ScreenProps<'SEEPDF'>)`. */
+export type ScreenProps<Key extends keyof ScreenParams> = { route: { params: ScreenParams[Key] } };

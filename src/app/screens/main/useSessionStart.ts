@@ -29,7 +29,7 @@ export function useSessionStart() {
     setTimeout(() => void registerDevice(), REGISTER_AFTER);
 
     if (isChildMissing()) {
-      const token = load<string>(STORAGE_KEY_TOKEN);
+      const token = load<string>(STORAGE_KEY_TOKEN) ?? undefined;
       replaceScreen(APP_SCREEN.SWITCHROLE, { listChucNang: [], token, isPhuHuynh: true });
       return;
     }

@@ -1,3 +1,4 @@
+import type { ScreenProps } from '@/core/navigation/screens';
 import { useRef, useState } from 'react';
 
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -22,10 +23,14 @@ const AFTER_EVENT = 10_000;
 const AFTER_GATE = 500;
 const AFTER_LESSON = 1000;
 
-type Props = { route: { params?: { onRefresh?: () => void } } };
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    QRSCANNER: { onRefresh?: () => void };
+  }
+}
 
 /** Reads the university's codes: library gate, lessons and events. */
-export default function QRScanner({ route: { params } }: Props) {
+export default function QRScanner({ route: { params } }: ScreenProps<'QRSCANNER'>) {
   const camera = useRef<QrCameraHandle>(null);
   const [isBusy, setIsBusy] = useState(false);
   const [event, setEvent] = useState<PosterEvent>();
@@ -39,7 +44,7 @@ export default function QRScanner({ route: { params } }: Props) {
   const follow = async (code: QrCode) => {
     switch (code.kind) {
       case EQuetQR.TAVLO_THU_VIEN:
-        await passGate(params?.onRefresh);
+        await passGate(params.onRefresh);
         setTimeout(leaveScanner, AFTER_GATE);
         break;
       case EQuetQR.TKB:

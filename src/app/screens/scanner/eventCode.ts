@@ -1,4 +1,4 @@
-import { sendEventCode } from '@/common/components/events/sendEventCode';
+import { type EventSurvey, sendEventCode } from '@/common/components/events/sendEventCode';
 import { APP_SCREEN } from '@/core/navigation/screens';
 
 import { leadOn, leaveScanner } from './scannerRoute';
@@ -13,5 +13,5 @@ export const register = (ma: string) =>
   sendEventCode({ ma, loaiQR: 'Đăng ký' }, { onDone: openNext(0), onFailed: leaveScanner });
 
 /** The event's survey, or the person's events when it has none. */
-const openNext = (isThamGia: 0 | 1) => (survey?: object) =>
+const openNext = (isThamGia: 0 | 1) => (survey?: EventSurvey) =>
   survey ? leadOn(APP_SCREEN.KHAOSATSUKIEN, survey) : openOwnEvents(isThamGia);

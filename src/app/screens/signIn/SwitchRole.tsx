@@ -1,9 +1,10 @@
+import type { ScreenProps } from '@/core/navigation/screens';
 import type { PortalRole } from '@/core/store/types';
 
 import { ChildChoice } from './ChildChoice';
 import { PortalChoice } from './PortalChoice';
 
-export type SwitchRoleParams = {
+type SwitchRoleParams = {
   /** The portals to choose from. */
   listChucNang?: PortalRole[];
   /** A parent chooses a child, not a portal. */
@@ -11,10 +12,14 @@ export type SwitchRoleParams = {
   token?: string;
 };
 
-type Props = { route: { params?: SwitchRoleParams } };
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    SWITCHROLE: SwitchRoleParams;
+  }
+}
 
 /** Asks on whose behalf the app is to work. */
-export default function SwitchRole({ route: { params = {} } }: Props) {
+export default function SwitchRole({ route: { params } }: ScreenProps<'SWITCHROLE'>) {
   const { listChucNang = [], isPhuHuynh, token = '' } = params;
   return isPhuHuynh ? <ChildChoice token={token} /> : <PortalChoice portals={listChucNang} token={token} />;
 }

@@ -49,7 +49,7 @@ export async function enterApp(token: string) {
   if (userInfo?.realm_access?.roles?.includes(PARENT_ROLE)) {
     save(STORAGE_KEY_PHUHUYNH, true);
     dispatch(appActions.setPhuHuynhInfo(userInfo));
-    replaceScreen(APP_SCREEN.SWITCHROLE, { infoUser: userInfo, listChucNang: [], token, isPhuHuynh: true });
+    replaceScreen(APP_SCREEN.SWITCHROLE, { listChucNang: [], token, isPhuHuynh: true });
     return;
   }
 
@@ -59,7 +59,7 @@ export async function enterApp(token: string) {
   if (!answer?.status) {
     popupOk(translate('tavlo:Notice_t'), translate('tavlo:Da_co_loi_xay_ra'));
   } else if (portals.length === 2) {
-    replaceScreen(APP_SCREEN.SWITCHROLE, { infoUser: answer, listChucNang: portals, token, isPhuHuynh: false });
+    replaceScreen(APP_SCREEN.SWITCHROLE, { listChucNang: portals, token, isPhuHuynh: false });
   } else if (handleLoginTavlo(answer.data, portals[0], token)) {
     trackEvent(MixPanelEvent.LOG_IN);
   }

@@ -31,7 +31,7 @@ const apology = /Xin lỗi/;
 
 async function crash(error: unknown) {
   failure = error;
-  await act(async () => navigateScreen('SEEPDF'));
+  await act(async () => navigateScreen('CHATBOT'));
 }
 
 const reports = () => jest.mocked(notiToTele).mock.calls.map(([, { text }]) => text);
@@ -45,7 +45,7 @@ beforeEach(() => {
         <ErrorBoundary>
           <Stack.Navigator>
             <Stack.Screen name="INTRO">{() => <Text>Mở đầu</Text>}</Stack.Screen>
-            <Stack.Screen name="SEEPDF" component={Failing} />
+            <Stack.Screen name="CHATBOT" component={Failing} />
           </Stack.Navigator>
           <ViewMedia />
         </ErrorBoundary>

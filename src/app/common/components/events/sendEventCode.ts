@@ -3,9 +3,10 @@ import { translate } from '@/core/i18n/translate';
 import { popupOk } from '@/core/utils/interaction';
 import { diemDanhSuKien } from '@/network/calls/events';
 import type { EventCode } from '@/network/records/events';
+import type { EventSurveyKind } from '@/network/records/surveys';
 
 /** The survey that follows an event's code. */
-export type EventSurvey = { idKhaoSat: string; loaiKhaoSatSuKien: string; idSuKien?: string };
+export type EventSurvey = { idKhaoSat: string; loaiKhaoSatSuKien: EventSurveyKind; idSuKien?: string };
 
 type Next = {
   /** Once the person has read that it worked. */

@@ -1,7 +1,7 @@
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { translate, type TranslateOptions } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
-import { APP_SCREEN, type ScreenKey } from '@/core/navigation/screens';
+import { APP_SCREEN, type PlainScreenKey } from '@/core/navigation/screens';
 import type { Account } from '@/core/store/types';
 import { showToastWarn } from '@/core/utils/interaction';
 
@@ -17,18 +17,16 @@ export type MenuFunctionItem = {
 type Details = {
   /** For titles that hold a value. */
   options?: TranslateOptions;
-  staffScreen?: ScreenKey;
+  staffScreen?: PlainScreenKey;
   event?: string;
-  /** The screen wants to know which row opened it. */
-  takesItem?: boolean;
 };
 
 /** Which screen a function's title opens. Add a line here with each new function. */
-export const functionScreens: [title: string, screen: ScreenKey, details?: Details][] = [
+export const functionScreens: [title: string, screen: PlainScreenKey, details?: Details][] = [
   ['tavlo:Course_registration_results', APP_SCREEN.DANGKYTINCHI],
   ['tavlo:Debt', APP_SCREEN.CONGNO],
-  ['tavlo:Product', APP_SCREEN.SANPHAMHOATDONG, { takesItem: true, event: MixPanelEvent.SAN_PHAM_QLKH }],
-  ['tavlo:Work', APP_SCREEN.SANPHAMHOATDONG, { takesItem: true, event: MixPanelEvent.HOAT_DONG_QLKH }],
+  ['tavlo:Product', APP_SCREEN.SANPHAMHOATDONG, { event: MixPanelEvent.SAN_PHAM_QLKH }],
+  ['tavlo:Work', APP_SCREEN.SANPHAMHOATDONG, { event: MixPanelEvent.HOAT_DONG_QLKH }],
   ['tavlo:Smart_computer', APP_SCREEN.MAYTINHTHONGMINH],
   ['tavlo:HR_records', APP_SCREEN.HOSONHANSU],
   ['tavlo:Frequently_asked_questions', APP_SCREEN.CAUHOITHUONGGAP],
@@ -88,7 +86,9 @@ export function openFunction({ title, item, account }: Pressed) {
   const found = functionScreens.find(([key, , details]) => translate(key, details?.options) === title);
   if (!found) return showToastWarn(translate('tavlo:On_working_func'));
 
-  const [, screen, { staffScreen, event, takesItem } = {}] = found;
+  const [, screen, { staffScreen, event } = {}] = found;
   if (event) trackEvent(event);
-  return navigateScreen((account?.isGiaoVien && staffScreen) || screen, takesItem ? { item } : undefined);
+  // One screen for two functions: it tells them apart by the row.
+  if (screen === APP_SCREEN.SANPHAMHOATDONG) return navigateScreen(screen, { item });
+  return navigateScreen((account?.isGiaoVien && staffScreen) || screen);
 }

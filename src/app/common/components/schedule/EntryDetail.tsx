@@ -9,6 +9,7 @@ import { popupCancel } from '@/core/utils/interaction';
 import { deleteSuKien } from '@/network/calls/calendar';
 import { deleteLichTuan } from '@/network/calls/weeklySchedule';
 import type { CalendarItem } from '@/network/records/calendar';
+import type { ClassSession } from '@/network/records/classes';
 
 import { ModalLichHoc } from './ModalLichHoc';
 import { sessionTitle } from './sessionTitle';
@@ -48,7 +49,7 @@ export function EntryDetail({ entry, onClose, onRefresh, visibleButtonLT }: Prop
     session.lopHocPhan?.loai === 'TH'
       ? navigateScreen(APP_SCREEN.THONGTINCHUNGLTC, { nhomTH: true, infoClass: session.lopHocPhan })
       : navigateScreen(isStaff ? APP_SCREEN.BUOIHOCGIANGVIEN : APP_SCREEN.CHITIETBUOIHOC, {
-          infoCard: session,
+          infoCard: session as ClassSession,
           title: sessionTitle(session),
           funGoBack: onRefresh,
         });

@@ -1,3 +1,4 @@
+import type { ScreenProps } from '@/core/navigation/screens';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -18,8 +19,14 @@ import type { CvTableRow } from '../research/cvTables';
 import { cvRowOf, type OwnWork, ownWorks, titlesOf } from '../research/ownWorks';
 import type { SubFormParams } from '../subForm';
 
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    ADDFROMLIB: SubFormParams<CvTableRow[]>;
+  }
+}
+
 /** Takes rows for a table of the scientific CV over from what the research service lists of the person. */
-export default function AddFromLib({ route }: { route: { params: SubFormParams<CvTableRow[]> } }) {
+export default function AddFromLib({ route }: ScreenProps<'ADDFROMLIB'>) {
   const { id = '', onAddItem } = route.params;
   // It comes all at once.
   const list = usePagedList({ fetchPage: () => ownWorks(id), limit: Infinity });

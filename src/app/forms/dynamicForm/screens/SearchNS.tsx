@@ -1,9 +1,16 @@
+import type { ScreenProps } from '@/core/navigation/screens';
 import { type PersonPickParams, staff } from '../../shared/people/people';
 import { PersonCard } from '../../shared/people/PersonCard';
 import { PersonSearch } from '../../shared/people/PersonSearch';
 
 /** Picks somebody of the staff, whose whole record is handed back. */
-export default function SearchNS({ route }: { route: { params: PersonPickParams } }) {
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    SEARCHNS: PersonPickParams;
+  }
+}
+
+export default function SearchNS({ route }: ScreenProps<'SEARCHNS'>) {
   return (
     <PersonSearch people={staff} keyOf={({ _id, ssoId }) => _id ?? ssoId ?? ''} onPick={route.params.getNhanSu}>
       {(person, pick) => <PersonCard person={person} code={person.maCanBo} onPress={pick} />}

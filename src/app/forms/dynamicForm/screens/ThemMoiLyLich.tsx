@@ -1,3 +1,4 @@
+import type { ScreenProps } from '@/core/navigation/screens';
 import { useState } from 'react';
 
 import { deepCloneObject } from '@/core/utils/records';
@@ -6,8 +7,14 @@ import { type CvTableRow, formThemMoi } from '../research/cvTables';
 import { RowForm } from '../RowForm';
 import type { SubFormParams } from '../subForm';
 
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    THEMMOILYLICH: SubFormParams<CvTableRow>;
+  }
+}
+
 /** Edits one row of a table of the scientific CV. */
-export default function ThemMoiLyLich({ route }: { route: { params: SubFormParams<CvTableRow> } }) {
+export default function ThemMoiLyLich({ route }: ScreenProps<'THEMMOILYLICH'>) {
   const { id = '', item, ...params } = route.params;
   const { index } = params;
   const [elements] = useState(() => formThemMoi(id, item, index));

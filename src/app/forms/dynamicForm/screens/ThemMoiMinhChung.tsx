@@ -1,11 +1,18 @@
+import type { ScreenProps } from '@/core/navigation/screens';
 import { useState } from 'react';
 
 import { evidenceOf, type EvidenceRow, formMinhChung } from '../research/evidence';
 import { RowForm } from '../RowForm';
 import type { SubFormParams } from '../subForm';
 
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    THEMMOIMC: SubFormParams<EvidenceRow>;
+  }
+}
+
 /** Edits a piece of evidence. */
-export default function ThemMoiMinhChung({ route }: { route: { params: SubFormParams<EvidenceRow> } }) {
+export default function ThemMoiMinhChung({ route }: ScreenProps<'THEMMOIMC'>) {
   const { item, ...params } = route.params;
   const [elements] = useState(() => formMinhChung(item));
   return <RowForm {...params} elements={elements} rowOf={evidenceOf} />;

@@ -1,3 +1,4 @@
+import type { ScreenProps } from '@/core/navigation/screens';
 import { useState } from 'react';
 
 import { translate } from '@/core/i18n/translate';
@@ -10,8 +11,14 @@ import { cvOf, formNhanSu, isStaff, type MemberRow, memberRowOf, type MemberValu
 import { RowForm } from '../RowForm';
 import type { SubFormParams } from '../subForm';
 
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    THEMMOINS: SubFormParams<MemberRow>;
+  }
+}
+
 /** Edits a member of a piece of research, for whom the gateway makes a scientific CV. */
-export default function ThemMoiNhanSu({ route }: { route: { params: SubFormParams<MemberRow> } }) {
+export default function ThemMoiNhanSu({ route }: ScreenProps<'THEMMOINS'>) {
   const { relatedElement = [], item, ...params } = route.params;
   const [elements] = useState(() => formNhanSu(relatedElement as FormElementOption[], item));
   return <RowForm {...params} elements={elements} rowOf={savedMember} />;

@@ -1,3 +1,4 @@
+import type { ScreenProps } from '@/core/navigation/screens';
 import { useState } from 'react';
 
 import type { FormElement } from '../formElement';
@@ -6,8 +7,14 @@ import type { SubFormParams } from '../subForm';
 import { filledIn, formOfRow } from '../table/rowValues';
 import type { TableRow } from '../table/Table';
 
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    THEMMOITABLE: SubFormParams<TableRow>;
+  }
+}
+
 /** Edits one row of a table. */
-export default function ThemMoiTable({ route }: { route: { params: SubFormParams<TableRow> } }) {
+export default function ThemMoiTable({ route }: ScreenProps<'THEMMOITABLE'>) {
   const { relatedElement = [], ...params } = route.params;
   const [form] = useState(() => formOfRow(relatedElement as FormElement[]));
   return <RowForm {...params} {...form} rowOf={(values) => filledIn(form.elements, values)} />;

@@ -3,8 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import type { Column } from '@/common/components/table/Table';
 import { translate } from '@/core/i18n/translate';
-import { pushScreen } from '@/core/navigation/navigation';
-import type { ScreenKey } from '@/core/navigation/screens';
 import { HStack } from '@/platform/kit/Box';
 import { Link } from '@/platform/kit/Text';
 
@@ -19,8 +17,9 @@ type Props<Row> = {
   field: WidgetProps;
   /** One or two, beside the row's number. */
   columns: readonly ElementColumn<Row>[];
-  /** On which a row is filled in, and what it has to know of the row, or of a new one. */
-  screen: ScreenKey;
+  /** Opens the screen on which a row is filled in. A row may hold a table itself, so one may lie over another. */
+  openRow: (params: SubFormParams<Row>) => void;
+  /** What that screen has to know of the row, or of a new one. */
   paramsOf: (row?: Row) => Partial<SubFormParams<Row>>;
   canOpen?: boolean;
   canAdd?: boolean;
@@ -30,12 +29,11 @@ type Props<Row> = {
 
 /** The rows that an element holds, with a link that adds one. */
 export function ElementTable<Row>(props: Props<Row>) {
-  const { field, columns, screen, paramsOf, canOpen = true, canAdd = true, children } = props;
+  const { field, columns, openRow, paramsOf, canOpen = true, canAdd = true, children } = props;
   const { rows, save, add } = useRowList<Row>(field.value, field.onChange);
   const widths = columns.length > 1 ? [155, 113] : [268];
-  // A row may hold a table itself, so one row screen can lie over another.
   const open = (row?: Row, index?: number) =>
-    pushScreen(screen, { onAddItem: save, index, disabled: field.disabled, ...paramsOf(row) });
+    openRow({ onAddItem: save, index, disabled: field.disabled, ...paramsOf(row) });
 
   return (
     <RowTable

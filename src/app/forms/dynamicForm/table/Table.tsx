@@ -1,4 +1,5 @@
 import { DVMC_TYPE } from '@/core/constants/formFields';
+import { pushScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 
 import type { FormElement } from '../formElement';
@@ -32,7 +33,7 @@ function FormRows({ field, rowForm }: { field: WidgetProps; rowForm: FormElement
     <ElementTable<TableRow>
       field={field}
       columns={columns}
-      screen={APP_SCREEN.THEMMOITABLE}
+      openRow={(params) => pushScreen(APP_SCREEN.THEMMOITABLE, params)}
       paramsOf={(relatedElement = rowForm) => ({ relatedElement })}
     />
   );

@@ -13,7 +13,7 @@ import { ElementTable } from './ElementTable';
 export function TableLyLich(field: WidgetProps) {
   const { _id: id, tableHeader = [], hasAdd, hasAddFromLib } = field.element;
   const takeOver = (onAddItem: SubFormParams<CvTableRow[]>['onAddItem']) =>
-    pushScreen(APP_SCREEN.ADDFROMLIB, { onAddItem, id } satisfies SubFormParams<CvTableRow[]>);
+    pushScreen(APP_SCREEN.ADDFROMLIB, { onAddItem, id });
   // What was taken over before must not come twice.
   const isNew = (row: CvTableRow) => !(field.control.get(id) as CvTableRow[]).some((held) => deepEqual(held, row));
 
@@ -21,7 +21,7 @@ export function TableLyLich(field: WidgetProps) {
     <ElementTable<CvTableRow>
       field={field}
       columns={[0, 1].map((column) => ({ title: tableHeader[column + 1], cell: (row) => displayTable(row)[column] }))}
-      screen={APP_SCREEN.THEMMOILYLICH}
+      openRow={(params) => pushScreen(APP_SCREEN.THEMMOILYLICH, params)}
       paramsOf={(item) => ({ id, item })}
       canOpen={hasRowForm(id)}
       canAdd={hasAdd && hasRowForm(id)}

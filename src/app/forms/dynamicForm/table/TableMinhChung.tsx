@@ -1,5 +1,6 @@
 import { ItemInfor } from '@/common/components/table/ItemInfor';
 import { translate } from '@/core/i18n/translate';
+import { pushScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 
 import type { EvidenceRow } from '../research/evidence';
@@ -8,7 +9,14 @@ import { type ElementColumn, ElementTable } from './ElementTable';
 
 /** Pieces of evidence: files and links. */
 export function TableMinhChung(field: WidgetProps) {
-  return <ElementTable field={field} columns={columns} screen={APP_SCREEN.THEMMOIMC} paramsOf={(item) => ({ item })} />;
+  return (
+    <ElementTable
+      field={field}
+      columns={columns}
+      openRow={(params) => pushScreen(APP_SCREEN.THEMMOIMC, params)}
+      paramsOf={(item) => ({ item })}
+    />
+  );
 }
 
 const columns: ElementColumn<EvidenceRow>[] = [

@@ -1,4 +1,5 @@
 import { translate } from '@/core/i18n/translate';
+import { pushScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 
 import type { FormElementOption } from '../formElement';
@@ -13,7 +14,7 @@ export function TableNhanSu(field: WidgetProps) {
     <ElementTable
       field={field}
       columns={columns}
-      screen={APP_SCREEN.THEMMOINS}
+      openRow={(params) => pushScreen(APP_SCREEN.THEMMOINS, params)}
       paramsOf={(item) => ({ item, relatedElement: roles })}
     />
   );

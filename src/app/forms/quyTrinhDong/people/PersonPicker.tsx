@@ -1,7 +1,7 @@
 import type { FieldFrameProps } from '@/common/components/fields/FieldFrame';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
-import { APP_SCREEN, type ScreenKey } from '@/core/navigation/screens';
+import { APP_SCREEN } from '@/core/navigation/screens';
 
 import { type People, type PersonPickParams, staff, students } from '../../shared/people/people';
 import { PersonBox } from '../../shared/people/PersonBox';
@@ -18,19 +18,34 @@ export const TCNSCanBo = (props: Props) => (
   <PersonPicker
     {...props}
     people={staff}
-    screen={APP_SCREEN.SEARCHTCNSCANBO}
+    openSearch={(params) => navigateScreen(APP_SCREEN.SEARCHTCNSCANBO, params)}
     placeholder={translate('tavlo:Chon_giang_vien')}
   />
 );
 
 /** Holds a student. */
 export const QLDTSinhVien = (props: Props) => (
-  <PersonPicker {...props} people={students} screen={APP_SCREEN.SEARCHQLDTSINHVIEN} placeholder="Chọn sinh viên" />
+  <PersonPicker
+    {...props}
+    people={students}
+    openSearch={(params) => navigateScreen(APP_SCREEN.SEARCHQLDTSINHVIEN, params)}
+    placeholder="Chọn sinh viên"
+  />
 );
 
-type PickerProps<One> = Props & { people: People<One>; screen: ScreenKey; placeholder: string };
+type PickerProps<One> = Props & {
+  people: People<One>;
+  openSearch: (params: PersonPickParams<One>) => void;
+  placeholder: string;
+};
 
-function PersonPicker<One extends KnownPerson>({ people, screen, defaultValue, onChange, ...box }: PickerProps<One>) {
+function PersonPicker<One extends KnownPerson>({
+  people,
+  openSearch,
+  defaultValue,
+  onChange,
+  ...box
+}: PickerProps<One>) {
   const { name, isLoading, remember } = usePersonName(people, defaultValue);
   const params: PersonPickParams<One> = {
     getNhanSu: (person) => {
@@ -38,5 +53,5 @@ function PersonPicker<One extends KnownPerson>({ people, screen, defaultValue, o
       onChange(person.ssoId ?? undefined);
     },
   };
-  return <PersonBox {...box} name={name} isLoading={isLoading} onPress={() => navigateScreen(screen, params)} />;
+  return <PersonBox {...box} name={name} isLoading={isLoading} onPress={() => openSearch(params)} />;
 }

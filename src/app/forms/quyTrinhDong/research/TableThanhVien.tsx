@@ -36,7 +36,7 @@ export function TableThanhVien({ loaiHinh, defaultValue, onChange, ...frame }: P
       delItem: remove,
       dataInit,
       index,
-    } satisfies AddMemberParams);
+    });
 
   return (
     <RowTable

@@ -6,7 +6,7 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { ELoaiCanBo } from '@/core/constants/research';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
-import { APP_SCREEN } from '@/core/navigation/screens';
+import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
 import type { PersonnelRecord } from '@/core/store/types';
 import { useMounted } from '@/core/utils/hooks';
 import { tenGiangVien } from '@/core/utils/person';
@@ -20,8 +20,14 @@ import { BoundField } from '../BoundField';
 import { detailsOf, kindField, memberFields, type MemberForm, memberOf, nameField } from '../research/member';
 import type { AddMemberParams } from '../research/TableThanhVien';
 
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    ADDMEMBERNCKH: AddMemberParams;
+  }
+}
+
 /** Edits one member of a research work. */
-export default function AddMemberNCKH({ route }: { route: { params: AddMemberParams } }) {
+export default function AddMemberNCKH({ route }: ScreenProps<'ADDMEMBERNCKH'>) {
   const { loaiHinh, getData, delItem, dataInit, index } = route.params;
   const isNew = index === undefined;
   const form = useFormState<MemberForm>(dataInit);

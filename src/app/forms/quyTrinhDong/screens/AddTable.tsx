@@ -1,3 +1,4 @@
+import type { ScreenProps } from '@/core/navigation/screens';
 import { useFormState } from '@/common/components/fields/formState';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { translate } from '@/core/i18n/translate';
@@ -7,8 +8,14 @@ import { QuyTrinhDong } from '../QuyTrinhDong';
 import type { AddTableParams, TableRow } from '../table/params';
 import { filesOf, withAddresses } from '../values';
 
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    ADDTABLE: AddTableParams;
+  }
+}
+
 /** Edits one row of a table field. */
-export default function AddTable({ route }: { route: { params: AddTableParams } }) {
+export default function AddTable({ route }: ScreenProps<'ADDTABLE'>) {
   const { item, getData, delItem, dataInit, index } = route.params;
   const columns = item.danhSachCot ?? [];
   const isNew = index === undefined;

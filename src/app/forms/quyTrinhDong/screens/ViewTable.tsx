@@ -1,3 +1,4 @@
+import type { ScreenProps } from '@/core/navigation/screens';
 import { ScrollView } from 'react-native';
 
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -6,8 +7,14 @@ import { FilledForm } from '../FilledForm';
 import { declared } from '../values';
 import type { ViewTableParams } from '../views/ItemTable';
 
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    VIEWTABLE: ViewTableParams;
+  }
+}
+
 /** Shows one row of a table field, with the columns that its grid leaves out. */
-export default function ViewTable({ route }: { route: { params: ViewTableParams } }) {
+export default function ViewTable({ route }: ScreenProps<'VIEWTABLE'>) {
   const { item, dataInit } = route.params;
   const columns = item.danhSachCot ?? [];
   return (

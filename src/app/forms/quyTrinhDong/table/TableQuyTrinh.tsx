@@ -6,7 +6,7 @@ import type { FormFieldConfig } from '@/network/records/forms';
 
 import { RowTable } from '../../shared/rows/RowTable';
 import { useRowList } from '../../shared/rows/useRowList';
-import type { AddTableParams, TableRow } from './params';
+import type { TableRow } from './params';
 import { columnsOf } from './columns';
 
 type Props = Pick<FieldFrameProps, 'label' | 'required' | 'error'> & {
@@ -21,7 +21,7 @@ export function TableQuyTrinh({ item, defaultValue, onChange, ...frame }: Props)
   const { rows, save, remove } = useRowList<TableRow>(defaultValue, onChange);
   // A column may be a table itself, so one row screen can lie over another.
   const open = (dataInit?: TableRow, index?: number) =>
-    pushScreen(APP_SCREEN.ADDTABLE, { item, getData: save, delItem: remove, dataInit, index } satisfies AddTableParams);
+    pushScreen(APP_SCREEN.ADDTABLE, { item, getData: save, delItem: remove, dataInit, index });
 
   return (
     <RowTable

@@ -14,8 +14,7 @@ export type ViewTableParams = { item: FieldWithValue; dataInit: TableRow };
 export function ItemTable({ data, isLast }: { data: FieldWithValue; isLast?: boolean }) {
   const stored = storedValueOf(data);
   const rows = Array.isArray(stored) ? (stored as TableRow[]) : [];
-  const open = (dataInit: TableRow) =>
-    pushScreen(APP_SCREEN.VIEWTABLE, { item: data, dataInit } satisfies ViewTableParams);
+  const open = (dataInit: TableRow) => pushScreen(APP_SCREEN.VIEWTABLE, { item: data, dataInit });
   return (
     <ItemLabel
       multiLine

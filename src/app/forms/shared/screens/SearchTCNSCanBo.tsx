@@ -1,3 +1,4 @@
+import type { ScreenProps } from '@/core/navigation/screens';
 import { Box } from '@/platform/kit/Box';
 import { tenGiangVien } from '@/core/utils/person';
 
@@ -6,7 +7,13 @@ import { type PersonPickParams, staff } from '../people/people';
 import { PersonSearch } from '../people/PersonSearch';
 
 /** Picks somebody of the staff. */
-export default function SearchTCNSCanBo({ route }: { route: { params: PersonPickParams } }) {
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    SEARCHTCNSCANBO: PersonPickParams;
+  }
+}
+
+export default function SearchTCNSCanBo({ route }: ScreenProps<'SEARCHTCNSCANBO'>) {
   return (
     <PersonSearch people={staff} keyOf={({ ssoId, _id }) => ssoId ?? _id ?? ''} onPick={route.params.getNhanSu}>
       {(person, pick) => (

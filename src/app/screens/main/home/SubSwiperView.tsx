@@ -12,7 +12,10 @@ export type SubSwiperViewProps = { news: News; listItemSaved: SavedItem[]; onRef
 export function SubSwiperView({ news, listItemSaved, onRefresh }: SubSwiperViewProps) {
   const { content, newsWP } = news;
   const saved = listItemSaved.find(({ sourceId }) => sourceId === String(content.id));
-  const screen = newsWP ? APP_SCREEN.CHITIETTINTUCV2 : APP_SCREEN.CHITIETTINTUC;
+  const open = () =>
+    news.newsWP
+      ? navigateScreen(APP_SCREEN.CHITIETTINTUCV2, { content: news.content })
+      : navigateScreen(APP_SCREEN.CHITIETTINTUC, { content: news.content });
   return (
     <View style={styles.page}>
       <TypeNew
@@ -22,7 +25,7 @@ export function SubSwiperView({ news, listItemSaved, onRefresh }: SubSwiperViewP
         idSaved={saved?._id}
         onRefresh={onRefresh}
         style={styles.card}
-        onPress={() => navigateScreen(screen, { content })}
+        onPress={open}
       />
     </View>
   );

@@ -1,6 +1,6 @@
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen, resetScreen } from '@/core/navigation/navigation';
-import { APP_SCREEN } from '@/core/navigation/screens';
+import { APP_SCREEN, type PlainScreenKey, type ScreenParams } from '@/core/navigation/screens';
 import { STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
 import { load, remove } from '@/core/storage/storage';
 import { getState } from '@/core/store/RXStore';
@@ -23,9 +23,10 @@ type PersonalFunction = {
   open: (person: Person) => void;
 };
 
-const opens = (key: Parameters<typeof navigateScreen>[0]) => () => navigateScreen(key);
+const opens = (key: PlainScreenKey) => () => navigateScreen(key);
 
-const chooseAgain = (params: object) => resetScreen(APP_SCREEN.SWITCHROLE, { ...params, token: getState('app').token });
+const chooseAgain = (params: ScreenParams['SWITCHROLE']) =>
+  resetScreen(APP_SCREEN.SWITCHROLE, { ...params, token: getState('app').token });
 
 function changeChild() {
   remove(STORAGE_KEY_SSOID_CON);
