@@ -26,7 +26,7 @@ export async function screens(browser: Browser): Promise<Row[]> {
     await page.addInitScript('globalThis.__name = (marked) => marked');
     await page.goto(gateway.address);
     await userOf(page).signIn('sv001');
-    await page.getByText('3.42/4').waitFor();
+    await page.getByText(/^\d\.\d+\/4$/).waitFor();
     await slowDown(page);
     await walk(page, async (what, tapped, heading, aim) => {
       const { values } = times.get(what) ?? times.set(what, { aim, values: [] }).get(what)!;

@@ -1,5 +1,16 @@
+import { studiedBy } from '../gateway/data/classes';
+import { standingOf } from '../gateway/data/grades';
+import { known } from '../gateway/data/people';
 import { type App } from './support/startApp';
 import { appTest } from './support/appTest';
+
+const averageOf = (username: string) => `${standingOf(known(username)).average}/4`;
+const coursesOf = (username: string) =>
+  new RegExp(
+    studiedBy(known(username), 0)
+      .map(({ course }) => course.name)
+      .join('|'),
+  );
 
 const LAST_FUNCTION = 'Câu hỏi thường gặp';
 
@@ -10,9 +21,9 @@ appTest('a student sees average, lessons and news at home, and the tabs keep wha
   await app.gateway.forgetRequests();
 
   await app.page.reload();
-  await app.see('3.42/4');
+  await app.see(averageOf('sv001'));
   // The one of today, or tomorrow's once that is over.
-  await app.see(/Cơ sở dữ liệu|Lập trình hướng đối tượng/);
+  await app.see(coursesOf('sv001'));
   await app.see('Mở đăng ký học phần học kỳ tới');
 
   await app.press('Xem thêm: Chức năng');
@@ -22,14 +33,14 @@ appTest('a student sees average, lessons and news at home, and the tabs keep wha
   await app.missing('Mở đăng ký học phần học kỳ tới');
 
   await app.page.keyboard.press('Escape');
-  await app.see('3.42/4');
+  await app.see(averageOf('sv001'));
   await app.page.keyboard.press('Escape');
   await app.see('Bạn có muốn thoát ứng dụng?');
   expect(await repeatedRequests(app)).toEqual([]);
 });
 
 appTest('a deleted event leaves the home page', async (app) => {
-  await app.signIn('sv003');
+  await app.signIn('sv001');
   await app.press('Họp nhóm bài tập lớn');
   await app.press('Xóa');
   await app.press('Huỷ');
@@ -59,7 +70,7 @@ appTest('a parent sees the data of the chosen child, and of the other one after 
   await app.signIn('ph001');
   await app.see('Chào mừng phụ huynh Nguyễn Văn Hùng đến với');
   await app.press('Nguyễn Văn An');
-  await app.see('3.42/4');
+  await app.see(averageOf('sv001'));
 
   // Whoever leaves the choice without choosing comes back to it.
   await app.press('Cá nhân');
@@ -67,9 +78,9 @@ appTest('a parent sees the data of the chosen child, and of the other one after 
   await app.see('Nguyễn Thị Bình');
   await app.page.reload();
   await app.press('Nguyễn Thị Bình');
-  await app.see('2.75/4');
+  await app.see(averageOf('sv002'));
   await app.see('MSV: SV002');
-  await app.see(/Giải tích 1|Tập văn nghệ khoa/);
+  await app.see(coursesOf('sv002'));
 
   // Nothing of the child goes out with the calls of the next person.
   await app.gateway.reset();
@@ -93,7 +104,7 @@ appTest('a parent can ask again for the children, and leave when there are none'
 
 appTest('home stands when every call fails, and fills when it is pulled down later', async (app) => {
   await app.signIn('sv001');
-  await app.see('3.42/4');
+  await app.see(averageOf('sv001'));
   for (const part of ['tavlo', 'qldt', 'khao-thi', 'notification']) {
     await app.gateway.fault({ path: `/${part}/*`, status: 500 });
   }
@@ -106,7 +117,7 @@ appTest('home stands when every call fails, and fills when it is pulled down lat
   await app.gateway.clearFaults();
   await app.page.mouse.move(180, 400);
   await app.page.mouse.wheel(0, -300);
-  await app.see('3.42/4');
+  await app.see(averageOf('sv001'));
   await app.see('Mở đăng ký học phần học kỳ tới');
 });
 

@@ -1,5 +1,9 @@
+import { groupCode } from '../gateway/data/groups';
+import { birthday, known, type Study } from '../gateway/data/people';
 import type { App } from './support/startApp';
 import { appTest } from './support/appTest';
+
+const classOf = (username: string) => groupCode((known(username).study as Study).group);
 
 const pixel = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 const photo = { name: 'chan-dung.png', mimeType: 'image/png', buffer: Buffer.from(pixel, 'base64') };
@@ -18,7 +22,7 @@ appTest('a student’s new photo shows wherever they are shown; a failed upload 
   await app.signIn('sv001');
   await app.press('Cá nhân');
   await app.press('Thông tin cá nhân');
-  await app.see('06/05/2004');
+  await app.see(birthday(known('sv001')).split('-').reverse().join('/'));
 
   const before = await shownPhoto(app);
   await app.gateway.fault({ path: '/tavlo/file', status: 500, times: 1 });
@@ -33,7 +37,7 @@ appTest('a student’s new photo shows wherever they are shown; a failed upload 
   await app.see('Thay ảnh đại diện thành công!');
   await app.page.locator('img[src*="/files/"]').filter({ visible: true }).first().waitFor();
   await app.press('Quay lại');
-  await app.see('Lớp: D22CQCN01-B');
+  await app.see(`Lớp: ${classOf('sv001')}`);
   expect(await shownPhoto(app)).toContain('/files/');
 });
 
@@ -58,6 +62,6 @@ appTest('who has two portals changes from one to the other, and each shows its o
   await app.press('Cổng học viên');
   await app.press('Cá nhân');
   await app.see('Thông tin cá nhân');
-  await app.see('Lớp: D22CQCN01-B');
+  await app.see(`Lớp: ${classOf('cb001')}`);
   await app.missing('Hồ sơ nhân sự');
 });

@@ -1,5 +1,8 @@
+import { fullName, known } from '../gateway/data/people';
 import { appTest } from './support/appTest';
 import { openGallery } from './support/openGallery';
+
+const member = fullName(known('gv101'));
 
 appTest('a member is added once the gateway knows them, and can then write a chapter', async (app) => {
   const { page, press, fill, see } = app;
@@ -11,9 +14,9 @@ appTest('a member is added once the gateway knows them, and can then write a cha
 
   await add.first().click();
   await press('Họ và tên Chọn giảng viên');
-  await fill('Nhập họ và tên', 'thu yến');
+  await fill('Nhập họ và tên', member.toLowerCase());
   await page.keyboard.press('Enter');
-  await press('Hoàng Thu Yến');
+  await press(member);
   await fill('Đơn vị công tác', 'Khoa Công nghệ thông tin');
   await press('Vai trò');
   await press('Người phản biện');
@@ -26,5 +29,5 @@ appTest('a member is added once the gateway knows them, and can then write a cha
 
   await add.nth(1).click();
   await press('Danh sách tác giả');
-  await press('Hoàng Thu Yến (Người phản biện)');
+  await press(`${member} (Người phản biện)`);
 });

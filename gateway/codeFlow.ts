@@ -1,5 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto';
-import { PASSWORD } from './people';
+import { PASSWORD } from './data/people';
 import { send } from './send';
 
 export type GivenTokens = { access_token: string; refresh_token: string; id_token: string; expires_in: number };

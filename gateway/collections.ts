@@ -1,5 +1,6 @@
+import type { Person } from './data/people';
+import { daily } from './dates';
 import type { Call } from './routes';
-import type { Person } from './people';
 
 const drops = new Set<() => void>();
 let dataSet = 'full';
@@ -30,4 +31,11 @@ export function collection<Data>(start: (owner: Person) => Data) {
       return data;
     },
   };
+}
+
+/** Data that belongs to all: what one person changes, the others see. It starts anew with each day, as dates do. */
+export function shared<Data>(start: () => Data): () => Data {
+  let kept = daily(start);
+  drops.add(() => (kept = daily(start)));
+  return () => kept();
 }

@@ -3,10 +3,28 @@ const DAY = 24 * HOUR;
 /** The university's clock: Vietnam has one time zone and no summer time. */
 const ZONE = 7 * HOUR;
 
+export const DAYS_A_WEEK = 7;
+
+/** Whole days since 1970 by the university's clock. */
+const dayNumber = () => Math.floor((Date.now() + ZONE) / DAY);
+
 /** Data stays fresh: every date is told from today, at a time of the university's clock. */
-export function inDays(days: number, hour = 0, minute = 0): string {
-  const midnight = Math.floor((Date.now() + ZONE) / DAY) * DAY - ZONE;
-  return new Date(midnight + days * DAY + hour * HOUR + minute * 60_000).toISOString();
-}
+export const inDays = (days: number, hour = 0, minute = 0): string =>
+  new Date((dayNumber() + days) * DAY - ZONE + hour * HOUR + minute * 60_000).toISOString();
 
 export const today = (hour = 0, minute = 0) => inDays(0, hour, minute);
+
+/** A day without a time: midnight UTC, so that its text starts with the right date. */
+export const onDay = (days: number): string => new Date((dayNumber() + days) * DAY).toISOString();
+
+/** Today's place in the week; 0 is Monday. */
+export const weekday = () => (dayNumber() + 3) % DAYS_A_WEEK;
+
+/** What dates decide is worked out once a day. */
+export function daily<Facts>(work: () => Facts): () => Facts {
+  let kept: { facts: Facts; day: number } | undefined;
+  return () => {
+    if (kept?.day !== dayNumber()) kept = { facts: work(), day: dayNumber() };
+    return kept.facts;
+  };
+}

@@ -3,7 +3,7 @@ import { interactionPolicy, Provider, type Context } from 'oidc-provider';
 import { readForm, sendJson } from './http';
 import { openIdentityStore } from './identityStore';
 import { leavingPage, errorPage, passwordPage, signInPage } from './pages';
-import { fullName, PASSWORD, personNamed, personWithId, type Person } from './people';
+import { fullName, PASSWORD, personNamed, personWithId, type Person } from './data/people';
 
 const REALM = '/sso/realms/vuxa';
 const endpoint = (name: string) => `/protocol/openid-connect/${name}`;

@@ -1,5 +1,5 @@
 import { parseArgs } from 'node:util';
-import { PASSWORD, people } from './people';
+import { PASSWORD, people } from './data/people';
 
 const { values } = parseArgs({
   options: {
@@ -24,7 +24,7 @@ const { address, outside } = await startGateway({
   stateFile: values.state,
 });
 
-const accounts = people.map(({ username, about }) => ({ username, about }));
+const accounts = people.filter(({ about }) => about).map(({ username, about }) => ({ username, about }));
 const facts = { address, outside, password: PASSWORD, people: accounts };
 console.log(JSON.stringify(facts, null, values.json ? 0 : 2));
 

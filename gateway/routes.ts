@@ -1,4 +1,4 @@
-import type { Person } from './people';
+import type { Person } from './data/people';
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 

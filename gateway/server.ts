@@ -9,7 +9,7 @@ import { sendFile } from './files';
 import { allowBrowsers, readBody, sendJson } from './http';
 import { createIdentity, type Identity } from './identity';
 import { outsideAnswer } from './outside';
-import { personWithId, type Person } from './people';
+import { personWithId, type Person } from './data/people';
 import { readQuery } from './query';
 import { logRequest, type LoggedRequest } from './requestLog';
 import { Answer, type Fields } from './routes';

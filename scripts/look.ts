@@ -12,7 +12,7 @@ import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
 import { launchBrowser } from '../e2e/support/browser';
 import { userOf } from '../e2e/support/user';
-import { personNamed } from '../gateway/people';
+import { personNamed } from '../gateway/data/people';
 
 declare global {
   interface Window {

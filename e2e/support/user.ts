@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
-import { PASSWORD, personNamed } from '../../gateway/people';
+import { PASSWORD, personNamed } from '../../gateway/data/people';
 
 export type User = ReturnType<typeof userOf>;
 

@@ -1,136 +1,91 @@
-import type { ClassSession, Course, CreditClass } from '@/network/records/classes';
-import { inDays } from '../dates';
-import { fullName, type Person, personNamed } from '../people';
+import { daily } from '../dates';
+import { oneOf } from './chance';
+import type { Group } from './groups';
+import { known, people, type Person, staffOf } from './people';
+import { type Course, dueCourses, type ProgrammeCode } from './programmes';
+import { semester } from './semesters';
 
-type Slot = { day: number; period: number; room: string };
-
-/** A credit class of this semester. `day` counts from today, so that something is always about to begin. */
-type TaughtClass = {
+/** A course held in one semester, with everybody who takes it. */
+export type HeldClass = {
+  id: string;
   code: string;
-  course: Required<Pick<Course, 'ten' | 'ma' | 'soTinChi'>>;
-  lecturer: string;
-  students: string[];
-  slots: Slot[];
-  /** Days from today until the exam. */
-  exam: number;
+  course: Course;
+  programme: ProgrammeCode;
+  /** 0 runs now, 1 was the semester before. */
+  ago: number;
+  lecturer: Person;
+  students: Person[];
 };
 
-const taught: TaughtClass[] = [
-  {
-    code: 'INT1340-01',
-    course: { ten: 'Cơ sở dữ liệu', ma: 'INT1340', soTinChi: 3 },
-    lecturer: 'gv001',
-    students: ['sv001', 'cb001'],
-    slots: [
-      { day: 0, period: 7, room: 'A2-305' },
-      { day: 3, period: 1, room: 'A2-305' },
-    ],
-    exam: 24,
-  },
-  {
-    code: 'INT1332-02',
-    course: { ten: 'Lập trình hướng đối tượng', ma: 'INT1332', soTinChi: 3 },
-    lecturer: 'gv001',
-    students: ['sv001'],
-    slots: [
-      { day: 1, period: 4, room: 'Phòng máy 3' },
-      { day: 5, period: 4, room: 'Phòng máy 3' },
-    ],
-    exam: 5,
-  },
-  {
-    code: 'BAS1227-04',
-    course: { ten: 'Tiếng Anh chuyên ngành công nghệ thông tin', ma: 'BAS1227', soTinChi: 4 },
-    lecturer: 'cb001',
-    students: ['sv001'],
-    slots: [{ day: 2, period: 1, room: 'A3-201' }],
-    exam: 31,
-  },
-  {
-    code: 'BAS1203-01',
-    course: { ten: 'Giải tích 1', ma: 'BAS1203', soTinChi: 3 },
-    lecturer: 'cb001',
-    students: ['sv002'],
-    slots: [
-      { day: 0, period: 10, room: 'Hội trường B' },
-      { day: 2, period: 4, room: 'B1-102' },
-    ],
-    exam: 12,
-  },
-  {
-    code: 'BAS1221-03',
-    course: { ten: 'Pháp luật đại cương', ma: 'BAS1221', soTinChi: 2 },
-    lecturer: 'gv001',
-    students: ['sv002'],
-    slots: [{ day: 4, period: 7, room: 'B1-204' }],
-    exam: 20,
-  },
-];
+type Taken = { programme: ProgrammeCode; course: Course; ago: number };
 
-/** When a period of the day begins, as hour and minute. */
-const startOf = (period: number): [number, number] => {
-  const minutes = 7 * 60 + (period - 1) * 50 + Math.floor((period - 1) / 3) * 10;
-  return [Math.floor(minutes / 60), minutes % 60];
-};
+/** A course that was failed is taken again with those who come a year later. */
+const YEAR = 2;
 
-const WEEKS = [-8, -7, -6, -5, -4, -3, -2, -1, 0, 1, 2, 3, 4, 5, 6, 7, 8];
-
-const contact = (username: string) => {
-  const person = personNamed(username) as Person;
-  return {
-    hoDem: person.familyName,
-    ten: person.givenName,
-    maCanBo: username.toUpperCase(),
-    email: `${username}@vuxa.example`,
-    sdtCaNhan: '0912 345 678',
-    gioiTinh: person.male ? 'Nam' : 'Nữ',
-  };
-};
-
-const classOf = ({ code, course }: TaughtClass): CreditClass => ({
-  _id: `class-${code}`,
-  ten: code,
-  maLop: code,
-  loai: 'LT',
-  hocPhan: { ...course, deCuongHienTaiId: `syllabus-${course.ma}` },
-  stc: course.soTinChi,
-});
-
-function sessionsOf(one: TaughtClass): ClassSession[] {
-  return WEEKS.flatMap((week) =>
-    one.slots.map(({ day, period, room }) => {
-      const date = week * 7 + day;
-      return {
-        _id: `session-${one.code}-${inDays(date, 12).slice(0, 10)}`,
-        ngay: inDays(date),
-        thoiGianBatDau: inDays(date, ...startOf(period)),
-        thoiGianKetThuc: inDays(date, ...startOf(period + 3)),
-        tietBatDau: period,
-        tietKetThuc: period + 2,
-        phongHoc: room,
-        loaiHinhHocTap: 'Trực tiếp',
-        nhom_lop_tin_chi_id: false,
-        trangThaiDiemDanh: date < 0 ? 'DA_DIEM_DANH' : 'CHUA_DIEM_DANH',
-        trangThaiDiemDanhCaNhan: date < 0 ? 'CO_MAT' : 'CHUA_DIEM_DANH',
-        tenLopHocPhan: one.code,
-        lopHocPhan: classOf(one),
-        giangVien: contact(one.lecturer),
-        nhanSuSsoId: `sso-${one.lecturer}`,
-        tenNhanSu: fullName(personNamed(one.lecturer) as Person),
-      } satisfies ClassSession;
-    }),
-  );
+/** What a student has taken up to now, the running semester's courses first. */
+function takenBy({ username, study }: Person): Taken[] {
+  if (!study) return [];
+  const { group, second, specialisation, repeated = [] } = study;
+  const along = (with_: Group) =>
+    Array.from({ length: with_.semester }, (_, ago) =>
+      dueCourses(with_.programme, with_.semester - ago, specialisation, username).map((course) => ({
+        programme: with_.programme,
+        course,
+        ago,
+      })),
+    ).flat();
+  const planned = along(group);
+  const again = planned.filter(({ course }) => repeated.includes(course.code));
+  return [...planned, ...again.map((taken) => ({ ...taken, ago: taken.ago - YEAR })), ...(second ? along(second) : [])];
 }
 
-export const studiedBy = ({ username }: Person) => taught.filter(({ students }) => students.includes(username));
-export const taughtBy = ({ username }: Person) => taught.filter(({ lecturer }) => lecturer === username);
-export const timetableOf = (classes: TaughtClass[]) => classes.flatMap(sessionsOf);
+/** Courses without a lecturer of their own go to somebody of the unit; the accounts to try teach no more than theirs. */
+const lecturerOf = ({ lecturer, unit }: Course, code: string) =>
+  lecturer
+    ? known(lecturer)
+    : oneOf(
+        staffOf(unit).filter(({ about }) => !about),
+        code,
+      );
 
-export const examsOf = (classes: TaughtClass[]) =>
-  classes.map(({ code, course, exam }) => ({
-    _id: `exam-${code}`,
-    thoiGianBatDau: inDays(exam, 8, 0),
-    thoiGianKetThuc: inDays(exam, 9, 30),
-    danhSachHocPhan: [{ ten: course.ten }],
-    phong: { ten: 'A2-401' },
-  }));
+const held = daily(() => {
+  const classes = new Map<string, HeldClass>();
+  const numbers = new Map<string, number>();
+  const ofStudent = new Map<string, HeldClass[]>();
+  for (const student of people) {
+    const taken = takenBy(student).map(({ programme, course, ago }) => {
+      const key = `${programme} ${course.code} ${ago}`;
+      let one = classes.get(key);
+      if (!one) {
+        const { year, half } = semester(ago);
+        const beginning = `${course.code}-${year % 100}${half}`;
+        const number = (numbers.get(beginning) ?? 0) + 1;
+        numbers.set(beginning, number);
+        const code = `${beginning}-0${number}`;
+        one = { id: `class-${code}`, code, course, programme, ago, lecturer: lecturerOf(course, code), students: [] };
+        classes.set(key, one);
+      }
+      one.students.push(student);
+      return one;
+    });
+    ofStudent.set(student.username, taken);
+  }
+  return { classes: [...classes.values()], ofStudent };
+});
+
+/** All classes since the oldest group came. */
+export const allClasses = () => held().classes;
+
+export const classWith = (idOrCode = '') => allClasses().find(({ id, code }) => id === idOrCode || code === idOrCode);
+
+/** The classes of one semester, or of all up to now. */
+const of = (classes: HeldClass[], ago?: number) =>
+  ago === undefined ? classes : classes.filter((one) => one.ago === ago);
+
+export const studiedBy = ({ username }: Person, ago?: number) => of(held().ofStudent.get(username) ?? [], ago);
+
+export const taughtBy = (person: Person, ago?: number) =>
+  of(
+    allClasses().filter(({ lecturer }) => lecturer === person),
+    ago,
+  );

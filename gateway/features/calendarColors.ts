@@ -1,6 +1,6 @@
 import type { CalendarSettings } from '@/network/records/calendar';
 import { collection } from '../collections';
-import { fullName } from '../people';
+import { fullName } from '../data/people';
 import type { Routes } from '../routes';
 import { add, change } from '../rows';
 

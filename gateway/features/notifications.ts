@@ -1,31 +1,44 @@
 import type { NotificationRecord } from '@/network/records/notifications';
 import { collection } from '../collections';
+import { studiedBy, taughtBy } from '../data/classes';
+import { fullName, type Person } from '../data/people';
+import { lessonsOf } from '../data/timetable';
 import { inDays, today } from '../dates';
 import { pageOf } from '../query';
 import type { Routes } from '../routes';
 
-const first = (username: string): Partial<NotificationRecord>[] =>
-  username === 'gv001'
-    ? [
-        {
-          title: 'Nhắc nhập điểm quá trình',
-          description: 'Hạn nhập điểm lớp INT1340-01 là thứ sáu tuần này.',
-          senderName: 'Phòng Đào tạo',
-        },
-      ]
-    : [
-        {
-          title: 'Đã có lịch thi học kỳ',
-          description: 'Sinh viên kiểm tra phòng thi và điều kiện dự thi trước ngày thi.',
-          senderName: 'Phòng Khảo thí',
-        },
-        {
-          title: 'Lớp INT1340-01 đổi phòng học',
-          description: 'Buổi học hôm nay chuyển sang phòng A2-305.',
-          senderName: 'Trần Thị Hương',
-          oneSignalData: { notifType: 'LOP_TIN_CHI', idLopTinChi: 'class-INT1340-01' },
-        },
-      ];
+/** What is about the person's own classes: the first that runs is that with a lesson today. */
+function personal(owner: Person): Partial<NotificationRecord>[] {
+  const [studied] = studiedBy(owner, 0);
+  const [taught] = taughtBy(owner, 0);
+  const lesson = studied && lessonsOf(studied).find(({ day }) => day === 0);
+  return [
+    ...(taught
+      ? [
+          {
+            title: 'Nhắc nhập điểm quá trình',
+            description: `Hạn nhập điểm lớp ${taught.code} là thứ sáu tuần này.`,
+            senderName: 'Phòng Đào tạo',
+          },
+        ]
+      : []),
+    ...(studied
+      ? [
+          {
+            title: 'Đã có lịch thi học kỳ',
+            description: 'Sinh viên kiểm tra phòng thi và điều kiện dự thi trước ngày thi.',
+            senderName: 'Phòng Khảo thí',
+          },
+          {
+            title: `Lớp ${studied.code} đổi phòng học`,
+            description: `Buổi học hôm nay chuyển sang phòng ${lesson?.room}.`,
+            senderName: fullName(studied.lecturer),
+            oneSignalData: { notifType: 'LOP_TIN_CHI', idLopTinChi: studied.id },
+          },
+        ]
+      : []),
+  ];
+}
 
 const general: Partial<NotificationRecord>[] = [
   { title: 'Thư viện mở cửa đến 22 giờ trong mùa thi', senderName: 'Thư viện', read: true },
@@ -38,9 +51,9 @@ const general: Partial<NotificationRecord>[] = [
   })),
 ];
 
-const notifications = collection<NotificationRecord[]>(({ username }) =>
-  [...first(username), ...general].map((notification, index) => ({
-    _id: `notification-${username}-${index}`,
+const notifications = collection<NotificationRecord[]>((owner) =>
+  [...personal(owner), ...general].map((notification, index) => ({
+    _id: `notification-${owner.username}-${index}`,
     read: false,
     createdAt: index ? inDays(-index, 9, 15) : today(0, 5),
     content: `<p>${notification.description ?? notification.title}</p><p>Trân trọng thông báo.</p>`,

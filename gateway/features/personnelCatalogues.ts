@@ -1,4 +1,8 @@
 import type { SalaryStep } from '@/network/records/personnelCatalogues';
+import { staffOf } from '../data/people';
+import { programmes } from '../data/programmes';
+import { unitRecord } from '../data/records';
+import { unitCodes } from '../data/units';
 import { selected } from '../query';
 import type { Routes } from '../routes';
 
@@ -28,18 +32,12 @@ const named: Record<string, string[]> = {
   'cap-sang-kien': ['Cấp cơ sở', 'Cấp Bộ'],
 };
 
-const units = [
-  ['Khoa Công nghệ thông tin', 'CNTT'],
-  ['Khoa Điện tử viễn thông', 'DTVT'],
-  ['Phòng Quản lý đào tạo và Công tác sinh viên', 'QLDT'],
-].map(([ten, maDonVi]) => ({ _id: `don-vi-${maDonVi}`, ten, maDonVi }));
-
-/** The last unit has no positions yet. */
-const positions = units.slice(0, -1).flatMap((unit) =>
-  ['Trưởng khoa', 'Trưởng bộ môn', 'Giảng viên cơ hữu'].map((tenChucVu, i) => ({
-    _id: `vi-tri-${unit.maDonVi}-${i}`,
-    donViId: unit._id,
-    tenChucVu: `${tenChucVu} (${unit.maDonVi})`,
+/** The positions that somebody of the unit holds. */
+const positions = unitCodes.flatMap((unit) =>
+  [...new Set(staffOf(unit).map(({ post }) => post?.position))].map((position, i) => ({
+    _id: `vi-tri-${unit}-${i}`,
+    donViId: unitRecord(unit)._id,
+    tenChucVu: position,
   })),
 );
 
@@ -69,20 +67,13 @@ export const routes: Routes = {
   'GET /tcns/bac-luong/many': () => salarySteps,
   'GET /tcns/dot-tuyen-dung/many': () =>
     years.map((nam) => ({ _id: `dot-${nam}`, tenDotTuyenDung: 'Tuyển dụng viên chức', nam })),
-  'GET /tcns/don-vi/many': () => units,
+  'GET /tcns/don-vi/many': () => unitCodes.map(unitRecord),
   'GET /tcns/don-vi-vi-tri/many': () => positions,
   'GET /core/dm-quoc-tich/many': () => entries('quoc-tich', 'tenQuocTich', ['Việt Nam', 'Lào', 'Nhật Bản', 'Pháp']),
   'GET /core/dm-dan-toc/many': () => entries('dan-toc', 'tenDanToc', ['Kinh', 'Tày', 'Thái', 'Mường', 'Khmer']),
   'GET /core/dm-ton-giao/many': () => entries('ton-giao', 'tenTonGiao', ['Không', 'Phật giáo', 'Công giáo']),
-  'GET /qldt/hoc-ky/many': () =>
-    years.flatMap((year) =>
-      [2, 1].map((half) => ({ ma: `${year}${half}`, ten: `Học kỳ ${half} năm học ${year} - ${year + 1}` })),
-    ),
   'GET /qldt/nam-hoc/many': () => years.map((year) => ({ ten: `${year} - ${year + 1}` })),
-  'GET /qldt/nganh/many': () => [
-    { ma: '7480201', ten: 'Công nghệ thông tin' },
-    { ma: '7520207', ten: 'Kỹ thuật điện tử - viễn thông' },
-  ],
+  'GET /qldt/nganh/many': () => Object.values(programmes).map(({ major, name }) => ({ ma: major, ten: name })),
   'GET /qlkh/quan-ly-khcn/dot-khai-bao-khcn/many': () =>
     years.map((year) => ({ _id: year, tenDotKhaiBao: `Đợt khai báo năm ${year}` })),
   'POST /qlkh/quan-ly-khcn/ly-lich': ({ body }) => ({ ...body, _id: `ly-lich-${Date.now()}` }),

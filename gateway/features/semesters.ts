@@ -1,24 +1,21 @@
 import type { SemesterRecord } from '@/network/records/courseRegistration';
-import { collection } from '../collections';
+import { type Semester, semester, SEMESTER_WEEKS } from '../data/semesters';
+import { inDays } from '../dates';
 import { selected } from '../query';
 import type { Routes } from '../routes';
 
-/** Two semesters for each year since the student came, the newest first. */
-const semesters = collection(({ username }): SemesterRecord[] => {
-  const now = new Date();
-  const newest = now.getFullYear() - (now.getMonth() < 7 ? 1 : 0);
-  const years = username === 'sv002' ? 1 : 4;
-  return Array.from({ length: years }, (_, i) => newest - i).flatMap((year) =>
-    [2, 1].map((half) => ({
-      ma: `${year}${half}`,
-      ten: `Học kỳ ${half} năm học ${year} - ${year + 1}`,
-      active: true,
-      soTuan: 20,
-      thoiGianBatDau: new Date(half === 1 ? year : year + 1, half === 1 ? 7 : 0, 15).toISOString(),
-    })),
-  );
+const record = ({ code, name, start }: Semester): SemesterRecord => ({
+  ma: code,
+  ten: name,
+  active: true,
+  soTuan: SEMESTER_WEEKS,
+  thoiGianBatDau: inDays(start),
 });
 
+/** The newest first. */
+const semesters = (count: number) => Array.from({ length: count }, (_, ago) => record(semester(ago)));
+
 export const routes: Routes = {
-  'GET /qldt/hoc-ky/sinh-vien/me': (call) => selected(semesters.of(call), call.query),
+  'GET /qldt/hoc-ky/sinh-vien/me': ({ owner, query }) => selected(semesters(owner.study?.group.semester ?? 0), query),
+  'GET /qldt/hoc-ky/many': ({ query }) => selected(semesters(10), query),
 };

@@ -1,24 +1,22 @@
-import type { GraduationProgress, StudentMajors } from '@/network/records/results';
-import type { Person } from '../people';
+import type { GraduationProgress } from '@/network/records/results';
+import { standingOf } from '../data/grades';
+import { cohortCode } from '../data/groups';
+import { creditsToReach } from '../data/programmes';
+import { majorsOf } from '../data/records';
 import type { Routes } from '../routes';
 
-const isNew = ({ username }: Person) => username === 'sv002';
-
-const majors = (owner: Person): StudentMajors => ({
-  khoaNganhChinh: isNew(owner)
-    ? { ma: 'D25-ATTT', ten: 'An toàn thông tin' }
-    : { ma: 'D22-CNTT', ten: 'Công nghệ thông tin' },
-});
-
-const progress = (owner: Person): GraduationProgress => ({
-  kqhtHocKy: isNew(owner)
-    ? { trungBinhTichLuyToanKhoaThang4: 2.75, tongSoTinChiTichLuyToanKhoa: 16 }
-    : { trungBinhTichLuyToanKhoaThang4: 3.42, tongSoTinChiTichLuyToanKhoa: 98 },
-  diemTichLuyToiThieu: 2,
-  ctdtKeHoach: { tongSoTinChi: 150 },
-});
-
 export const routes: Routes = {
-  'GET /qldt/sinh-vien/me/khoa-nganh': ({ owner }) => majors(owner),
-  'GET /qldt/chung-chi-sv/chung-chi-chuan-dau-ra/tien-trinh/me/khoa-nganh/:major': ({ owner }) => progress(owner),
+  'GET /qldt/sinh-vien/me/khoa-nganh': ({ owner }) => majorsOf(owner),
+
+  'GET /qldt/chung-chi-sv/chung-chi-chuan-dau-ra/tien-trinh/me/khoa-nganh/:major': ({ owner, params }) => {
+    const { group, second, specialisation } = owner.study ?? {};
+    const asked = [group, second].find((one) => one && cohortCode(one) === params.major);
+    if (!asked) return undefined;
+    const { credits, average } = standingOf(owner, asked.programme);
+    return {
+      kqhtHocKy: { trungBinhTichLuyToanKhoaThang4: average, tongSoTinChiTichLuyToanKhoa: credits },
+      diemTichLuyToiThieu: 2,
+      ctdtKeHoach: { tongSoTinChi: creditsToReach(asked.programme, specialisation) },
+    } satisfies GraduationProgress;
+  },
 };

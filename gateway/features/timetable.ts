@@ -2,7 +2,11 @@ import type { CalendarEvent, ExamSession } from '@/network/records/calendar';
 import type { Period } from '@/network/records/common';
 import type { WeeklyScheduleEntry } from '@/network/records/weeklySchedule';
 import { collection } from '../collections';
-import { examsOf, studiedBy, taughtBy, timetableOf } from '../data/classes';
+import { type HeldClass, studiedBy, taughtBy } from '../data/classes';
+import { examConditions } from '../data/exams';
+import { fullName } from '../data/people';
+import { session } from '../data/records';
+import { examOf, lessonsOf } from '../data/timetable';
 import { inDays, today } from '../dates';
 import type { Call, Routes } from '../routes';
 import { add, change, drop } from '../rows';
@@ -11,25 +15,16 @@ import { add, change, drop } from '../rows';
 const within = <Entry extends Period>(entries: Entry[], { params: { from = '', to = '' } }: Call) =>
   entries.filter(({ thoiGianBatDau = '', thoiGianKetThuc = '' }) => thoiGianKetThuc >= from && thoiGianBatDau <= to);
 
-const lessons = collection((owner) => timetableOf(studiedBy(owner)));
-const teaching = collection((owner) => timetableOf(taughtBy(owner)));
-
-const exams = collection((owner): ExamSession[] =>
-  examsOf(studiedBy(owner)).map((exam, index) => ({
-    ...exam,
-    dieuKienCongNo: index ? 'Đủ' : 'Chưa đủ',
-    dieuKienKetQuaHocTap: 'Đạt',
-    trangThai: index ? 'Đủ điều kiện' : 'Chưa duyệt',
-  })),
-);
-
-const invigilations = collection((owner): ExamSession[] =>
-  examsOf(taughtBy(owner)).map((exam) => ({
-    ...exam,
-    soLuongSinhVien: 42,
-    danhSachGiamThi: [{ ten: 'Trần Thị Hương' }, { ten: 'Lê Minh Quân' }],
-  })),
-);
+const examSession = (held: HeldClass): ExamSession => {
+  const { id, day, hour, room } = examOf(held);
+  return {
+    _id: id,
+    thoiGianBatDau: inDays(day, hour),
+    thoiGianKetThuc: inDays(day, hour + 1, 30),
+    danhSachHocPhan: [{ ten: held.course.name }],
+    phong: { ten: room },
+  };
+};
 
 /** Today's, until it has come. */
 const nextEvening = () => (new Date().toISOString() < today(18) ? 0 : 1);
@@ -72,10 +67,35 @@ const duties = collection<WeeklyScheduleEntry[]>(() => [
 ]);
 
 export const routes: Routes = {
-  'GET /qldt/thoi-khoa-bieu/sv/from/:from/to/:to': (call) => within(lessons.of(call), call),
-  'GET /qldt/thoi-khoa-bieu/nv/from/:from/to/:to': (call) => within(teaching.of(call), call),
-  'GET /khao-thi/lich-thi/lich-thi/sv/from/:from/to/:to': (call) => within(exams.of(call), call),
-  'GET /khao-thi/lich-thi/lich-thi/gv/from/:from/to/:to': (call) => within(invigilations.of(call), call),
+  'GET /qldt/thoi-khoa-bieu/sv/from/:from/to/:to': (call) => {
+    const { owner, origin } = call;
+    const lessons = studiedBy(owner).flatMap(lessonsOf);
+    return within(
+      lessons.map((lesson) => session(lesson, origin, owner)),
+      call,
+    );
+  },
+  'GET /qldt/thoi-khoa-bieu/nv/from/:from/to/:to': (call) =>
+    within(
+      taughtBy(call.owner)
+        .flatMap(lessonsOf)
+        .map((lesson) => session(lesson, call.origin)),
+      call,
+    ),
+  'GET /khao-thi/lich-thi/lich-thi/sv/from/:from/to/:to': (call) =>
+    within(
+      studiedBy(call.owner).map((held) => ({ ...examSession(held), ...examConditions(held, call.owner) })),
+      call,
+    ),
+  'GET /khao-thi/lich-thi/lich-thi/gv/from/:from/to/:to': (call) =>
+    within(
+      taughtBy(call.owner).map((held) => ({
+        ...examSession(held),
+        soLuongSinhVien: held.students.length,
+        danhSachGiamThi: [{ ten: fullName(held.lecturer) }],
+      })),
+      call,
+    ),
   'GET /tavlo/su-kien/user/from/:from/to/:to': (call) => within(events.of(call), call),
   'GET /tavlo/lich-tuan/me/fromDate/:from/toDate/:to': (call) => within(duties.of(call), call),
 

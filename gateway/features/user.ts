@@ -1,4 +1,4 @@
-import { fullName } from '../people';
+import { fullName } from '../data/people';
 import { Answer, type Routes } from '../routes';
 
 export const routes: Routes = {

@@ -1,4 +1,4 @@
-import { PASSWORD } from '../../../gateway/people';
+import { PASSWORD } from '../../../gateway/data/people';
 import type { Ask } from './network';
 
 /** The phone's browser, in which the provider's pages open. Gives the address by which they lead back to the app. */

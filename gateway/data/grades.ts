@@ -1,0 +1,65 @@
+import { convertDiemHe10SangHe4, convertNumberScoreToAlphabet } from '@/core/utils/grades';
+import { absencesOf } from './attendance';
+import { chance } from './chance';
+import { type HeldClass, studiedBy } from './classes';
+import type { Person } from './people';
+import { type ProgrammeCode, weightsOf } from './programmes';
+import { lessonsOf } from './timetable';
+
+const rounded = (mark: number) => Math.round(mark * 10) / 10;
+
+/** A mark near the student's usual one. */
+function markOf(held: HeldClass, student: Person, part: string) {
+  const { usualMark = 7 } = student.study ?? {};
+  return rounded(
+    Math.min(10, Math.max(4.5, usualMark + (chance(`${held.code} ${student.username} ${part}`) - 0.5) * 3)),
+  );
+}
+
+function attendanceMark(held: HeldClass, student: Person) {
+  const { excused, unexcused, late } = absencesOf(held, student);
+  return Math.max(0, 10 - 2 * unexcused - (excused + late) / 2);
+}
+
+/** Whether an older class of the same course was failed. */
+export const isAgain = (held: HeldClass, student: Person) =>
+  studiedBy(student).some(({ course, ago }) => course === held.course && ago > held.ago);
+
+const isFailedFirst = (held: HeldClass, { study }: Person) =>
+  held.ago > 0 && !!study?.repeated?.includes(held.course.code);
+
+/** What is known of a grade: marks come during the course, the exam and the total at its end. */
+export function gradeOf(held: HeldClass, student: Person) {
+  const lessons = lessonsOf(held);
+  const progress = lessons.filter(({ day }) => day < 0).length / lessons.length;
+  const marks = Object.entries(weightsOf(held.course)).map(([form, weight], i) => ({
+    form: Number(form),
+    weight,
+    mark: i ? (progress > i / 4 ? markOf(held, student, form) : undefined) : attendanceMark(held, student),
+  }));
+  if (held.ago === 0) return { marks };
+
+  const exam = isFailedFirst(held, student) ? 1.5 : markOf(held, student, 'exam');
+  const share = marks.reduce((sum, { weight }) => sum + weight, 0);
+  const parts = marks.reduce((sum, { weight, mark = 0 }) => sum + weight * mark, 0);
+  // Whoever fails the exam fails the course.
+  const total = exam < 4 ? exam : rounded((parts + (100 - share) * exam) / 100);
+  return {
+    marks,
+    exam,
+    total,
+    points: Number(convertDiemHe10SangHe4(total)),
+    letter: convertNumberScoreToAlphabet(total),
+  };
+}
+
+/** The newest attempt at each course of a programme that was passed, and what follows from them. */
+export function standingOf(student: Person, programme?: ProgrammeCode) {
+  const passed = studiedBy(student)
+    .filter((held) => held.programme === (programme ?? student.study?.group.programme))
+    .map((held) => ({ held, points: gradeOf(held, student).points ?? 0 }))
+    .filter(({ points }) => points > 0);
+  const credits = passed.reduce((sum, { held }) => sum + held.course.credits, 0);
+  const points = passed.reduce((sum, { held, points: each }) => sum + held.course.credits * each, 0);
+  return { credits, average: credits ? Math.round((points / credits) * 100) / 100 : undefined };
+}

@@ -1,0 +1,240 @@
+import { chance, oneOf } from './chance';
+import { type Group, groups } from './groups';
+import { semester } from './semesters';
+import type { UnitCode } from './units';
+
+export type Portal = 'cong-hoc-vien' | 'cong-can-bo';
+
+/** What makes a student. Classes, marks, fees and all that follows are worked out from it. */
+export type Study = {
+  group: Group;
+  /** All marks lie around it. */
+  usualMark: number;
+  specialisation?: string;
+  /** Courses failed at first and taken again a year later. */
+  repeated?: string[];
+  /** Courses of which most lessons are missed. */
+  misses?: string[];
+  owes?: boolean;
+  /** With whom a second programme is studied. */
+  second?: Group;
+};
+
+/** What makes a member of staff. */
+export type Post = { unit: UnitCode; position: string; degree: 'Cử nhân' | 'Thạc sĩ' | 'Tiến sĩ' };
+
+export type Person = {
+  username: string;
+  ssoId: string;
+  familyName: string;
+  givenName: string;
+  male?: boolean;
+  portals: Portal[];
+  study?: Study;
+  post?: Post;
+  /** User names of a parent's children. */
+  children?: string[];
+  /** What the start command says about the account; most people have nothing special to show. */
+  about?: string;
+};
+
+export const PASSWORD = 'vuxa2025';
+
+const accounts: Omit<Person, 'ssoId' | 'portals'>[] = [
+  {
+    username: 'sv001',
+    familyName: 'Nguyễn Văn',
+    givenName: 'An',
+    male: true,
+    study: { group: groups.third, usualMark: 8.2 },
+    about: 'sinh viên năm ba: sáu lớp, bốn học kỳ có điểm, đã đóng đủ học phí',
+  },
+  {
+    username: 'sv002',
+    familyName: 'Nguyễn Thị',
+    givenName: 'Bình',
+    study: { group: groups.second, usualMark: 6.4, repeated: ['BAS1101'], misses: ['POL1103'], owes: true },
+    about: 'sinh viên năm hai: còn nợ học phí, học lại một môn, bị cấm thi một môn',
+  },
+  {
+    username: 'sv003',
+    familyName: 'Công Tằng Tôn Nữ Hoàng Phương',
+    givenName: 'Thanh Nguyên',
+    study: { group: groups.newcomers, usualMark: 8 },
+    about: 'tân sinh viên tên rất dài: chưa có lớp, điểm hay học phí',
+  },
+  {
+    username: 'sv004',
+    familyName: 'Vũ Hoàng',
+    givenName: 'Long',
+    male: true,
+    study: { group: groups.leaving, usualMark: 7.6, specialisation: 'Công nghệ phần mềm' },
+    about: 'sinh viên đã học hết chương trình, chờ xét tốt nghiệp',
+  },
+  {
+    username: 'sv005',
+    familyName: 'Đặng Thu',
+    givenName: 'Hà',
+    study: { group: groups.fourth, usualMark: 8.8, specialisation: 'Hệ thống thông tin', second: groups.business },
+    about: 'sinh viên năm tư học song ngành',
+  },
+  {
+    username: 'gv001',
+    familyName: 'Trần Thị',
+    givenName: 'Hương',
+    post: { unit: 'HTTT', position: 'Trưởng bộ môn', degree: 'Tiến sĩ' },
+    about: 'giảng viên, trưởng bộ môn: bốn lớp tín chỉ, cố vấn học tập',
+  },
+  {
+    username: 'gv002',
+    familyName: 'Hoàng Đức',
+    givenName: 'Minh',
+    male: true,
+    post: { unit: 'HTTT', position: 'Giảng viên', degree: 'Thạc sĩ' },
+    about: 'giảng viên mới: hồ sơ gần như trống',
+  },
+  {
+    username: 'cb001',
+    familyName: 'Lê Minh',
+    givenName: 'Quân',
+    male: true,
+    post: { unit: 'QLDT', position: 'Chuyên viên', degree: 'Thạc sĩ' },
+    study: { group: groups.master, usualMark: 7.9 },
+    about: 'cán bộ phòng đào tạo đang học cao học: hai cổng',
+  },
+  {
+    username: 'ph001',
+    familyName: 'Nguyễn Văn',
+    givenName: 'Hùng',
+    male: true,
+    children: ['sv001', 'sv002'],
+    about: 'phụ huynh của sv001 và sv002',
+  },
+  { username: 'kh001', familyName: 'Phạm Văn', givenName: 'Khách', male: true, about: 'không có cổng nào' },
+];
+
+const FAMILIES = [
+  'Nguyễn',
+  'Trần',
+  'Lê',
+  'Phạm',
+  'Hoàng',
+  'Phan',
+  'Vũ',
+  'Đặng',
+  'Bùi',
+  'Đỗ',
+  'Hồ',
+  'Ngô',
+  'Dương',
+  'Lý',
+];
+const WOMEN = {
+  middle: ['Thị', 'Thị Ngọc', 'Thu', 'Khánh', 'Thị Minh', 'Bảo', 'Phương'],
+  given: [
+    'Anh',
+    'Châu',
+    'Diệp',
+    'Giang',
+    'Hạnh',
+    'Lan',
+    'Linh',
+    'Mai',
+    'Ngân',
+    'Oanh',
+    'Phương',
+    'Thảo',
+    'Trang',
+    'Yến',
+  ],
+};
+const MEN = {
+  middle: ['Văn', 'Minh', 'Đức', 'Quang', 'Tuấn', 'Hữu', 'Gia'],
+  given: ['Bách', 'Cường', 'Dũng', 'Đạt', 'Hải', 'Hiếu', 'Huy', 'Kiên', 'Nam', 'Phúc', 'Sơn', 'Thắng', 'Trung', 'Việt'],
+};
+
+/** A person whose name and sex the user name decides. */
+function invented(username: string) {
+  const male = chance(`${username} sex`) < 0.5;
+  const names = male ? MEN : WOMEN;
+  return {
+    username,
+    familyName: `${oneOf(FAMILIES, `${username} family`)} ${oneOf(names.middle, `${username} middle`)}`,
+    givenName: oneOf(names.given, `${username} given`),
+    male,
+  };
+}
+
+const numbered = (prefix: string, from: number, count: number) =>
+  Array.from({ length: count }, (_, i) => invented(prefix + (from + i)));
+
+/** Fills a group up to its size. User names tell the group: those of the first one are sv101, sv102 … */
+const fellows = Object.values(groups).flatMap((group, position) => {
+  const known = accounts.filter(({ study }) => study?.group === group).length;
+  return numbered('sv', (position + 1) * 100 + 1, group.size - known).map((person) => ({
+    ...person,
+    study: {
+      group,
+      usualMark: 5.5 + chance(`${person.username} mark`) * 3.5,
+      specialisation: oneOf(['Công nghệ phần mềm', 'Hệ thống thông tin'], `${person.username} specialisation`),
+    } satisfies Study,
+  }));
+});
+
+/** The staff of each unit beside those with an account to try. The first ones lead it. */
+const colleagues = (
+  [
+    { unit: 'HTTT', count: 10, positions: ['Phó trưởng bộ môn'] },
+    { unit: 'KHMT', count: 6, positions: ['Trưởng bộ môn'] },
+    { unit: 'ATTT', count: 5, positions: ['Trưởng bộ môn'] },
+    { unit: 'CB', count: 8, positions: ['Trưởng khoa', 'Phó trưởng khoa'] },
+    { unit: 'LLCT', count: 5, positions: ['Trưởng khoa'] },
+    { unit: 'QTKD', count: 6, positions: ['Trưởng khoa', 'Phó trưởng khoa'] },
+    { unit: 'CNTT', count: 3, positions: ['Trưởng khoa', 'Phó trưởng khoa', 'Trợ lý khoa'] },
+    { unit: 'QLDT', count: 4, positions: ['Trưởng phòng', 'Phó trưởng phòng'], office: true },
+    { unit: 'KHTC', count: 3, positions: ['Trưởng phòng'], office: true },
+    { unit: 'TV', count: 3, positions: ['Giám đốc trung tâm'], office: true },
+  ] satisfies { unit: UnitCode; count: number; positions: string[]; office?: boolean }[]
+).flatMap(({ unit, count, positions, office = false }, place) =>
+  numbered(office ? 'cb' : 'gv', (place + 1) * 100 + 1, count).map((person, i) => ({
+    ...person,
+    post: {
+      unit,
+      position: positions[i] ?? (office ? 'Chuyên viên' : 'Giảng viên'),
+      degree: positions[i] || chance(`${person.username} degree`) < 0.4 ? 'Tiến sĩ' : 'Thạc sĩ',
+    } satisfies Post,
+  })),
+);
+
+export const people = [...accounts, ...fellows, ...colleagues].map((person: (typeof accounts)[number]): Person => ({
+  ...person,
+  ssoId: `sso-${person.username}`,
+  portals: [...(person.post ? ['cong-can-bo' as const] : []), ...(person.study ? ['cong-hoc-vien' as const] : [])],
+}));
+
+export const fullName = ({ familyName, givenName }: Pick<Person, 'familyName' | 'givenName'>) =>
+  `${familyName} ${givenName}`;
+
+const byUsername = new Map(people.map((person) => [person.username, person]));
+
+export const personNamed = (username: string) => byUsername.get(username);
+
+export const personWithId = (ssoId: string) => personNamed(ssoId.replace('sso-', ''));
+
+/** Somebody whose user name stands in the data. */
+export function known(username: string): Person {
+  const person = personNamed(username);
+  if (!person) throw new Error(`Nobody is called ${username}`);
+  return person;
+}
+
+/** As in "2006-05-16". Students begin at eighteen. */
+export function birthday({ username, study, post }: Person) {
+  const luck = (part: string) => chance(`${username} ${part}`);
+  const year = post ? 1968 + Math.floor(luck('year') * 28) : semester((study?.group.semester ?? 1) - 1).year - 18;
+  const twoDigits = (count: number, part: string) => String(Math.floor(luck(part) * count) + 1).padStart(2, '0');
+  return `${year}-${twoDigits(12, 'month')}-${twoDigits(28, 'day')}`;
+}
+
+/** Who works in a unit, its head first. */
+export const staffOf = (unit: UnitCode) => people.filter(({ post }) => post?.unit === unit);

@@ -1,0 +1,137 @@
+import type { PersonnelRecord } from '@/core/store/types';
+import type { ClassMember, ClassSession, CreditClass, LecturerContact } from '@/network/records/classes';
+import type { StudentMajors } from '@/network/records/results';
+import { inDays, onDay } from '../dates';
+import { picture } from '../pictures';
+import { isTaken, stateOf } from './attendance';
+import { chance } from './chance';
+import type { HeldClass } from './classes';
+import { cohortCode, type Group, groupCode } from './groups';
+import { birthday, fullName, type Person } from './people';
+import { type Course, programme } from './programmes';
+import { semester } from './semesters';
+import { type Lesson, PERIODS, startOf } from './timetable';
+import { type UnitCode, units } from './units';
+
+// People, classes and lessons as the app knows them.
+
+export const codeOf = ({ username }: Person) => username.toUpperCase();
+export const emailOf = ({ username }: Person) => `${username}@vuxa.example`;
+export const photoOf = (person: Person, origin: string) =>
+  picture(origin, person.male ? 'man' : 'woman', person.username);
+
+export function phoneOf({ username }: Person) {
+  const digits = String(Math.floor(chance(`${username} phone`) * 1_000_000)).padStart(6, '0');
+  return `0912 ${digits.slice(0, 3)} ${digits.slice(3)}`;
+}
+
+/** What any record of a person says. */
+const personal = (person: Person) => ({
+  ssoId: person.ssoId,
+  gioiTinh: person.male ? 'Nam' : 'Nữ',
+  ngaySinh: `${birthday(person)}T00:00:00.000Z`,
+  email: emailOf(person),
+});
+
+/** A member of staff, without the photo. */
+export const staffRecord = (person: Person): PersonnelRecord => ({
+  ...personal(person),
+  _id: `staff-${person.username}`,
+  maCanBo: codeOf(person),
+  hoTen: fullName(person),
+  hoDem: person.familyName,
+  ten: person.givenName,
+  sdtCaNhan: phoneOf(person),
+  donViChinh: person.post && unitRecord(person.post.unit),
+  donViViTri: { tenChucVu: person.post?.position },
+  hocVi: person.post?.degree,
+});
+
+/** A student, without the photo. */
+export const studentRecord = (person: Person) => ({
+  ...personal(person),
+  _id: `student-${person.username}`,
+  ma: codeOf(person),
+  ten: fullName(person),
+  soDienThoai: phoneOf(person),
+  lopHanhChinhList: person.study?.group.semester
+    ? [{ _id: `admin-class-${groupCode(person.study.group)}`, ten: groupCode(person.study.group) }]
+    : [],
+});
+
+export const contactOf = (person: Person, origin: string): LecturerContact => ({
+  hoDem: person.familyName,
+  ten: person.givenName,
+  maCanBo: codeOf(person),
+  email: emailOf(person),
+  sdtCaNhan: phoneOf(person),
+  gioiTinh: person.male ? 'Nam' : 'Nữ',
+  urlAnhDaiDien: photoOf(person, origin),
+});
+
+export const unitRecord = (code: UnitCode) => ({ _id: `don-vi-${code}`, ten: units[code].name, maDonVi: code });
+
+/** A student on a class list. */
+export const member = (person: Person, origin: string): ClassMember => ({
+  sinhVienSsoId: person.ssoId,
+  sinhVien: {
+    ten: fullName(person),
+    ma: codeOf(person),
+    email: emailOf(person),
+    soDienThoai: phoneOf(person),
+    gioiTinh: person.male ? 'Nam' : 'Nữ',
+    anhDaiDienUrl: photoOf(person, origin),
+  },
+});
+
+const major = (group: Group) => ({ ma: cohortCode(group), ten: programme(group.programme).name });
+
+export const majorsOf = ({ study }: Person): StudentMajors => ({
+  khoaNganhChinh: study && major(study.group),
+  khoaNganhPhu: study?.second && major(study.second),
+});
+
+export const courseRecord = ({ code, name, english, credits }: Course) => ({
+  ten: name,
+  tenTiengAnh: english,
+  ma: code,
+  soTinChi: credits,
+  deCuongHienTaiId: `syllabus-${code}`,
+});
+
+/** Lists are asked for by `maHocKy`, which a condition can only narrow when the record has it. */
+export const creditClass = ({ id, code, course, ago }: HeldClass): CreditClass & { maHocKy: string } => ({
+  _id: id,
+  ten: code,
+  maLop: code,
+  loai: 'C',
+  hocPhan: courseRecord(course),
+  deCuong: { deCuongId: `syllabus-${course.code}` },
+  stc: course.credits,
+  hocKy: { ma: semester(ago).code, ten: semester(ago).name },
+  maHocKy: semester(ago).code,
+  mon_hoc_ids: [course.code],
+});
+
+/** A lesson as its class sees it or, when a student is given, with that student's own attendance. */
+export function session(lesson: Lesson, origin: string, student?: Person): ClassSession {
+  const { id, held, day, period, room } = lesson;
+  return {
+    _id: id,
+    ngay: onDay(day),
+    thoiGianBatDau: inDays(day, ...startOf(period)),
+    thoiGianKetThuc: inDays(day, ...startOf(period + PERIODS)),
+    tietBatDau: period,
+    tietKetThuc: period + PERIODS - 1,
+    phongHoc: room,
+    loaiHinhHocTap: 'Trực tiếp',
+    nhom_lop_tin_chi_id: false,
+    trangThaiDiemDanh: isTaken(lesson) ? 'DA_DIEM_DANH' : 'CHUA_DIEM_DANH',
+    trangThaiDiemDanhCaNhan: student && stateOf(lesson, student),
+    tenLopHocPhan: held.code,
+    lopHocPhan: creditClass(held),
+    giangVien: contactOf(held.lecturer, origin),
+    nhanSuSsoId: held.lecturer.ssoId,
+    tenNhanSu: fullName(held.lecturer),
+  };
+}

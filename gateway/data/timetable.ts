@@ -1,0 +1,149 @@
+import { daily, DAYS_A_WEEK, weekday } from '../dates';
+import { turned } from './chance';
+import { allClasses, type HeldClass } from './classes';
+import { RUNNING_WEEK, sameDayOf, TEACHING_WEEKS } from './semesters';
+
+export type Lesson = {
+  id: string;
+  held: HeldClass;
+  /** Its place among the lessons of the class, from 1. */
+  number: number;
+  /** Days from today. */
+  day: number;
+  /** The first of its periods. */
+  period: number;
+  room: string;
+};
+
+export type Exam = Pick<Lesson, 'id' | 'held' | 'day' | 'room'> & { hour: number };
+
+export const PERIODS = 3;
+const BY_DAY = [7, 1, 4, 10];
+const IN_THE_EVENING = [13];
+const EXAM_HOURS = [8, 10, 14, 16];
+/** Days from today to the exams after all lessons. */
+const LAST_EXAMS = (TEACHING_WEEKS - RUNNING_WEEK + 2) * DAYS_A_WEEK;
+
+export const rooms = [
+  { name: 'A2-305', seats: 90 },
+  { name: 'A2-401', seats: 90 },
+  { name: 'A3-201', seats: 90 },
+  { name: 'Hội trường B', seats: 200 },
+  { name: 'A3-302', seats: 50 },
+  { name: 'B1-102', seats: 50 },
+  { name: 'B1-204', seats: 50 },
+  { name: 'Phòng máy 3', seats: 45 },
+  { name: 'Phòng máy 5', seats: 45 },
+];
+
+/** How often in a week and in which weeks a course is held: five lessons make a credit. */
+function rhythm({ credits }: HeldClass['course']) {
+  if (credits === 2) return { perWeek: 2, from: RUNNING_WEEK - 5, to: RUNNING_WEEK - 1 };
+  if (credits === 4) return { perWeek: 2, from: 1, to: 10 };
+  return { perWeek: 1, from: 1, to: TEACHING_WEEKS };
+}
+
+const isEvening = ({ programme }: HeldClass) => programme === 'KD' || programme === 'HT';
+
+/** Hands out times and rooms: nobody is in two places at once, and no room holds two classes. */
+function planner(times: (held: HeldClass) => number[]) {
+  const busy = new Set<string>();
+  return (held: HeldClass, days: number[]) => {
+    const people = [held.lecturer, ...held.students].map(({ username }) => username);
+    const fitting = rooms.filter(({ seats }) => seats >= held.students.length).map(({ name }) => name);
+    for (const day of days) {
+      for (const time of turned(times(held), held.code)) {
+        const isFree = (name: string) => !busy.has(`${day} ${time} ${name}`);
+        const room = turned(fitting, held.code).find(isFree);
+        if (!room || !people.every(isFree)) continue;
+        for (const name of [...people, room]) busy.add(`${day} ${time} ${name}`);
+        return { day, time, room };
+      }
+    }
+    throw new Error(`There is no time left for ${held.code}`);
+  };
+}
+
+/** The days of a week but today and Sunday. */
+function otherDays(text: string) {
+  const sunday = DAYS_A_WEEK - 1 - weekday();
+  return turned(
+    [1, 2, 3, 4, 5, 6].filter((day) => day !== sunday),
+    text,
+  );
+}
+
+const daysFrom = (first: number, count: number) => Array.from({ length: count }, (_, i) => first + i);
+
+/** The week and the exam of every class of a semester. */
+function plan(classes: HeldClass[]) {
+  const place = planner((held) => (isEvening(held) ? IN_THE_EVENING : BY_DAY));
+  const placeExam = planner(() => EXAM_HOURS);
+  const met = new Set<HeldClass['students'][number]>();
+
+  return classes.map((held) => {
+    const { perWeek, from, to } = rhythm(held.course);
+    // Whoever studies has a lesson today: it is that of the first class that still runs.
+    const isToday = to >= RUNNING_WEEK && held.students.some((student) => !met.has(student));
+    if (isToday) for (const student of held.students) met.add(student);
+
+    let days = isToday ? [0, ...otherDays(held.code)] : otherDays(held.code);
+    const slots = Array.from({ length: perWeek }, () => {
+      const slot = place(held, days);
+      days = days.filter((day) => day !== slot.day);
+      return slot;
+    });
+    // Courses that have just ended are examined within a week.
+    const exam = placeExam(held, turned(to < RUNNING_WEEK ? daysFrom(2, 5) : daysFrom(LAST_EXAMS, 20), held.code));
+    return { held, slots, from, to, exam };
+  });
+}
+
+const timetable = daily(() => {
+  const plans = new Map<string, { lessons: Lesson[]; exam: Exam }>();
+  for (const classes of bySemester()) {
+    for (const { held, slots, from, to, exam } of plan(classes)) {
+      const start = sameDayOf(held.ago);
+      const lessons = daysFrom(from - RUNNING_WEEK, to - from + 1)
+        .flatMap((week) =>
+          slots.map(({ day, ...slot }) => ({ ...slot, day: start + week * DAYS_A_WEEK + inWeek(day) })),
+        )
+        .toSorted((a, b) => a.day - b.day)
+        .map(({ day, time, room }, i): Lesson => {
+          return { id: `lesson-${held.code}-${i + 1}`, held, number: i + 1, day, period: time, room };
+        });
+      const { day, time, room } = exam;
+      plans.set(held.id, { lessons, exam: { id: `exam-${held.code}`, held, day: start + day, hour: time, room } });
+    }
+  }
+  return plans;
+});
+
+function bySemester() {
+  const semesters: HeldClass[][] = [];
+  for (const held of allClasses()) (semesters[held.ago] ??= []).push(held);
+  return semesters;
+}
+
+/** The day of this week that has the same name. */
+const inWeek = (day: number) => ((weekday() + day) % DAYS_A_WEEK) - weekday();
+
+export const lessonsOf = ({ id }: HeldClass) => timetable().get(id)?.lessons ?? [];
+export const examOf = ({ id }: HeldClass) => (timetable().get(id) as { exam: Exam }).exam;
+
+const allLessons = daily(
+  () =>
+    new Map(
+      allClasses()
+        .flatMap(lessonsOf)
+        .map((lesson) => [lesson.id, lesson]),
+    ),
+);
+
+export const lessonWith = (id = '') => allLessons().get(id);
+
+/** When a period of the day begins, as hour and minute. */
+export const startOf = (period: number): [hour: number, minute: number] => {
+  const minutes = 7 * 60 + (period - 1) * 50 + Math.floor((period - 1) / 3) * 10;
+  return [Math.floor(minutes / 60), minutes % 60];
+};
