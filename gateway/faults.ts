@@ -9,8 +9,11 @@ export type Fault = {
   delay?: number;
   status?: number;
   body?: unknown;
-  /** "text" sends half a JSON text, "connection" hangs up without an answer. */
-  broken?: 'text' | 'connection';
+  /**
+   * "page" sends a page about maintenance, "text" half a JSON text, "empty" nothing but the status 200; "connection"
+   * hangs up, and "silence" never answers.
+   */
+  broken?: 'page' | 'text' | 'empty' | 'connection' | 'silence';
 };
 
 let faults: (Fault & { pattern: RegExp })[] = [];

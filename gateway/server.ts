@@ -107,10 +107,13 @@ function watched(host: LoggedRequest['host'], listener: Listener): RequestListen
 
 /** True when the fault was the whole answer; a mere delay lets the real one follow. */
 async function applied(fault: Fault, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
+  const send = (type: string, text: string) => response.writeHead(200, { 'content-type': type }).end(text);
   if (fault.delay) await wait(fault.delay);
   if (fault.broken === 'connection') request.destroy();
-  else if (fault.broken === 'text')
-    response.writeHead(200, { 'content-type': 'application/json' }).end('{"data":{"res');
+  else if (fault.broken === 'page') send('text/html; charset=utf-8', '<html><body>Hệ thống đang bảo trì</body></html>');
+  else if (fault.broken === 'text') send('application/json', '{"data":{"res');
+  else if (fault.broken === 'empty') response.end();
+  else if (fault.broken === 'silence') return true;
   else if (fault.status || fault.body !== undefined) sendJson(response, fault.status ?? 200, fault.body ?? {});
   else return false;
   return true;

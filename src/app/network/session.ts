@@ -7,6 +7,7 @@ import type { Account, PortalRole, SsoSession } from '@/core/store/types';
 import { push } from '@/platform/push';
 import { endSession } from '@/platform/signInClient';
 
+import { recordOf } from './calls/answers';
 import { getGiangVienProfile } from './calls/personnel';
 import { delOnesignal, getStudentProfile, getUserMe } from './calls/user';
 import { NetWorkService, onPushLogout } from './http/service';
@@ -23,6 +24,8 @@ export async function getPermission() {
       response_mode: 'permissions',
     },
   });
+  // So the provider says that there is nothing.
+  if (answer?.code === 403) return [];
   return answer?.data as PortalRole[] | undefined;
 }
 
@@ -31,20 +34,20 @@ export async function logOutSSO() {
   const session = load<SsoSession>(KEY_STORAGE.RESPONSE_SSO);
   // First, while the token still works, or the phone would go on getting this person's notifications.
   await briefly(forgetDevice()).catch(() => {});
-  const isLeftOpen = session && (await endAtProvider(session).catch(() => true));
+  const hasEnded = session && (await endAtProvider(session).catch(() => false));
   onPushLogout();
-  if (isLeftOpen) save(STORAGE_KEY_LEFT_SESSION, { clientId: session.clientId, idToken: session.idToken });
+  if (session && !hasEnded) save(STORAGE_KEY_LEFT_SESSION, { clientId: session.clientId, idToken: session.idToken });
 }
 
 /**
  * Ends the provider's session of somebody who closed its page while signing out: the provider still knows them and
- * would let the next person in under their name. Fails when the page is closed again.
+ * would let the next person in under their name. False when the page is closed again.
  */
 export async function endLeftSession() {
   const session = load<ProviderSession>(STORAGE_KEY_LEFT_SESSION);
   // Only one try, or a provider that can't end the session would keep everybody out.
   remove(STORAGE_KEY_LEFT_SESSION);
-  if (session) await endAtProvider(session);
+  return session ? endAtProvider(session) : true;
 }
 
 type ProviderSession = Pick<SsoSession, 'clientId' | 'idToken'>;
@@ -79,12 +82,15 @@ export async function getVaiTroByToken(account?: Account | null): Promise<Accoun
   const isStillSignedIn = markSession();
   const before = whoActs();
 
-  const user = await getUserMe();
-  const profile = await (account?.isGiaoVien ? getGiangVienProfile() : getStudentProfile());
-  if (!user || !profile || !isStillSignedIn() || whoActs() !== before) return undefined;
+  // What can't be had now stays as it was.
+  const [user, profile] = await Promise.all([
+    recordOf(getUserMe()),
+    account?.isGiaoVien ? recordOf(getGiangVienProfile()) : recordOf(getStudentProfile()),
+  ]);
+  if (!isStillSignedIn() || whoActs() !== before) return undefined;
 
   const { token } = getState('app');
-  const fresh = { ...account, ...user.data?.data, ...profile.data?.data, token, accessToken: token } as Account;
+  const fresh = { ...account, ...user, ...profile, token, accessToken: token } as Account;
   save(KEY_STORAGE.ACCOUNT, fresh);
   save(KEY_STORAGE.USER_NAME, fresh.username);
   dispatch(appActions.setAppAccount(fresh));

@@ -16,19 +16,20 @@ export type SignInConfig = {
 
 export type Tokens = { accessToken: string; refreshToken?: string; idToken?: string };
 
-export type Authorization = Tokens & { additionalParameters: Record<string, string> };
+/** What the provider's page answered: a code that can be traded for tokens, and what else it tells. */
+export type Authorization = { additionalParameters: Record<string, string>; getTokens: () => Promise<Tokens> };
+
+/** Milliseconds for an answer to come; whoever waits for a token waits with the whole app. */
+const TIME_LIMIT = 15_000;
 
 // In a browser the provider's page is a popup that comes back to the app's own address.
 const returnAddress = (url: string) => (isWeb ? window.location.origin : url);
 
-/**
- * Shows the provider's sign-in page and trades the code that it answers for tokens.
- * Fails when the person closes the page or the provider refuses.
- */
+/** Shows the provider's page. Gives nothing when the person closes it, and fails when the provider refuses. */
 export async function authorize(
   config: SignInConfig,
   additionalParameters: Record<string, string> = {},
-): Promise<Authorization> {
+): Promise<Authorization | undefined> {
   const [{ AuthRequest }, { randomUUID }] = await Promise.all([import('expo-auth-session'), import('expo-crypto')]);
   const redirectUri = returnAddress(config.redirectUrl);
   const nonce = randomUUID();
@@ -39,25 +40,32 @@ export async function authorize(
     extraParams: { ...additionalParameters, nonce },
   });
   const answer = await request.promptAsync(config.serviceConfiguration);
-  if (answer.type !== 'success' || !answer.params.code) throw new Error(`Sign-in ended with "${answer.type}"`);
+  if (answer.type === 'error') throw new Error(`The provider refuses: ${answer.params.error}`);
+  if (answer.type !== 'success') return undefined;
 
-  const tokens = await requestTokens(config, {
-    grant_type: 'authorization_code',
-    code: answer.params.code,
-    redirect_uri: redirectUri,
-    code_verifier: request.codeVerifier ?? '',
-  });
-  if (tokens.idToken && claimsOf(tokens.idToken).nonce !== nonce) {
-    throw new Error('The id token belongs to another sign-in');
-  }
-  return { ...tokens, additionalParameters: answer.params };
+  const { code = '', ...parameters } = answer.params;
+  const getTokens = async () => {
+    const tokens = await requestTokens(config, {
+      grant_type: 'authorization_code',
+      code,
+      redirect_uri: redirectUri,
+      code_verifier: request.codeVerifier ?? '',
+    });
+    if (!tokens) throw new Error('The provider refuses its own code');
+    if (tokens.idToken && claimsOf(tokens.idToken).nonce !== nonce) {
+      throw new Error('The id token belongs to another sign-in');
+    }
+    return tokens;
+  };
+  return { additionalParameters: parameters, getTokens };
 }
 
+/** New tokens, or nothing when the provider refuses: the session is over. Fails when the provider can't be asked. */
 export const refresh = (config: SignInConfig, refreshToken: string) =>
   requestTokens(config, { grant_type: 'refresh_token', refresh_token: refreshToken });
 
-/** Ends the provider's session, which takes the provider's page. Fails when the person closes it. */
-export async function endSession(config: SignInConfig, idToken: string, returnUrl: string): Promise<void> {
+/** Ends the provider's session, which takes the provider's page. False when the person closes it before. */
+export async function endSession(config: SignInConfig, idToken: string, returnUrl: string): Promise<boolean> {
   const [{ openAuthSessionAsync }, { randomUUID }] = await Promise.all([
     import('expo-web-browser'),
     import('expo-crypto'),
@@ -73,18 +81,26 @@ export async function endSession(config: SignInConfig, idToken: string, returnUr
     `${config.serviceConfiguration.endSessionEndpoint}?${query.toString()}`,
     redirectUri,
   );
-  if (answer.type !== 'success') throw new Error(`Ending the session ended with "${answer.type}"`);
+  return answer.type === 'success';
 }
 
-async function requestTokens(config: SignInConfig, form: Record<string, string>): Promise<Tokens> {
-  const answer = await fetch(config.serviceConfiguration.tokenEndpoint, {
-    method: 'POST',
-    headers: { 'content-type': 'application/x-www-form-urlencoded' },
-    body: new URLSearchParams({ ...form, client_id: config.clientId }).toString(),
-  });
-  if (!answer.ok) throw new Error(`The token endpoint answered ${answer.status}`);
-  const body = (await answer.json()) as { access_token: string; refresh_token?: string; id_token?: string };
-  return { accessToken: body.access_token, refreshToken: body.refresh_token, idToken: body.id_token };
+async function requestTokens(config: SignInConfig, form: Record<string, string>): Promise<Tokens | undefined> {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
+  try {
+    const answer = await fetch(config.serviceConfiguration.tokenEndpoint, {
+      method: 'POST',
+      headers: { 'content-type': 'application/x-www-form-urlencoded' },
+      body: new URLSearchParams({ ...form, client_id: config.clientId }).toString(),
+      signal: controller.signal,
+    });
+    if (answer.status === 400 || answer.status === 401) return undefined;
+    const body = (await answer.json()) as { access_token?: string; refresh_token?: string; id_token?: string };
+    if (!body.access_token) throw new Error(`The token endpoint answered ${answer.status} without a token`);
+    return { accessToken: body.access_token, refreshToken: body.refresh_token, idToken: body.id_token };
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 function claimsOf(idToken: string): { nonce?: string } {

@@ -49,10 +49,8 @@ const appSlice = createSlice({
     setdanhMucNCKH(state, { payload }: PayloadAction<FormCatalogue[]>) {
       state.danhMucNCKH = payload;
     },
-    logout(state) {
-      state.token = undefined;
-      state.account = null;
-    },
+    /** Nothing of the person stays; the infoUserTCNS slice listens too. */
+    logout: ({ loadingApp, theme }) => ({ ...initialState, loadingApp, theme }),
   },
 });
 

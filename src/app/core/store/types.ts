@@ -18,39 +18,6 @@ export type SsoUserInfo = {
 /** An entry of the permission list; `rsname` names the resource, two of which are portals. */
 export type PortalRole = { rsid?: string; rsname: string };
 
-/**
- * The signed-in person. Built at sign-in, then merged with the gateway's records: right after sign-in the user
- * record stands under `data`, later its fields stand at the top level. Read the name with `displayName`.
- */
-export type Account = {
-  token?: string;
-  accessToken?: string;
-  /** The portal's resource name. */
-  vai_tro?: string;
-  role?: string;
-  vaiTro?: string;
-  ChucVu?: string;
-  isCanBo?: boolean;
-  /** Selects the staff variant of screens and calls. */
-  isGiaoVien?: boolean;
-  isPhuHuynh?: boolean;
-  language?: string;
-  username?: string;
-  HoVaTen?: string;
-  hoTen?: string;
-  fullname?: string;
-  ssoId?: string;
-  ten?: string;
-  ma?: string;
-  maCanBo?: string;
-  email?: string;
-  gioiTinh?: string;
-  ngaySinh?: string;
-  anhDaiDienUrl?: string;
-  data?: { fullname?: string; ssoId?: string; username?: string; [field: string]: unknown };
-  [field: string]: unknown;
-};
-
 /** One kind of calendar entry and the colour that the person gave it. */
 export type CalendarColorSetting = { loaiLich: string; maMau: string };
 
@@ -169,3 +136,56 @@ export type PersonnelRecord = PersonalFields &
     hinhThucTuyenDung?: Named;
     dotTuyenDung?: { tenDotTuyenDung?: string; nam?: string | number } | null;
   };
+
+/** A student's own record. Dates are ISO 8601 texts. */
+export type StudentProfile = Fields<
+  | 'ma'
+  | 'ten'
+  | 'gioiTinh'
+  | 'ngaySinh'
+  | 'danToc'
+  | 'queQuan'
+  | 'email'
+  | 'soDienThoai'
+  | 'anhDaiDienUrl'
+  | 'faceRegImgUrl'
+  | 'cccd'
+  | 'ngayCapCccd'
+  | 'noiCapCccd'
+  | 'hoKhauThuongTru'
+  | 'soNhaTenDuongThuongTru'
+  | 'xaPhuongThuongTru'
+  | 'quanHuyenThuongTru'
+  | 'tinhTpThuongTru'
+  | 'trangThaiHoc'
+> & {
+  _id?: string;
+  ssoId?: string;
+  needUpdateFaceReg?: boolean;
+  lopHanhChinhList?: { ten?: string }[];
+  nganh?: Named;
+  khoaSinhVien?: Named;
+};
+
+/** Who is signed in, and in which portal. */
+type Identity = {
+  token?: string;
+  accessToken?: string;
+  username?: string;
+  /** Shown with `displayName`. */
+  fullname?: string;
+  HoVaTen?: string;
+  /** The portal's resource name, and what the person is there. */
+  vai_tro?: string;
+  role?: string;
+  vaiTro?: string;
+  ChucVu?: string;
+  isCanBo?: boolean;
+  /** Selects the staff variant of screens and calls. */
+  isGiaoVien?: boolean;
+  isPhuHuynh?: boolean;
+  language?: string;
+};
+
+/** The signed-in person: built at sign-in, then completed with the gateway's record of the student or staff member. */
+export type Account = Identity & StudentProfile & Omit<PersonnelRecord, keyof StudentProfile>;

@@ -1,10 +1,10 @@
 import { CONFIG_SSO } from '@/core/constants/signIn';
-import type { SsoUserInfo } from '@/core/store/types';
+import type { SsoUserInfo, StudentProfile } from '@/core/store/types';
 
 import { API_ENDPOINTS } from '../endpoints';
 import { NetWorkService } from '../http/service';
 import type { PageQuery } from '../http/types';
-import type { ChildStudent, ProfileUpdatePeriod, StudentProfile, UserRecord } from '../records/user';
+import type { ChildStudent, ProfileUpdatePeriod, UserRecord } from '../records/user';
 import { asResult, get, put } from './helpers';
 
 type Device = { playerId: string };

@@ -2,11 +2,11 @@ import { CODE_SUCCESS, CODE_TIME_OUT, ERROR_NETWORK_CODE, STATUS_TIME_OUT } from
 import { translate } from '@/core/i18n/translate';
 
 import type { HttpResponse, Outcome } from './client';
-import type { ApiFailure, ApiResult } from './types';
+import type { Answer, ApiFailure, ApiResult } from './types';
 
 type ErrorBody = { message?: string | null; errorDescription?: string | null; errorCode?: string | number };
 
-const EMPTY_BODY_CODE = -500;
+const UNUSABLE_ANSWER_CODE = -500;
 
 const failure = (code: number, msg: string, errorCode?: ApiFailure['errorCode']): ApiFailure => ({
   status: false,
@@ -15,16 +15,30 @@ const failure = (code: number, msg: string, errorCode?: ApiFailure['errorCode'])
   errorCode,
 });
 
-export const handleResponseHttp = ({ data }: HttpResponse): ApiResult =>
-  data ? { status: true, code: CODE_SUCCESS, data } : failure(EMPTY_BODY_CODE, translate('error:have_error'));
+export const resultOf = (outcome: Outcome): ApiResult => {
+  const { response } = outcome;
+  const hasWorked = response && response.status >= 200 && response.status < 300;
+  return hasWorked ? handleResponseHttp(response) : handleErrorHttp(outcome);
+};
 
-export function handleErrorHttp({ response, code }: Outcome): ApiFailure {
+/**
+ * What a 2xx answer means. Some operations have nothing to say, but a text is a proxy's page or half of an answer, and
+ * the gateway may refuse with `success: false`.
+ */
+function handleResponseHttp(response: HttpResponse): ApiResult {
+  const data = response.data || {};
+  if (typeof data !== 'string' && (data as Answer).success !== false) return { status: true, code: CODE_SUCCESS, data };
+  const { message, errorDescription, errorCode } = errorBody(response);
+  return failure(UNUSABLE_ANSWER_CODE, message ?? errorDescription ?? translate('error:have_error'), errorCode);
+}
+
+function handleErrorHttp({ response, code }: Outcome): ApiFailure {
   if (response) return handleErrorApi(response);
   const reason = code === STATUS_TIME_OUT ? CODE_TIME_OUT : ERROR_NETWORK_CODE;
   return failure(reason, translate(`error:${reason}`));
 }
 
-export function handleErrorApi(response: HttpResponse): ApiFailure {
+function handleErrorApi(response: HttpResponse): ApiFailure {
   const { status } = response;
   const { message, errorDescription, errorCode } = errorBody(response);
   const words = () => {

@@ -7,7 +7,7 @@ import { addressOf, handlePath, isOwnHost, leadsElsewhere } from './address';
 import { writeBody } from './body';
 import { HttpClientInstance, type HttpRequest, type Outcome } from './client';
 import { handleError, showSuccessMessage } from './messages';
-import { handleErrorHttp, handleResponseHttp, serverText } from './results';
+import { resultOf, serverText } from './results';
 import { logout, markSession, replaceToken } from './tokens';
 import type { ApiResult, RequestConfig, RequestOptions } from './types';
 
@@ -50,19 +50,14 @@ async function Request(config: Prepared, options: RequestOptions = {}): Promise<
     isOwn,
   );
 
-  const { response, code } = outcome;
-  if (code === 'ERR_CANCELED') return undefined;
-  if (response && response.status >= 200 && response.status < 300) {
-    showSuccessMessage(options.message);
-    return handleResponseHttp(response);
-  }
-  if (isOwn && response?.status === RESULT_CODE_PUSH_OUT) {
-    if (isStillSignedIn()) onPushLogout();
-    return undefined;
-  }
-  handleError(options.message, serverText(outcome));
-  return handleErrorHttp(outcome);
+  if (outcome.code === 'ERR_CANCELED' || (isOwn && isRefused(outcome) && !isStillSignedIn())) return undefined;
+  const result = resultOf(outcome);
+  if (result.status) showSuccessMessage(options.message);
+  else handleError(options.message, serverText(outcome));
+  return result;
 }
+
+const isRefused = ({ response }: Outcome) => response?.status === RESULT_CODE_PUSH_OUT || response?.status === 403;
 
 const bearer = (token = '') => ({ Authorization: `Bearer ${token}` });
 
@@ -84,8 +79,7 @@ async function exchange(request: HttpRequest, isOwn: boolean): Promise<Outcome> 
   const isStillSignedIn = markSession();
   const { token } = getState('app');
   const outcome = await HttpClientInstance.send(request);
-  const isRefused = outcome.response?.status === 401 || outcome.response?.status === 403;
-  if (!isOwn || !isRefused || !isStillSignedIn()) return outcome;
+  if (!isOwn || !isRefused(outcome) || !isStillSignedIn()) return outcome;
 
   const newToken = await replaceToken(token);
   if (!newToken || !isStillSignedIn()) return outcome;

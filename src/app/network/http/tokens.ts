@@ -26,19 +26,23 @@ let refreshing: Promise<string | undefined> | undefined;
 export async function replaceToken(refused?: string) {
   const { token } = getState('app');
   if (token !== refused) return token;
-  refreshing ??= refreshToken().finally(() => {
-    refreshing = undefined;
+  if (refreshing) return refreshing;
+  const refresh = refreshToken().finally(() => {
+    if (refreshing === refresh) refreshing = undefined;
   });
-  return refreshing;
+  refreshing = refresh;
+  return refresh;
 }
 
+/** Gives no token after a failure. The session ends only when the provider refuses: it may just be out of reach. */
 async function refreshToken() {
   const isStillSignedIn = markSession();
   const session = load<SsoSession>(KEY_STORAGE.RESPONSE_SSO);
-  if (!session?.refreshToken) return undefined;
+  if (!session?.refreshToken) return logout();
 
-  const tokens = await refresh(clientOf(session.clientId), session.refreshToken).catch(() => undefined);
-  if (!tokens?.accessToken || !isStillSignedIn()) return undefined;
+  const tokens = await refresh(clientOf(session.clientId), session.refreshToken).catch(() => 'unanswered' as const);
+  if (tokens === 'unanswered' || !isStillSignedIn()) return undefined;
+  if (!tokens) return logout();
 
   const { accessToken, refreshToken = session.refreshToken, idToken = session.idToken } = tokens;
   save(KEY_STORAGE.RESPONSE_SSO, { ...session, accessToken, refreshToken, idToken });
@@ -51,8 +55,9 @@ async function refreshToken() {
 }
 
 /** Signs out on this phone only, and leaves nothing that could go out with the next person's requests. */
-export function logout() {
+export function logout(): undefined {
   signOuts += 1;
+  refreshing = undefined;
   for (const key of [STORAGE_KEY_TOKEN, KEY_STORAGE.ACCOUNT, KEY_STORAGE.BIRTH_DAY]) save(key, null);
   for (const key of [
     KEY_STORAGE.RESPONSE_SSO,

@@ -5,7 +5,7 @@ import { LIST_LICH_GV, LIST_LICH_SV, MapColorMauLichDefault } from '@/core/const
 import { AppGlobals } from '@/core/globals';
 import { replaceScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { STORAGE_KEY_PHUHUYNH, STORAGE_KEY_SSOID_CON, STORAGE_KEY_TOKEN } from '@/core/storage/keys';
+import { STORAGE_KEY_PHUHUYNH, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
 import { load } from '@/core/storage/storage';
 import { getState } from '@/core/store/RXStore';
 import { khoiTaoOneSignal } from '@/network/calls/user';
@@ -29,8 +29,7 @@ export function useSessionStart() {
     setTimeout(() => void registerDevice(), REGISTER_AFTER);
 
     if (isChildMissing()) {
-      const token = load<string>(STORAGE_KEY_TOKEN) ?? undefined;
-      replaceScreen(APP_SCREEN.SWITCHROLE, { listChucNang: [], token, isPhuHuynh: true });
+      replaceScreen(APP_SCREEN.SWITCHROLE, { isPhuHuynh: true });
       return;
     }
     const { account, colorCalendar } = getState('app');

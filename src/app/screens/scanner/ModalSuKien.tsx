@@ -44,7 +44,7 @@ const participant = (account: Account | null) =>
   [
     account?.isGiaoVien ? ['Mã cán bộ', account.maCanBo] : ['Mã SV', account?.ma],
     ['Họ và tên', account?.ten],
-    ['Số điện thoại', account?.soDienThoai as string | undefined],
+    ['Số điện thoại', account?.soDienThoai],
   ] as const;
 
 const styles = StyleSheet.create({

@@ -16,6 +16,7 @@ import { dispatch } from '@/core/store/RXStore';
 import { selectAppConfig } from '@/core/store/selectors';
 import { ThemeResources } from '@/core/theme/resources';
 import { WIDTH } from '@/core/utils/sizing';
+import { rowsOf } from '@/network/calls/answers';
 import { getDanhSachCon, getUserInfo } from '@/network/calls/user';
 import type { ChildStudent } from '@/network/records/user';
 import { logOutSSO } from '@/network/session';
@@ -27,14 +28,14 @@ import { ChoiceRow } from './ChoiceRow';
 import { ChoiceScreen } from './ChoiceScreen';
 import { Enter } from '@/common/components/screen/Enter';
 
-export function ChildChoice({ token }: { token: string }) {
-  const { data: children, hasFailed, isLoading, reload } = useLoad(loadChildren);
+export function ChildChoice() {
+  const { data: children, hasFailed, isLoading, reload } = useLoad(() => rowsOf(getDanhSachCon()));
 
   const choose = (child: ChildStudent) => {
     // First: from here on every call asks for this child's data.
     save(STORAGE_KEY_SSOID_CON, child.ssoId);
     dispatch(appActions.setColorCalendar([]));
-    handleLoginTavlo({ isPhuHuynh: true, ...child }, { rsname: CONG_TAVLO.CONG_HOC_VIEN }, token);
+    handleLoginTavlo({ isPhuHuynh: true, fullname: child.ten, ...child }, { rsname: CONG_TAVLO.CONG_HOC_VIEN });
   };
 
   const hasChildren = Boolean(children?.length);
@@ -57,11 +58,6 @@ export function ChildChoice({ token }: { token: string }) {
       {isLoading && <LoadingComponent />}
     </ChoiceScreen>
   );
-}
-
-async function loadChildren() {
-  const answer = await getDanhSachCon();
-  return answer?.status ? (answer.data.data ?? []) : undefined;
 }
 
 function Greeting() {

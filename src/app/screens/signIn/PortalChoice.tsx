@@ -1,30 +1,25 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { useLoad } from '@/common/components/load/useLoad';
 import { CONG_TAVLO } from '@/core/constants/signIn';
 import { appActions } from '@/core/store/appSlice';
-import { dispatch } from '@/core/store/RXStore';
-import type { PortalRole } from '@/core/store/types';
+import { dispatch, getState } from '@/core/store/RXStore';
+import type { Account, PortalRole } from '@/core/store/types';
 import { ThemeResources } from '@/core/theme/resources';
 import { WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
-import { getUserMe } from '@/network/calls/user';
 import { Text } from '@/platform/kit/Text';
 
 import { handleLoginTavlo } from './account';
 import { ChoiceRow } from './ChoiceRow';
 import { ChoiceScreen } from './ChoiceScreen';
 
-type Props = { portals: PortalRole[]; token: string };
+type Props = { portals: PortalRole[]; infoUser?: Account };
 
-export function PortalChoice({ portals, token }: Props) {
-  // A failed call keeps nobody out: the tabs ask again.
-  const { data: person } = useLoad(async () => (await getUserMe())?.data?.data ?? {});
-
+export function PortalChoice({ portals, infoUser = signedInPerson() }: Props) {
   const choose = (portal: PortalRole) => {
     // Each role has calendar kinds of its own.
     dispatch(appActions.setColorCalendar([]));
-    handleLoginTavlo(person ?? {}, portal, token);
+    handleLoginTavlo(infoUser, portal);
   };
 
   return (
@@ -34,6 +29,12 @@ export function PortalChoice({ portals, token }: Props) {
       ))}
     </ChoiceScreen>
   );
+}
+
+/** What stays the same in another role. */
+function signedInPerson(): Account {
+  const { ssoId, username, fullname } = getState('app').account ?? {};
+  return { ssoId, username, fullname };
 }
 
 function ItemRole({ item, onPress }: { item: PortalRole; onPress: () => void }) {

@@ -4,10 +4,12 @@ import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { CONFIG_SSO, CONFIG_SSO_PHU_HUYNH, VAI_TRO } from '@/core/constants/signIn';
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
+import { popupOk } from '@/core/utils/interaction';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
-import { logOutSSO } from '@/network/session';
+import { onPushLogout } from '@/network/http/service';
+import { endLeftSession } from '@/network/session';
 import { Button } from '@/platform/kit/Button';
-import type { SignInConfig } from '@/platform/signInClient';
+import { authorize, type SignInConfig } from '@/platform/signInClient';
 
 import { APP_NAME, AppName } from './AppName';
 import { ChangeLanguage } from './ChangeLanguage';
@@ -20,19 +22,18 @@ export default function SignIn() {
   const [isLoading, setIsLoading] = useState(false);
 
   const signIn = async (config: SignInConfig) => {
-    let token;
     try {
-      token = await openSession(config);
+      const answer = (await endLeftSession()) && (await authorize(config));
+      if (!answer) return; // The person closed the provider's page: they are still here and know why.
+      setIsLoading(true);
+      openSession(await answer.getTokens(), config.clientId);
+      await enterApp();
     } catch {
-      return; // The person closed the provider's page: they are still here and know why.
+      onPushLogout();
+      popupOk(translate('tavlo:Notice_t'), translate('tavlo:Da_co_loi_xay_ra'));
+    } finally {
+      setIsLoading(false);
     }
-    setIsLoading(true);
-    try {
-      await enterApp(token);
-    } catch {
-      await logOutSSO();
-    }
-    setIsLoading(false);
   };
 
   const busy = { isLoading, isLoadingText: translate('tavlo:Logging_in'), width: WIDTH(343) };

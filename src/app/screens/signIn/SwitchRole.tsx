@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@/core/navigation/screens';
-import type { PortalRole } from '@/core/store/types';
+import type { Account, PortalRole } from '@/core/store/types';
 
 import { ChildChoice } from './ChildChoice';
 import { PortalChoice } from './PortalChoice';
@@ -9,7 +9,8 @@ type SwitchRoleParams = {
   listChucNang?: PortalRole[];
   /** A parent chooses a child, not a portal. */
   isPhuHuynh?: boolean;
-  token?: string;
+  /** Who has just signed in. Left out when somebody changes their role. */
+  infoUser?: Account;
 };
 
 declare module '@/core/navigation/screens' {
@@ -20,6 +21,6 @@ declare module '@/core/navigation/screens' {
 
 /** Asks on whose behalf the app is to work. */
 export default function SwitchRole({ route: { params } }: ScreenProps<'SWITCHROLE'>) {
-  const { listChucNang = [], isPhuHuynh, token = '' } = params;
-  return isPhuHuynh ? <ChildChoice token={token} /> : <PortalChoice portals={listChucNang} token={token} />;
+  const { listChucNang = [], isPhuHuynh, infoUser } = params;
+  return isPhuHuynh ? <ChildChoice /> : <PortalChoice portals={listChucNang} infoUser={infoUser} />;
 }

@@ -1,66 +1,54 @@
+import { loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
-import { translate } from '@/core/i18n/translate';
 import { replaceScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { KEY_STORAGE, STORAGE_KEY_PHUHUYNH, STORAGE_KEY_SSOID_CON, STORAGE_KEY_TOKEN } from '@/core/storage/keys';
-import { remove, save } from '@/core/storage/storage';
+import { KEY_STORAGE, STORAGE_KEY_PHUHUYNH, STORAGE_KEY_TOKEN } from '@/core/storage/keys';
+import { save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
-import { infoUserTCNSActions } from '@/core/store/infoUserTCNSSlice';
 import { dispatch } from '@/core/store/RXStore';
 import type { SsoSession } from '@/core/store/types';
-import { popupOk } from '@/core/utils/interaction';
-import { getUserInfo, getUserMe } from '@/network/calls/user';
-import { HttpClientInstance } from '@/network/http/service';
-import { endLeftSession, getPermission } from '@/network/session';
-import { authorize, type SignInConfig } from '@/platform/signInClient';
+import { getUserInfo } from '@/network/calls/user';
+import { HttpClientInstance, onPushLogout } from '@/network/http/service';
+import { getPermission } from '@/network/session';
+import type { Tokens } from '@/platform/signInClient';
 
 import { handleLoginTavlo, isPortal } from './account';
-import { loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
 
 const PARENT_ROLE = 'PHU_HUYNH';
 
-/** Shows the provider's page and keeps the session that it gives. Fails when the person closes the page. */
-export async function openSession(config: SignInConfig): Promise<string> {
-  await endLeftSession();
-  const { accessToken, refreshToken, idToken } = await authorize(config);
-  forgetLastPerson();
-  const session: SsoSession = { accessToken, refreshToken, idToken, clientId: config.clientId };
+/** Starts a session with the tokens that the identity provider gave to this client. */
+export function openSession({ accessToken, refreshToken, idToken }: Tokens, clientId: string) {
+  // Whoever used the phone before may have left something: nothing of theirs shows, or goes out with the next calls.
+  onPushLogout();
+  const session: SsoSession = { accessToken, refreshToken, idToken, clientId };
   save(KEY_STORAGE.RESPONSE_SSO, session);
   HttpClientInstance.defaults.headers.common.AuthorizationKey = `Bearer ${accessToken}`;
   save(STORAGE_KEY_TOKEN, accessToken);
   dispatch(appActions.setToken(accessToken));
-  return accessToken;
 }
 
-/** Whoever used the phone before may have been a parent: nothing of theirs shows, or goes out with the next calls. */
-function forgetLastPerson() {
-  remove(STORAGE_KEY_SSOID_CON);
-  remove(STORAGE_KEY_PHUHUYNH);
-  remove(KEY_STORAGE.LIST_ROLE);
-  dispatch(appActions.setPhuHuynhInfo(null));
-  dispatch(appActions.setColorCalendar([]));
-  dispatch(infoUserTCNSActions.setInfoUserTCNS({ infoUserTCNS: null }));
-}
-
-/** Finds out who signed in and opens the tabs, or the choice of a portal or a child before them. */
-export async function enterApp(token: string) {
+/**
+ * Finds out who signed in and opens the tabs, or the choice of a portal or a child before them. Fails when the
+ * identity provider doesn't tell: a parent would pass for a student, and staff for a stranger.
+ */
+export async function enterApp() {
   const [userInfo, permissions] = await Promise.all([getUserInfo(), getPermission(), loadCalendarColors()]);
+  if (!userInfo || !permissions) throw new Error('The identity provider doesn’t tell who signed in');
 
-  if (userInfo?.realm_access?.roles?.includes(PARENT_ROLE)) {
+  if (userInfo.realm_access?.roles?.includes(PARENT_ROLE)) {
     save(STORAGE_KEY_PHUHUYNH, true);
     dispatch(appActions.setPhuHuynhInfo(userInfo));
-    replaceScreen(APP_SCREEN.SWITCHROLE, { listChucNang: [], token, isPhuHuynh: true });
+    replaceScreen(APP_SCREEN.SWITCHROLE, { isPhuHuynh: true });
     return;
   }
 
-  const answer = await getUserMe();
-  const portals = permissions?.filter(isPortal) ?? [];
+  const { preferred_username: username, family_name = '', given_name = '' } = userInfo;
+  const person = { username, fullname: `${family_name} ${given_name}`.trim() };
+  const portals = permissions.filter(isPortal);
   save(KEY_STORAGE.LIST_ROLE, portals);
-  if (!answer?.status) {
-    popupOk(translate('tavlo:Notice_t'), translate('tavlo:Da_co_loi_xay_ra'));
-  } else if (portals.length === 2) {
-    replaceScreen(APP_SCREEN.SWITCHROLE, { listChucNang: portals, token, isPhuHuynh: false });
-  } else if (handleLoginTavlo(answer.data, portals[0], token)) {
+  if (portals.length === 2) {
+    replaceScreen(APP_SCREEN.SWITCHROLE, { infoUser: person, listChucNang: portals });
+  } else if (handleLoginTavlo(person, portals[0])) {
     trackEvent(MixPanelEvent.LOG_IN);
   }
 }

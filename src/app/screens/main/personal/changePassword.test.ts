@@ -12,10 +12,10 @@ it.each([
   [undefined, []],
 ])('tells how the provider’s page ended: %s', async (status, toasts) => {
   jest.mocked(showToast).mockClear();
-  jest.mocked(authorize).mockImplementationOnce(async () => {
-    if (!status) throw new Error('The person closed the page');
-    return { accessToken: 't', additionalParameters: { kc_action_status: status } };
-  });
+  const getTokens = jest.fn();
+  jest
+    .mocked(authorize)
+    .mockResolvedValueOnce(status ? { additionalParameters: { kc_action_status: status }, getTokens } : undefined);
   await changePassword();
   expect(jest.mocked(showToast).mock.calls.flat()).toEqual(toasts);
 });

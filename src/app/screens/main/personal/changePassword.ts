@@ -5,9 +5,9 @@ import { authorize } from '@/platform/signInClient';
 
 /** The identity provider's own page changes the password. The session goes on as it is. */
 export async function changePassword() {
-  const answer = await authorize(CONFIG_SSO, { kc_action: 'UPDATE_PASSWORD' }).catch(() => undefined);
+  const answer = await authorize(CONFIG_SSO, { kc_action: 'UPDATE_PASSWORD' }).catch(() => 'refused' as const);
   if (!answer) return; // The person closed the page.
-  if (answer.additionalParameters.kc_action_status === 'success') {
+  if (answer !== 'refused' && answer.additionalParameters.kc_action_status === 'success') {
     showToastSuccess(translate('tavlo:Change_pass_success'));
   } else {
     showToastError(translate('tavlo:Change_pass_fail'));

@@ -1,9 +1,8 @@
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen, resetScreen } from '@/core/navigation/navigation';
-import { APP_SCREEN, type PlainScreenKey, type ScreenParams } from '@/core/navigation/screens';
+import { APP_SCREEN, type PlainScreenKey } from '@/core/navigation/screens';
 import { STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
 import { load, remove } from '@/core/storage/storage';
-import { getState } from '@/core/store/RXStore';
 import type { PortalRole } from '@/core/store/types';
 import { openTavloSupport, storePage } from '@/core/utils/appPages';
 import { DEFAULT_MOST_USED_FUNCTION_CONFIG } from '@/core/utils/functionLists';
@@ -25,12 +24,9 @@ type PersonalFunction = {
 
 const opens = (key: PlainScreenKey) => () => navigateScreen(key);
 
-const chooseAgain = (params: ScreenParams['SWITCHROLE']) =>
-  resetScreen(APP_SCREEN.SWITCHROLE, { ...params, token: getState('app').token });
-
 function changeChild() {
   remove(STORAGE_KEY_SSOID_CON);
-  chooseAgain({ isPhuHuynh: true });
+  resetScreen(APP_SCREEN.SWITCHROLE, { isPhuHuynh: true });
 }
 
 const functions: PersonalFunction[] = [
@@ -43,7 +39,7 @@ const functions: PersonalFunction[] = [
   {
     title: translate('tavlo:Roles_change'),
     isFor: ({ portals }) => portals.length === 2,
-    open: ({ portals }) => chooseAgain({ listChucNang: portals }),
+    open: ({ portals }) => resetScreen(APP_SCREEN.SWITCHROLE, { listChucNang: portals }),
   },
   { title: translate('tavlo:Child_change'), isFor: () => Boolean(load(STORAGE_KEY_SSOID_CON)), open: changeChild },
   { title: translate('tavlo:Change_pass'), open: () => void changePassword() },
