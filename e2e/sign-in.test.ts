@@ -61,3 +61,28 @@ appTest('an expired token is refreshed once, and nobody notices', async (app) =>
   await app.see('Nguyễn Văn An');
   expect(await app.gateway.requests('/openid-connect/token')).toHaveLength(1);
 });
+
+const TOKEN = '/sso/*/token';
+const failures = {
+  'no token': [{ path: TOKEN, status: 503 }],
+  'no permissions': [
+    { path: TOKEN, times: 1, delay: 1 },
+    { path: TOKEN, status: 503 },
+  ],
+  'no name': [{ path: '/sso/*/userinfo', status: 503 }],
+};
+
+appTest('a sign-in that fails says so, and can be tried again', async (app) => {
+  for (const faults of Object.values(failures)) {
+    for (const fault of faults) await app.gateway.fault(fault);
+    await app.signIn('sv001');
+    await app.see('Đã có lỗi xảy ra');
+    await app.press('Đồng ý');
+    await app.gateway.clearFaults();
+    await app.page.context().clearCookies();
+  }
+  await app.gateway.forgetRequests();
+  await app.signIn('sv001');
+  await app.see('Nguyễn Văn An');
+  expect(await app.gateway.requests('/tavlo/user/me')).toHaveLength(1);
+});
