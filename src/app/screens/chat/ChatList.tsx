@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ThemeResources } from '@/core/theme/resources';
 import { formatDate } from '@/core/utils/dateText';
 import { WIDTH } from '@/core/utils/sizing';
@@ -10,12 +11,15 @@ import { KitIcon } from '@/platform/kit/icons';
 import { ChatMessage, DayLine, type Message } from './Message';
 import { Typing } from './Typing';
 
-type Props = { messages: Message[]; isWaiting: boolean };
+/** What became of the newest question. */
+export type ChatState = 'ready' | 'waiting' | 'failed';
+
+type Props = { messages: Message[]; state: ChatState; onRetry: () => void };
 
 const FAR = 200;
 
 /** The newest message stands at the foot, from where the list begins. */
-export function ChatList({ messages, isWaiting }: Props) {
+export function ChatList({ messages, state, onRetry }: Props) {
   const list = useRef<FlatList<Message>>(null);
   const [isFarUp, setIsFarUp] = useState(false);
   const toFoot = () => list.current?.scrollToOffset({ offset: 0 });
@@ -40,7 +44,12 @@ export function ChatList({ messages, isWaiting }: Props) {
             <ChatMessage {...item} />
           </View>
         )}
-        ListHeaderComponent={isWaiting ? <Typing /> : null}
+        ListHeaderComponent={
+          <>
+            {state === 'waiting' && <Typing />}
+            {state === 'failed' && <NotLoaded what="Câu trả lời" onRetry={onRetry} />}
+          </>
+        }
         onScroll={({ nativeEvent }) => setIsFarUp(nativeEvent.contentOffset.y > FAR)}
         scrollEventThrottle={100}
         keyboardShouldPersistTaps="handled"

@@ -27,9 +27,13 @@ it('takes one question at a time, and none without words', async () => {
   expect(screen.getByText('Khi nào nghỉ Tết?')).toBeTruthy();
   expect(jest.mocked(postChatBot).mock.calls).toEqual([['Khi nào nghỉ Tết?']]);
 
-  // No answer came: the question stays, and the one that was written meanwhile can go out.
+  // No answer came: the question can be asked again, and the one that was written meanwhile can go out.
+  await answer();
+  fireEvent.press(screen.getByText('Thử lại'));
+  expect(jest.mocked(postChatBot).mock.calls).toEqual([['Khi nào nghỉ Tết?'], ['Khi nào nghỉ Tết?']]);
   await answer();
   fireEvent(screen.getByLabelText('Nhập vào đây'), 'submitEditing');
+  expect(screen.queryByText('Thử lại')).toBeNull();
   await answer('Trước ngày 15.');
   expect(screen.getByText('Còn học phí?')).toBeTruthy();
   expect(screen.getByText('Trước ngày 15.')).toBeTruthy();

@@ -6,7 +6,7 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import { postChatBot } from '@/network/calls/outside';
 
-import { ChatList } from './ChatList';
+import { ChatList, type ChatState } from './ChatList';
 import { Composer } from './Composer';
 import type { Message } from './Message';
 import { Welcome } from './Welcome';
@@ -16,27 +16,29 @@ export default function ChatScreen() {
   const { bottom } = useSafeAreaInsets();
   // The newest first.
   const [messages, setMessages] = useState<Message[]>([]);
-  const [isWaiting, setIsWaiting] = useState(false);
+  const [state, setState] = useState<ChatState>('ready');
 
-  const ask = async (question: string) => {
-    const _id = messages.length;
-    const add = (message: Pick<Message, '_id' | 'text' | 'isOwn'>) =>
-      setMessages((others) => [{ ...message, createdAt: new Date() }, ...others]);
+  const add = (text: string, isOwn: boolean) =>
+    setMessages((others) => [{ _id: others.length, text, isOwn, createdAt: new Date() }, ...others]);
 
-    add({ _id, text: question, isOwn: true });
-    setIsWaiting(true);
-    const answer = await postChatBot(question);
-    setIsWaiting(false);
-    const text = answer?.data?.answer_chatbot;
-    if (text) add({ _id: _id + 1, text, isOwn: false });
+  const answer = async (question: string) => {
+    setState('waiting');
+    const text = (await postChatBot(question))?.data?.answer_chatbot;
+    if (text) add(text, false);
+    setState(text ? 'ready' : 'failed');
   };
+  const ask = (question: string) => {
+    add(question, true);
+    void answer(question);
+  };
+  const askAgain = () => void answer(messages[0]!.text);
 
   return (
     // The keyboard covers what the composer leaves free for the phone's own bar.
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
       <ScreenFrame title={translate('tavlo:Chat_bot')} style={styles.toFoot}>
-        {messages.length ? <ChatList messages={messages} isWaiting={isWaiting} /> : <Welcome />}
-        <Composer isDisabled={isWaiting} onSend={(text) => void ask(text)} />
+        {messages.length ? <ChatList messages={messages} state={state} onRetry={askAgain} /> : <Welcome />}
+        <Composer isDisabled={state === 'waiting'} onSend={ask} />
       </ScreenFrame>
     </KeyboardAvoidingView>
   );

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextInputKeyPressEvent, type TextStyle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
 import { WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
+import { isWeb } from '@/platform/device';
 import { IconButton } from '@/platform/kit/IconButton';
 import { Input } from '@/platform/kit/Input';
 
@@ -22,6 +23,13 @@ export function Composer({ isDisabled, onSend }: Props) {
     onSend(text);
     setTyped('');
   };
+  // On phones the key submits; in a browser it would begin a new line.
+  const sendByEnter = (event: TextInputKeyPressEvent) => {
+    const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
+    if (!isWeb || key !== 'Enter' || shiftKey || isComposing) return;
+    event.preventDefault();
+    send();
+  };
   return (
     <View style={[styles.row, { paddingBottom: MARGIN + bottom }]}>
       <Input
@@ -29,7 +37,9 @@ export function Composer({ isDisabled, onSend }: Props) {
         accessibilityLabel={translate('tavlo:Enter_here')}
         placeholder={translate('tavlo:Enter_here')}
         returnKeyType="send"
-        blurOnSubmit={false}
+        multiline
+        submitBehavior="submit"
+        onKeyPress={sendByEnter}
         value={typed}
         onChangeText={setTyped}
         onSubmitEditing={send}
@@ -47,15 +57,17 @@ export function Composer({ isDisabled, onSend }: Props) {
 }
 
 const MARGIN = 10;
+const growing = isWeb && ({ fieldSizing: 'content' } as TextStyle);
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-end',
     gap: 8,
     paddingHorizontal: WIDTH(16),
     paddingTop: MARGIN,
     backgroundColor: ThemeResources.colors.white,
     ...ThemeResources.themes.shadowGray,
   },
-  field: { borderRadius: 22, paddingHorizontal: 16 },
+  // Grows with its text to four lines.
+  field: { maxHeight: 106, lineHeight: 21, borderRadius: 22, paddingHorizontal: 16, ...growing },
 });

@@ -7,6 +7,7 @@ import type { News } from '@/common/components/cards/newsTexts';
 import { ThemeResources } from '@/core/theme/resources';
 import { useInterval } from '@/core/utils/hooks';
 import { getWidth } from '@/core/utils/sizing';
+import { isWeb } from '@/platform/device';
 
 import { useIsTabShown } from '../TabScenes';
 import { SubSwiperView, type SubSwiperViewProps } from './SubSwiperView';
@@ -20,7 +21,8 @@ const PAGE = getWidth();
 export function ShowSwiper({ data, listItemSaved, onRefresh }: Props) {
   const list = useRef<ScrollView>(null);
   const [page, setPage] = useState(0);
-  const [isHeld, setIsHeld] = useState(false);
+  const [holds, setHolds] = useState<Partial<Record<'finger' | 'mouse' | 'keyboard', boolean>>>({});
+  const hold = (by: keyof typeof holds, isHeld: boolean) => setHolds((others) => ({ ...others, [by]: isHeld }));
   const isStill = useReducedMotion();
   const isFocused = useIsFocused();
   const isSeen = useIsTabShown() && isFocused;
@@ -41,11 +43,17 @@ export function ShowSwiper({ data, listItemSaved, onRefresh }: Props) {
       if (isAtEnd) list.current?.scrollTo({ x: 0, animated: false });
       list.current?.scrollTo({ x: (isAtEnd ? 1 : page + 1) * PAGE, animated: true });
     },
-    turns && isSeen && !isHeld && !isStill ? TURN : null,
+    turns && isSeen && !isStill && !Object.values(holds).includes(true) ? TURN : null,
   );
 
   return (
-    <View style={styles.swiper}>
+    <View
+      style={styles.swiper}
+      onPointerEnter={() => hold('mouse', true)}
+      onPointerLeave={() => hold('mouse', false)}
+      onFocus={({ target }) => hold('keyboard', isByKeyboard(target))}
+      onBlur={() => hold('keyboard', false)}
+    >
       <ScrollView
         ref={list}
         horizontal
@@ -54,9 +62,9 @@ export function ShowSwiper({ data, listItemSaved, onRefresh }: Props) {
         style={styles.pages}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / PAGE))}
-        onTouchStart={() => setIsHeld(true)}
-        onTouchEnd={() => setIsHeld(false)}
-        onTouchCancel={() => setIsHeld(false)}
+        onTouchStart={() => hold('finger', true)}
+        onTouchEnd={() => hold('finger', false)}
+        onTouchCancel={() => hold('finger', false)}
       >
         {pages}
       </ScrollView>
@@ -70,6 +78,9 @@ export function ShowSwiper({ data, listItemSaved, onRefresh }: Props) {
     </View>
   );
 }
+
+/** In a browser a pressed card keeps the focus too, long after the person has gone on. */
+const isByKeyboard = (target: unknown) => !isWeb || (target as HTMLElement).matches(':focus-visible');
 
 const styles = StyleSheet.create({
   swiper: { minHeight: 188 },
