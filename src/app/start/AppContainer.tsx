@@ -4,6 +4,7 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { ErrorBoundary } from '@/common/components/screen/ErrorBoundary';
 import { navigationRef } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { RXStore } from '@/core/store/RXStore';
@@ -12,12 +13,15 @@ import { MyAppTheme } from '@/core/theme/navigationTheme';
 import { isWeb } from '@/platform/device';
 import { BelowDialogs } from '@/platform/kit/Dialog';
 
-import { ErrorBoundary } from './crash/ErrorBoundary';
+import { lazyScreen } from './lazyScreen';
 import { RootNavigation } from './RootNavigation';
 
 // Nothing of theirs is needed for the first screen, which is there sooner without them.
 const OVERLAYS_AFTER = 300;
 const Overlays = lazy(() => import('./overlays/Overlays'));
+
+/** Shown in place of all screens and overlays when what holds them fails while it is drawn. */
+const FallBack = lazyScreen(() => import('./crash/FallBack'));
 
 const linking: LinkingOptions<Record<string, object | undefined>> = {
   prefixes: ['tavlo://app'],
@@ -37,7 +41,7 @@ export function AppContainer() {
 
   return (
     <NavigationContainer ref={navigationRef} linking={linking} theme={MyAppTheme[theme]}>
-      <ErrorBoundary>
+      <ErrorBoundary renderFailure={(resetError, report) => <FallBack resetError={resetError} report={report} />}>
         <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
         {!loadingApp && (
           <>

@@ -1,11 +1,14 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { type ReactElement, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
+import { ErrorBoundary } from '@/common/components/screen/ErrorBoundary';
+import { firstScreens } from '@/core/navigation/leaveScreen';
 import { selectAppToken } from '@/core/store/selectors';
 import { colors } from '@/core/theme/colors';
 import { hideSplash } from '@/platform/splash';
 
+import { lazyScreen } from './lazyScreen';
 import { signedInScreens, signedOutScreens } from './screenRegistry';
 
 const SPLASH_TIME = 1000;
@@ -19,6 +22,16 @@ const everyScreen: NativeStackNavigationOptions = {
   contentStyle: { backgroundColor: colors.backgroundColorNew },
 };
 const signedInOptions: NativeStackNavigationOptions = { animationTypeForReplace: 'push', gestureEnabled: true };
+
+const FailedScreen = lazyScreen(() => import('./crash/FailedScreen'));
+
+// Without a way back, a failure is left to the crash screen, which starts the app anew.
+const guarded = ({ route, children }: { route: { name: string }; children: ReactElement }) =>
+  firstScreens.includes(route.name) ? (
+    children
+  ) : (
+    <ErrorBoundary renderFailure={(retry) => <FailedScreen onRetry={retry} />}>{children}</ErrorBoundary>
+  );
 
 // Screens read their parameters without asking whether there are any.
 const noParams = {};
@@ -34,7 +47,7 @@ export function RootNavigation() {
   // INTRO and SIGNIN are in both groups, so they stay open while a token comes or goes.
   const screens = signedIn ? signedInScreens : signedOutScreens;
   return (
-    <Stack.Navigator screenOptions={{ ...everyScreen, ...(signedIn && signedInOptions) }}>
+    <Stack.Navigator screenLayout={guarded} screenOptions={{ ...everyScreen, ...(signedIn && signedInOptions) }}>
       {Object.entries(screens).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} initialParams={noParams} />
       ))}

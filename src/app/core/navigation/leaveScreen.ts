@@ -2,7 +2,7 @@ import { goBack, navigationRef, resetScreen } from './navigation';
 import { APP_SCREEN } from './screens';
 
 // Nothing lies below these: they lead on by themselves.
-const firstScreens: string[] = [
+export const firstScreens: string[] = [
   APP_SCREEN.INTRO,
   APP_SCREEN.SIGNIN,
   APP_SCREEN.WELCOME,

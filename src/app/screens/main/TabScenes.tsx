@@ -2,6 +2,8 @@ import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { ErrorBoundary } from '@/common/components/screen/ErrorBoundary';
+import { FailedView } from '@/common/components/screen/FailedView';
 import { hiddenView } from '@/platform/hiddenView';
 import { useMotion } from '@/platform/kit/useMotion';
 
@@ -36,7 +38,11 @@ function Scene({ isShown, children }: { isShown: boolean; children: ReactNode })
     opacity: 0.4 + 0.6 * presence.get(),
     transform: [{ translateY: 12 * (1 - presence.get()) }],
   }));
-  return <Animated.View style={[styles.scene, !isShown && hiddenView, rise]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[styles.scene, !isShown && hiddenView, rise]}>
+      <ErrorBoundary renderFailure={(retry) => <FailedView onRetry={retry} />}>{children}</ErrorBoundary>
+    </Animated.View>
+  );
 }
 
 const styles = StyleSheet.create({ scene: StyleSheet.absoluteFill });

@@ -1,42 +1,30 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 
 import { translate } from '@/core/i18n/translate';
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { noPictures, noPopup, popupActions, viewImageActions } from '@/core/store/overlaySlices';
-import { selectAppConfig } from '@/core/store/selectors';
 import { ThemeResources } from '@/core/theme/resources';
 import { getHeight, HEIGHT, WIDTH } from '@/core/utils/sizing';
-import { notiToTele } from '@/network/calls/outside';
 import { Button } from '@/platform/kit/Button';
 import { KitIcon } from '@/platform/kit/icons';
 import { Heading, Text } from '@/platform/kit/Text';
-import { settings } from '@/platform/settings';
-
-import { crashText } from './crashReport';
 
 type Props = {
-  /** The thrown error as text, and the chain of components in which it happened. Both come a moment later. */
-  error: string;
-  errorInfo: string;
+  /** Ends once the developers know of the crash; comes a moment later. */
+  report?: Promise<void>;
   resetError: () => void;
 };
 
-/** Apologises for a crash, tells the developers and leads back into the app. */
-export function FallBack({ error, errorInfo, resetError }: Props) {
-  const { account } = useSelector(selectAppConfig);
+/** Apologises for a crash and leads back into the app. */
+export default function FallBack({ report, resetError }: Props) {
   const dispatch = useDispatch();
   const [isReported, setIsReported] = useState(false);
-  const { botToken, chatId } = settings.crashChat;
-  const hasReport = !!error && !!errorInfo && !!botToken;
 
   useEffect(() => {
-    if (!hasReport) return;
-    notiToTele(botToken, { chat_id: chatId, text: crashText(error, errorInfo, account) })
-      .catch(() => {})
-      .finally(() => setIsReported(true));
-  }, [hasReport, botToken, chatId, error, errorInfo, account]);
+    void report?.then(() => setIsReported(true));
+  }, [report]);
 
   const goBack = () => {
     // What they were to show may be what crashed.
@@ -67,7 +55,7 @@ export function FallBack({ error, errorInfo, resetError }: Props) {
           {translate('tavlo:Go_back')}
         </Button>
       </ScrollView>
-      <LoadingComponent loading={hasReport && !isReported} />
+      <LoadingComponent loading={!!report && !isReported} />
     </View>
   );
 }

@@ -1,18 +1,16 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { navigateScreen, navigationRef } from '@/core/navigation/navigation';
 import { appActions } from '@/core/store/appSlice';
-import { store } from '@/core/store/store';
 import { viewImageActions } from '@/core/store/overlaySlices';
+import { store } from '@/core/store/store';
 import { notiToTele } from '@/network/calls/outside';
 
-import { ViewMedia } from '../overlays/ViewMedia';
-import { ErrorBoundary } from './ErrorBoundary';
+import { AppContainer } from '../AppContainer';
+import { signedOutScreens } from '../screenRegistry';
 
 jest.mock('@/network/calls/outside', () => ({ notiToTele: jest.fn(() => Promise.reject(new Error('Offline'))) }));
 jest.mock('@/platform/settings', () => {
@@ -20,43 +18,52 @@ jest.mock('@/platform/settings', () => {
   return { settings: { ...settings, crashChat: { botToken: 'bot', chatId: 'chat' } } };
 });
 
-const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+jest.mock('@/platform/networkState', () => ({ networkState: { subscribe: () => () => {} } }));
+jest.mock('@/platform/splash', () => ({ hideSplash: () => {} }));
 
 let failure: unknown;
-function Failing(): ReactElement {
-  throw failure;
+function Fragile() {
+  if (failure) throw failure;
+  return <Text>Trò chuyện</Text>;
 }
+Object.assign(signedOutScreens, { INTRO: () => <Text>Mở đầu</Text>, SIGNIN: Fragile, CHATBOT: Fragile });
 
 const apology = /Xin lỗi/;
 
-async function crash(error: unknown) {
+async function crash(screenKey: 'SIGNIN' | 'CHATBOT', error: unknown) {
   failure = error;
-  await act(async () => navigateScreen('CHATBOT'));
+  await act(async () => navigateScreen(screenKey));
 }
 
 const reports = () => jest.mocked(notiToTele).mock.calls.map(([, { text }]) => text);
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
   jest.spyOn(console, 'error').mockImplementation(() => {});
   render(
     <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <ErrorBoundary>
-          <Stack.Navigator>
-            <Stack.Screen name="INTRO">{() => <Text>Mở đầu</Text>}</Stack.Screen>
-            <Stack.Screen name="CHATBOT" component={Failing} />
-          </Stack.Navigator>
-          <ViewMedia />
-        </ErrorBoundary>
-      </NavigationContainer>
+      <PortalProvider>
+        <AppContainer />
+      </PortalProvider>
     </Provider>,
   );
+  await screen.findByText('Mở đầu');
 });
 afterEach(() => jest.restoreAllMocks());
 
+it('keeps a failure within its screen, with another try and the way back', async () => {
+  await crash('CHATBOT', new Error('Lỗi'));
+  const retry = await screen.findByText('Thử lại');
+  expect(screen.getByLabelText('Quay lại')).toBeTruthy();
+  expect(reports()).toEqual([expect.stringContaining('Error: Lỗi')]);
+
+  failure = undefined;
+  fireEvent.press(retry);
+  expect(screen.getByText('Trò chuyện')).toBeTruthy();
+});
+
 it('apologises, leads back to the first screen, and reports each crash once with its own error', async () => {
-  await crash(new Error('Lỗi một'));
+  await crash('SIGNIN', new Error('Lỗi một'));
   expect(screen.getByText(apology)).toBeTruthy();
   expect(screen.queryByTestId('loading')).toBeNull();
 
@@ -64,9 +71,9 @@ it('apologises, leads back to the first screen, and reports each crash once with
   expect(screen.queryByText(apology)).toBeNull();
   expect(navigationRef.getCurrentRoute()?.name).toBe('INTRO');
 
-  await crash(new Error('Lỗi hai'));
+  await crash('SIGNIN', new Error('Lỗi hai'));
   expect(reports()).toEqual([
-    expect.stringMatching(/^-- - \nError: Lỗi một\nPlatform: Iphone\nChi tiết\s+at Failing/),
+    expect.stringMatching(/^-- - \nError: Lỗi một\nPlatform: Iphone\nChi tiết\s+at Fragile/),
     expect.stringMatching(/^-- - \nError: Lỗi hai\n/),
   ]);
 });
@@ -74,7 +81,8 @@ it('apologises, leads back to the first screen, and reports each crash once with
 it('does not crash again over what an overlay was to show', async () => {
   const image = [null] as never;
   await act(async () => void store.dispatch(viewImageActions.setviewImage({ isVisible: true, image })));
-  await act(async () => fireEvent.press(screen.getByText('Quay lại')));
+  const back = await screen.findByText('Quay lại');
+  await act(async () => fireEvent.press(back));
   expect(screen.getByText('Mở đầu')).toBeTruthy();
 });
 
@@ -83,6 +91,7 @@ it('reports who met the crash, but no token and no route parameters', async () =
     appActions.setAppAccount({ username: 'sv001', fullname: 'Lê Nam', token: 'eyJhbGciOi.eyJzdWIi.c2ln' }),
   );
   await crash(
+    'SIGNIN',
     new Error(
       'The action "NAVIGATE" with payload {"name":"X","params":{"maSinhVien":"B20"}} failed. ' +
         'GET https://gateway.test/x?access=abc with Bearer opaque123 or eyJhbGciOi.eyJzdWIi.c2ln failed',

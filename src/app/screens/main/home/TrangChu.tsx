@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
-import { Boundary } from '@/common/components/screen/Boundary';
+import { ErrorBoundary } from '@/common/components/screen/ErrorBoundary';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { translate } from '@/core/i18n/translate';
 import { selectAppConfig } from '@/core/store/selectors';
@@ -72,7 +72,7 @@ export function TrangChu({ onChangeIndex, loading }: Props) {
 
 /** A record that can't be drawn costs only its own section. */
 const Section = ({ name, children }: { name: string; children: ReactNode }) => (
-  <Boundary renderFailure={(retry) => <NotLoaded what={name} onRetry={retry} />}>{children}</Boundary>
+  <ErrorBoundary renderFailure={(retry) => <NotLoaded what={name} onRetry={retry} />}>{children}</ErrorBoundary>
 );
 
 const { colors } = ThemeResources;
