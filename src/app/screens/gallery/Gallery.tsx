@@ -22,6 +22,7 @@ const pages: Record<string, ComponentType> = {
 const screens: Record<string, ComponentType> = {
   widgets: lazy(() => import('./WidgetsGallery')),
   lists: lazy(() => import('./ListGallery')),
+  tables: lazy(() => import('./TablesGallery')),
   longList: lazy(() => import('./LongListGallery')),
 };
 

@@ -56,7 +56,12 @@ export function Table<Row>(props: Props<Row>) {
     );
   }
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={!fillsScreen && styles.short}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={!fillsScreen && styles.short}
+      contentContainerStyle={fillsScreen && styles.sides}
+    >
       <View>
         <Header columns={columns} />
         {fillsScreen ? (
@@ -128,6 +133,7 @@ const isText = (content: ReactNode) => typeof content === 'string' || typeof con
 const styles = StyleSheet.create({
   empty: { marginTop: HEIGHT(8), marginBottom: 0 },
   short: { flexGrow: 0 },
+  sides: { paddingHorizontal: WIDTH(16) },
   fill: { flex: 1 },
   end: { paddingBottom: HEIGHT(20) },
   header: { flexDirection: 'row', marginBottom: HEIGHT(4), borderRadius: WIDTH(8), overflow: 'hidden' },
