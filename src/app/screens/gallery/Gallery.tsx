@@ -10,6 +10,7 @@ const pages: Record<string, ComponentType> = {
   overlays: lazy(() => import('./OverlaysGallery')),
   fields: lazy(() => import('./FieldsGallery')),
   cards: lazy(() => import('./CardsGallery')),
+  records: lazy(() => import('./RecordsGallery')),
   calendar: lazy(() => import('./CalendarGallery')),
   processForm: lazy(() => import('./ProcessFormGallery')),
   recordForm: lazy(() => import('./RecordFormGallery')),

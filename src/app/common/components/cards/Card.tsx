@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { Pressable } from '@/platform/kit/Pressable';
 
 type Props = {
@@ -10,16 +11,38 @@ type Props = {
   onPress?: () => void;
   isDisabled?: boolean;
   accessibilityLabel?: string;
+  /** Adds the red mark of classes and their people at the left edge. */
+  isMarked?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 const { colors, themes } = ThemeResources;
 
 /** The white ground on which lists and records stand. As wide as its place; the list keeps the cards apart. */
-export function Card({ style, onPress, isDisabled, ...props }: Props) {
+export function Card({ isMarked = false, style, onPress, isDisabled, children, ...props }: Props) {
   const look = [styles.card, themes.shadowOffset, style];
-  if (!onPress && !isDisabled) return <View {...props} style={look} />;
-  return <Pressable {...props} isDisabled={isDisabled} pressedStyle={themes.pressed} style={look} onPress={onPress} />;
+  const content = (
+    <>
+      {isMarked && (
+        <View style={styles.mark}>
+          <ItemIconSVG title="card-LTC-3" />
+        </View>
+      )}
+      {children}
+    </>
+  );
+  if (!onPress && !isDisabled) {
+    return (
+      <View {...props} style={look}>
+        {content}
+      </View>
+    );
+  }
+  return (
+    <Pressable {...props} isDisabled={isDisabled} pressedStyle={themes.pressed} style={look} onPress={onPress}>
+      {content}
+    </Pressable>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -29,4 +52,5 @@ const styles = StyleSheet.create({
     borderRadius: WIDTH(8),
     backgroundColor: colors.white,
   },
+  mark: { position: 'absolute', left: 0, top: HEIGHT(14) },
 });

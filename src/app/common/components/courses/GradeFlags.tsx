@@ -1,23 +1,36 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { getBookmarkColorByGrade } from '@/core/utils/grades';
-import { Center, HStack } from '@/platform/kit/Box';
+import { Center } from '@/platform/kit/Box';
 import { Text } from '@/platform/kit/Text';
 
-/** A coloured flag for each letter grade, hanging from the card's upper edge. */
+/** A coloured flag for each letter grade, or one with "--". Each hangs over the upper edge of what it stands on. */
 export const GradeFlags = ({ grades }: { grades: readonly (string | null | undefined)[] }) => (
-  <HStack space={1} baseStyle={styles.flags}>
-    {(grades.length ? grades : ['']).map((letter, i) => (
+  <View style={styles.flags}>
+    {(grades.length ? grades : [undefined]).map((letter, i) => (
       <Center key={i} bg={getBookmarkColorByGrade(letter ?? '')} baseStyle={styles.flag}>
+        <View style={styles.fold} />
         <Text fontSize="xs" fontWeight="600" color="white">
           {letter || '--'}
         </Text>
       </Center>
     ))}
-  </HStack>
+  </View>
 );
 
+const FOLD = 4;
+
 const styles = StyleSheet.create({
-  flags: { position: 'absolute', top: -4, right: 12 },
-  flag: { width: 26, height: 26, borderBottomLeftRadius: 4, borderBottomRightRadius: 4 },
+  flags: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: FOLD, marginTop: -FOLD },
+  flag: { width: 24, height: 26, borderBottomLeftRadius: 3, borderBottomRightRadius: 3 },
+  // The part of the flag that goes behind the edge.
+  fold: {
+    position: 'absolute',
+    top: 0,
+    left: -FOLD,
+    borderLeftWidth: FOLD,
+    borderBottomWidth: FOLD,
+    borderLeftColor: 'transparent',
+    borderBottomColor: 'rgba(0, 0, 0, 0.6)',
+  },
 });

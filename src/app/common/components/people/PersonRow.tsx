@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { WIDTH } from '@/core/utils/sizing';
-import { Center, HStack, VStack } from '@/platform/kit/Box';
+import { Center, HStack } from '@/platform/kit/Box';
+import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 import type { PictureSource } from '@/platform/types';
 
@@ -14,37 +15,48 @@ type Props = {
   photo?: PictureSource | null;
   /** The person's place in the list, in place of the photo. */
   number?: number;
-  /** Smaller, for a cell of a table. */
+  /** For a cell of a table. */
   isSmall?: boolean;
+  /** Of the row. The photo opens by itself, and so do the buttons behind. */
+  onPress?: () => void;
   /** At the right end: buttons, a state. */
   children?: ReactNode;
 };
 
-/** Who somebody is, in one row. To make it a card that can be pressed, put it into a `Card`. */
-export function PersonRow({ name, code, photo, number, isSmall = false, children }: Props) {
-  const size = WIDTH(isSmall ? 36 : 44);
+/** Who somebody is: photo, name and code. */
+export function PersonRow({ name, code, photo, number, isSmall = false, onPress, children }: Props) {
   return (
     <HStack space={3} alignItems="center">
       {number === undefined ? (
-        <PersonPhoto name={name || '--'} photo={photo} size={size} />
+        <PersonPhoto name={name || '--'} photo={photo} size={WIDTH(isSmall ? 36 : 44)} />
       ) : (
-        <Center bg="primary.500" width={WIDTH(32)} height={WIDTH(32)} rounded="full">
-          <Text fontWeight="500" color="white">
+        <Center bg="primary.500" baseStyle={styles.number}>
+          <Text fontSize="xs" fontWeight="500" color="white">
             {number}
           </Text>
         </Center>
       )}
-      <VStack baseStyle={styles.texts}>
+      <Pressable
+        isDisabled={!onPress}
+        accessibilityRole={onPress && 'button'}
+        hitSlop={{ top: 12, bottom: 12 }}
+        baseStyle={[styles.texts, !isSmall && styles.tall]}
+        onPress={onPress}
+      >
         <Text fontSize={isSmall ? 'xs' : 'sm'} fontWeight="500" numberOfLines={2}>
           {name || '--'}
         </Text>
         <Text fontSize="xs" color="gray.500">
           {code || '--'}
         </Text>
-      </VStack>
+      </Pressable>
       {children}
     </HStack>
   );
 }
 
-const styles = StyleSheet.create({ texts: { flex: 1 } });
+const styles = StyleSheet.create({
+  number: { minWidth: 32, height: 32, paddingHorizontal: 6, borderRadius: 16 },
+  texts: { flex: 1, justifyContent: 'center' },
+  tall: { minHeight: 48 },
+});
