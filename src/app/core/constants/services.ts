@@ -15,33 +15,33 @@ export const STATUS_COLOR = {
   DEFAULT: '#0158FF',
 } as const;
 
-/** How a step of a request was received, with its badge and its icon. */
+/** How a step of a request was received, with its badge and its icon: a glyph of the icon font on a coloured ground. */
 const tiepNhanDon = valueTable({
-  DUYET: { value: 'Duyệt', color: 'success', icon: { content: 'check', backgroundColor: STATUS_COLOR.OK } },
+  DUYET: { value: 'Duyệt', color: 'success', icon: { content: 'tick_circle', backgroundColor: STATUS_COLOR.OK } },
   KHONG_DUYET: {
     value: 'Không duyệt',
     color: 'error',
-    icon: { content: 'close', backgroundColor: STATUS_COLOR.NOT_OK },
+    icon: { content: 'close_circle', backgroundColor: STATUS_COLOR.NOT_OK },
   },
   CHINH_SUA_LAI: {
     value: 'Chỉnh sửa lại',
     color: 'warning',
-    icon: { content: 'update', backgroundColor: STATUS_COLOR.NOT_OK },
+    icon: { content: 'refresh_2', backgroundColor: STATUS_COLOR.NOT_OK },
   },
   DA_CHINH_SUA_LAI: {
     value: 'Đã chỉnh sửa lại',
     color: 'info',
-    icon: { content: 'check', backgroundColor: STATUS_COLOR.OK },
+    icon: { content: 'tick_circle', backgroundColor: STATUS_COLOR.OK },
   },
   CHUA_CO: {
     value: 'Chưa có kết quả tiếp nhận',
     color: 'info',
-    icon: { content: 'query-builder', backgroundColor: STATUS_COLOR.PENDING },
+    icon: { content: 'clock', backgroundColor: STATUS_COLOR.PENDING },
   },
   CHUA_CAP_NHAT: {
     value: 'Chưa cập nhật',
     color: 'warning',
-    icon: { content: 'timelapse', backgroundColor: STATUS_COLOR.PENDING },
+    icon: { content: 'timer', backgroundColor: STATUS_COLOR.PENDING },
   },
 });
 export const TrangThaiTiepNhanDon = tiepNhanDon.values;

@@ -1,5 +1,7 @@
 import { spawnSync } from 'node:child_process';
 
+import { isOpenNow } from './dateRanges';
+
 /** The functions as a phone in that time zone runs them at that moment. A process keeps the zone it started with. */
 function ranges(zone: string, now: string) {
   const code = `
@@ -38,4 +40,19 @@ it.each(cases)('asks for whole months and weeks in $zone', ({ zone, dayBefore, e
     newYear: { start: '2024-12-30T00:00:00.000Z', end: until('2025-01-05', '2025-01-06') },
     thisWeek: ['Mon May 13 2024 00:00', 'Sun May 19 2024 23:59'],
   });
+});
+
+describe('a period from 08:00 to 10:00', () => {
+  const at = (hour: number) => new Date(2026, 11, 23, hour);
+  const whole = { thoiGianBatDau: at(8), thoiGianKetThuc: at(10) };
+  it.each([
+    ['before it', whole, 7, false],
+    ['at its start', whole, 8, true],
+    ['at its end', whole, 10, true],
+    ['after it', whole, 11, false],
+    ['before it, without an end', { thoiGianBatDau: at(8) }, 7, false],
+    ['long after, without an end', { thoiGianBatDau: at(8) }, 23, true],
+    ['long before, without a start', { thoiGianKetThuc: at(10) }, 0, true],
+    ['without either', {}, 23, true],
+  ])('%s', (_, period, hour, isOpen) => expect(isOpenNow(period, at(hour))).toBe(isOpen));
 });

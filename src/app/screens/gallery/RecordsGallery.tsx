@@ -58,11 +58,7 @@ function People() {
   return (
     <View style={styles.list}>
       <Card isMarked>
-        <PersonRow
-          name="Công Tằng Tôn Nữ Hoàng Phương Thanh Nguyên"
-          code="B20DCCN001"
-          onPress={() => setIsOpen(true)}
-        >
+        <PersonRow name="Công Tằng Tôn Nữ Hoàng Phương Thanh Nguyên" code="B20DCCN001" onPress={() => setIsOpen(true)}>
           <ContactButton way="mail" to="sv001@vuxa.example" />
         </PersonRow>
       </Card>
@@ -85,9 +81,14 @@ const forms = ['Chuyên cần', 'Kiểm tra giữa kỳ', 'Bài tập lớn và 
   ten,
   field: i + 1,
 }));
+const weights = { trongSo1: 10, trongSo3: 30 };
 const grades = {
-  ...{ trongSo1: 10, trongSo3: 30, diemThanhPhan1: 9, diemThanhPhan3: 7.5 },
-  ...{ diemThi1: 8, diemThang4: 3.5, diemTongKet: 8.1, diemChu: 'B+' },
+  diemThanhPhan1: 9,
+  diemThanhPhan3: 7.5,
+  diemThi1: 8,
+  diemThang4: 3.5,
+  diemTongKet: 8.1,
+  diemChu: 'B+',
 };
 
 function Courses() {
@@ -108,6 +109,7 @@ function Courses() {
         credits={3}
         specialisation="Kỹ thuật phần mềm"
         forms={forms}
+        weights={weights}
         grades={grades}
         isVisible={isOpen}
         closeButton={() => setIsOpen(false)}

@@ -1,18 +1,17 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { FlatlistItem } from '@/common/components/menu/FlatlistItem';
 import { HeaderReal } from '@/common/components/screen/HeaderReal';
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { translate } from '@/core/i18n/translate';
-import { selectAppConfig } from '@/core/store/selectors';
+import { useAccount } from '@/core/store/useAccount';
 
 import { disabledFunctions, functionsFor, studyOrJob, utilities } from './functions';
 
 /** "Góc học tập" of students, "Công việc" of staff. */
 export function GocHocTap() {
-  const isStaff = useIsStaff();
+  const { isStaff } = useAccount();
   useOpened(MixPanelEvent.BUTTON_GOC_HOC_TAP);
   return (
     <FunctionTab
@@ -23,12 +22,10 @@ export function GocHocTap() {
 }
 
 export function TabTienIch() {
-  const isStaff = useIsStaff();
+  const { isStaff } = useAccount();
   useOpened(MixPanelEvent.BUTTON_TIEN_ICH);
   return <FunctionTab title={translate('tavlo:Utilities')} functions={functionsFor(utilities, isStaff)} />;
 }
-
-const useIsStaff = () => useSelector(selectAppConfig).account?.isGiaoVien ?? false;
 
 const useOpened = (event: string) => useEffect(() => trackEvent(event), [event]);
 

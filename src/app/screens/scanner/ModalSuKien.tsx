@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { ModalCustome } from '@/common/components/modal/ModalCustome';
 import { ItemLabel } from '@/common/components/rows/ItemLabel';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
-import { selectAppConfig } from '@/core/store/selectors';
+import { useAccount } from '@/core/store/useAccount';
 import type { Account } from '@/core/store/types';
 import { ThemeResources } from '@/core/theme/resources';
 import { DATE_TIME, formatDate } from '@/core/utils/dateText';
@@ -17,7 +16,7 @@ type Props = { event?: PosterEvent; closeButton: () => void; onRegister: (event:
 
 /** What a scanned poster announces, and who would register for it. */
 export function ModalSuKien({ event, closeButton, onRegister }: Props) {
-  const { account } = useSelector(selectAppConfig);
+  const { account } = useAccount();
   const { tenSuKien, thoiGianBatDau, thoiGianKetThuc, diaDiem } = event?.suKien ?? {};
   const time = (value?: string) => formatDate(value, DATE_TIME) ?? '--';
   return (

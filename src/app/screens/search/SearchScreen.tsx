@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
@@ -10,7 +9,7 @@ import { SearchItem } from '@/common/components/search/SearchItem';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { selectAppConfig } from '@/core/store/selectors';
+import { useAccount } from '@/core/store/useAccount';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 
 import { type FoundDocument, ItemDisplay } from './ItemDisplay';
@@ -19,7 +18,7 @@ import { useSearch } from './useSearch';
 const openDocument = (item: FoundDocument) => navigateScreen(APP_SCREEN.DSCHITIETVANBANHUONGDAN, { item });
 
 export default function SearchScreen() {
-  const { account } = useSelector(selectAppConfig);
+  const { account } = useAccount();
   const [isBarShown, setIsBarShown] = useState(true);
   const [text, setText] = useState('');
   const { found, isLoading } = useSearch(text, account?.isGiaoVien);

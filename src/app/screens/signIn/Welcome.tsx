@@ -1,19 +1,18 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { translate } from '@/core/i18n/translate';
 import { replaceScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { displayName } from '@/core/store/displayName';
-import { selectAppConfig } from '@/core/store/selectors';
+import { useAccount } from '@/core/store/useAccount';
 import { ThemeResources } from '@/core/theme/resources';
 import { WIDTH } from '@/core/utils/sizing';
 
 const SHOWN_FOR = 1500;
 
 export default function Welcome() {
-  const { account } = useSelector(selectAppConfig);
+  const { account } = useAccount();
 
   useEffect(() => {
     const timer = setTimeout(() => replaceScreen(APP_SCREEN.TABMAIN), SHOWN_FOR);

@@ -1,7 +1,5 @@
-import { useSelector } from 'react-redux';
-
 import { EDaLuu, MapKeyDaLuu } from '@/core/constants/news';
-import { selectAppConfig } from '@/core/store/selectors';
+import { useAccount } from '@/core/store/useAccount';
 import { deleteItemSaved, saveItem } from '@/network/calls/savedItems';
 
 import type { News } from './newsTexts';
@@ -10,7 +8,7 @@ type Saved = { isSaved?: boolean; idSaved?: string; onRefresh?: () => void };
 
 /** Puts a news item on the reading list, or takes it off. */
 export function useSaved(content: News['content'], { isSaved = false, idSaved = '', onRefresh }: Saved) {
-  const { account } = useSelector(selectAppConfig);
+  const { account } = useAccount();
   return async () => {
     const answer = isSaved
       ? await deleteItemSaved(idSaved)

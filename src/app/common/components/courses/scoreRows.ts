@@ -1,12 +1,18 @@
 import type { CourseGrade } from '@/network/records/results';
 import type { AssessmentForm, AssessmentWeights } from '@/network/records/syllabi';
 
-export type ScoreRow = { name?: string; field: number; weight?: number; score?: number };
+type Forms = readonly AssessmentForm[];
 
-/** Each assessment form with its weight in percent and its score, as far as there are any; in the order of the forms. */
-export const scoreRows = (forms: readonly AssessmentForm[], weights?: AssessmentWeights, grades?: CourseGrade) =>
-  forms.map(({ ten, field }): ScoreRow => ({
-    name: ten,
+/** The assessment forms that count, in the order of their numbers: each with its weight in percent and its score. */
+export const scoreRows = (forms: Forms, weights?: AssessmentWeights, grades?: CourseGrade) =>
+  everyScoreRow(forms, weights, grades)
+    .filter(({ weight }) => weight)
+    .sort((a, b) => a.field - b.field);
+
+/** The same for all forms, as the gateway orders them. */
+export const everyScoreRow = (forms: Forms, weights?: AssessmentWeights, grades?: CourseGrade) =>
+  forms.map(({ ten, field }) => ({
+    name: ten ?? '--',
     field,
     weight: weights?.[`trongSo${field}`],
     score: grades?.[`diemThanhPhan${field}`],

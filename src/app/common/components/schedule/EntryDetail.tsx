@@ -1,10 +1,8 @@
-import { useSelector } from 'react-redux';
-
 import { LOAI_SU_KIEN } from '@/core/constants/calendar';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { selectAppConfig } from '@/core/store/selectors';
+import { useAccount } from '@/core/store/useAccount';
 import { popupCancel } from '@/core/utils/interaction';
 import { deleteSuKien } from '@/network/calls/calendar';
 import { deleteLichTuan } from '@/network/calls/weeklySchedule';
@@ -31,7 +29,7 @@ const weeklyKinds: string[] = [LOAI_SU_KIEN.LICH_TUAN, LOAI_SU_KIEN.LICH_LAM_VIE
 
 /** The details of a calendar's entry, and where its buttons lead. */
 export function EntryDetail({ entry, onClose, onRefresh, visibleButtonLT }: Props) {
-  const isStaff = useSelector(selectAppConfig).account?.isGiaoVien;
+  const { isStaff } = useAccount();
   const isWeekly = weeklyKinds.includes(entry?.loaiSuKien ?? '');
 
   const afterClosing = (act: (entry: CalendarItem) => void) => () => {

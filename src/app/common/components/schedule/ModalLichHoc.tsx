@@ -1,10 +1,9 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { LOAI_SU_KIEN } from '@/core/constants/calendar';
 import { translate } from '@/core/i18n/translate';
-import { selectAppConfig } from '@/core/store/selectors';
+import { useAccount } from '@/core/store/useAccount';
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT } from '@/core/utils/sizing';
 import type { CalendarItem } from '@/network/records/calendar';
@@ -30,7 +29,7 @@ type Props = {
 
 /** A calendar's entry in full. */
 export function ModalLichHoc({ itemData, isVisible, closeButton, ...actions }: Props) {
-  const isStaff = useSelector(selectAppConfig).account?.isGiaoVien;
+  const { isStaff } = useAccount();
   const rows = detailRows(itemData, isStaff);
   return (
     <ModalCustome isVisible={isVisible} closeButton={closeButton}>

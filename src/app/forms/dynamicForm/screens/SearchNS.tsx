@@ -1,6 +1,7 @@
+import { PersonRow } from '@/common/components/people/PersonRow';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { renderAvaSV, tenGiangVien } from '@/core/utils/person';
 import { type PersonPickParams, staff } from '../../shared/people/people';
-import { PersonCard } from '../../shared/people/PersonCard';
 import { PersonSearch } from '../../shared/people/PersonSearch';
 
 /** Picks somebody of the staff, whose whole record is handed back. */
@@ -13,7 +14,9 @@ declare module '@/core/navigation/screens' {
 export default function SearchNS({ route }: ScreenProps<'SEARCHNS'>) {
   return (
     <PersonSearch people={staff} keyOf={({ _id, ssoId }) => _id ?? ssoId ?? ''} onPick={route.params.getNhanSu}>
-      {(person, pick) => <PersonCard person={person} code={person.maCanBo} onPress={pick} />}
+      {(person, pick) => (
+        <PersonRow name={tenGiangVien(person)} code={person.maCanBo} photo={renderAvaSV(person)} onPress={pick} />
+      )}
     </PersonSearch>
   );
 }

@@ -1,8 +1,7 @@
+import { PersonRow } from '@/common/components/people/PersonRow';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { Box } from '@/platform/kit/Box';
 import { tenGiangVien } from '@/core/utils/person';
 
-import { ItemInfoStudents } from '../people/ItemInfoStudents';
 import { type PersonPickParams, staff } from '../people/people';
 import { PersonSearch } from '../people/PersonSearch';
 
@@ -17,14 +16,7 @@ export default function SearchTCNSCanBo({ route }: ScreenProps<'SEARCHTCNSCANBO'
   return (
     <PersonSearch people={staff} keyOf={({ ssoId, _id }) => ssoId ?? _id ?? ''} onPick={route.params.getNhanSu}>
       {(person, pick) => (
-        <Box py={2}>
-          <ItemInfoStudents
-            hoVaTen={tenGiangVien(person)}
-            maSinhVien={person.maCanBo}
-            url={person.urlAnhDaiDien}
-            onPress={pick}
-          />
-        </Box>
+        <PersonRow name={tenGiangVien(person)} code={person.maCanBo} photo={person.urlAnhDaiDien} onPress={pick} />
       )}
     </PersonSearch>
   );

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { openFunction } from '@/common/components/menu/functionScreens';
 import { TAB_MAIN } from '@/core/constants/core';
 import { translate } from '@/core/i18n/translate';
-import { selectAppConfig } from '@/core/store/selectors';
+import { useAccount } from '@/core/store/useAccount';
 import type { Account } from '@/core/store/types';
 import { ThemeResources } from '@/core/theme/resources';
 import { WIDTH } from '@/core/utils/sizing';
@@ -22,7 +21,7 @@ type Props = { onChangeIndex: (index: number) => void };
 
 /** The functions that most people of the role come for. */
 export function ChucNangPB({ onChangeIndex }: Props) {
-  const { account } = useSelector(selectAppConfig);
+  const { account } = useAccount();
   return (
     <>
       <ItemTextBlue label={translate('tavlo:Func')} onPress={() => onChangeIndex(TAB_MAIN.TIEN_ICH)} />

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
 
 import { loadCalendar } from '@/common/components/calendar/loadCalendar';
 import { EntryCard } from '@/common/components/schedule/EntryCard';
@@ -12,7 +11,7 @@ import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { KEY_STORAGE } from '@/core/storage/keys';
 import { load, save } from '@/core/storage/storage';
-import { selectAppConfig } from '@/core/store/selectors';
+import { useAccount } from '@/core/store/useAccount';
 import { ThemeResources } from '@/core/theme/resources';
 import { compareFunction } from '@/core/utils/calendar';
 import { addDays, today } from '@/core/utils/days';
@@ -36,7 +35,7 @@ const unfolding = {
 
 /** What comes next in the person's calendar; nothing at all when the week is free. */
 export function LichV2() {
-  const { account } = useSelector(selectAppConfig);
+  const { account } = useAccount();
   const { data, isLoading, reload } = useSection(() => loadNext(account?.isGiaoVien));
   const [chosen, setChosen] = useState<CalendarItem>();
   const isStill = useReducedMotion();

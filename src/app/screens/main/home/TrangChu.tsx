@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 
 import { ErrorBoundary } from '@/common/components/screen/ErrorBoundary';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { translate } from '@/core/i18n/translate';
-import { selectAppConfig } from '@/core/store/selectors';
+import { useAccount } from '@/core/store/useAccount';
 import { ThemeResources } from '@/core/theme/resources';
 import { RefreshControl } from '@/platform/RefreshControl';
 
@@ -28,7 +27,7 @@ type Props = {
 };
 
 export function TrangChu({ onChangeIndex, loading }: Props) {
-  const { account } = useSelector(selectAppConfig);
+  const { account } = useAccount();
   const { top } = useSafeAreaInsets();
   const { reloads, isRefreshing, refresh } = useRefresh();
   const birthday = useBirthday(account, loading);

@@ -1,7 +1,6 @@
 import { Portal } from '@gorhom/portal';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { LoadingWithLogo } from '@/common/components/buttons/LoadingWithLogo';
 import { ItemChucNang } from '@/common/components/menu/ItemChucNang';
@@ -10,7 +9,7 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import { KEY_STORAGE } from '@/core/storage/keys';
 import { load } from '@/core/storage/storage';
-import { selectAppConfig } from '@/core/store/selectors';
+import { useAccount } from '@/core/store/useAccount';
 import type { PortalRole } from '@/core/store/types';
 import { ThemeResources } from '@/core/theme/resources';
 import { popupCancel } from '@/core/utils/interaction';
@@ -25,7 +24,7 @@ import { functionsOf } from './personalFunctions';
 import { SettingModal } from './SettingModal';
 
 export default function CaNhan() {
-  const { account } = useSelector(selectAppConfig);
+  const { account } = useAccount();
   const [portals] = useState(() => load<PortalRole[]>(KEY_STORAGE.LIST_ROLE) ?? []);
   const [areSettingsOpen, setAreSettingsOpen] = useState(false);
   const [isSigningOut, setIsSigningOut] = useState(false);

@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
-import { selectAppConfig } from '@/core/store/selectors';
+import { useAccount } from '@/core/store/useAccount';
 import { HEIGHT } from '@/core/utils/sizing';
 
 import { accountInfo } from './accountInfo';
@@ -11,7 +10,7 @@ import { HeaderTrangCaNhan } from './HeaderTrangCaNhan';
 import { ViewInfo } from './ViewInfo';
 
 export default function TrangCaNhan() {
-  const { account } = useSelector(selectAppConfig);
+  const { account } = useAccount();
   return (
     <ScreenFrame title={translate('tavlo:Account_information')}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

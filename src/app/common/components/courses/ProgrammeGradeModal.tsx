@@ -1,0 +1,47 @@
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { recordOf } from '@/network/calls/answers';
+import { getDeCuongHocPhan } from '@/network/calls/syllabi';
+import type { ProgrammeCourse } from '@/network/records/results';
+import type { AssessmentForm } from '@/network/records/syllabi';
+
+import { BaseButton } from '../buttons/BaseButton';
+import { useLoad } from '../load/useLoad';
+import { GradeModal } from './GradeModal';
+
+type Props = {
+  /** Open while there is one. */
+  course?: ProgrammeCourse;
+  forms: readonly AssessmentForm[];
+  closeButton: () => void;
+};
+
+/** The grades of a programme's course, weighed by its syllabus, which it can open. One serves all cards of a list. */
+export const ProgrammeGradeModal = ({ course, ...props }: Props) =>
+  course && <OpenModal key={course._id} course={course} {...props} />;
+
+function OpenModal({ course, forms, closeButton }: Props & { course: ProgrammeCourse }) {
+  const syllabusId = course.lopHocPhan?.deCuong?.deCuongId;
+  const { data: weights } = useLoad(async () => (syllabusId ? recordOf(getDeCuongHocPhan(syllabusId)) : null));
+  return (
+    <GradeModal
+      name={course.hocPhan?.ten ?? course.ten}
+      credits={course.soTinChi}
+      specialisation={course.chuyenNganh?.ten}
+      forms={forms}
+      weights={weights ?? undefined}
+      grades={course.lichSuDiem?.[0] ?? course.diemHpSvHk}
+      isVisible
+      closeButton={closeButton}
+    >
+      <BaseButton
+        title={translate('tavlo:De_cuong_chi_tiet')}
+        onPress={() => {
+          closeButton();
+          navigateScreen(APP_SCREEN.DECUONGHOCPHAN, { dataTienTrinh: course });
+        }}
+      />
+    </GradeModal>
+  );
+}

@@ -1,0 +1,48 @@
+import { gradeRows, type GradeRowsOptions } from './gradeRows';
+import { scoreRows } from './scoreRows';
+
+const forms = [
+  { ten: 'Giữa kỳ', field: 2 },
+  { ten: 'Chuyên cần', field: 1 },
+  { ten: 'Bài tập', field: 3 },
+];
+
+it('takes the forms that count, in the order of their numbers', () => {
+  const rows = scoreRows(forms, { trongSo1: 10, trongSo2: 30, trongSo3: 0 }, { diemThanhPhan1: 0, diemThanhPhan3: 9 });
+  expect(rows.map(({ name, weight, score }) => [name, weight, score])).toEqual([
+    ['Chuyên cần', 10, 0],
+    ['Giữa kỳ', 30, undefined],
+  ]);
+});
+
+const grades = { trongSo1: 10, diemThanhPhan1: 0, diemThanhPhan2: 7.5, diemThi1: 4, diemThang4: 0 };
+const totals = { 'Tổng kết (Hệ 4)': '--', 'Tổng kết (Hệ 10)': '--', 'Tổng kết (Dạng chữ)': '--' };
+
+it.each<[string, Partial<GradeRowsOptions>, object]>([
+  ['by its own weights', { grades }, { 'Chuyên cần (10%)': '--', 'Điểm thi': '4', ...totals }],
+  [
+    'by those of a syllabus',
+    { grades, weights: { trongSo2: 40, trongSo3: 20 } },
+    { 'Bài tập (20%)': '--', 'Giữa kỳ (40%)': '7.5', 'Điểm thi': '4', ...totals },
+  ],
+  [
+    'with every form when none has a weight',
+    { grades, weights: {} },
+    { 'Bài tập (--%)': '--', 'Chuyên cần (--%)': '--', 'Giữa kỳ (--%)': '7.5', 'Điểm thi': '4', ...totals },
+  ],
+  [
+    'with zeros, and with a second exam',
+    { grades: { ...grades, diemThi2: 6, diemChu: 'C' }, showsZero: true },
+    {
+      'Chuyên cần (10%)': '0',
+      'Điểm thi lần 1': '4',
+      'Điểm thi lần 2': '6',
+      ...totals,
+      'Tổng kết (Hệ 4)': '0',
+      'Tổng kết (Dạng chữ)': 'C',
+    },
+  ],
+])('lists a grade %s', (_, options, expected) => {
+  const rows = gradeRows({ forms, ...options });
+  expect(rows.map(({ label, value }) => [label, value])).toEqual(Object.entries(expected));
+});
