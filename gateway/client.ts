@@ -26,6 +26,10 @@ export function gatewayAt(address: string) {
     setTokenLife: (seconds: number) => order('tokenLife', seconds),
     /** Every access token is refused from now on; refresh tokens still work. */
     expireTokens: () => order('expireTokens'),
+    /** Puts the gateway's clock forward, for what takes an office a minute. */
+    passTime: (minutes: number) => order('passTime', minutes),
+    /** The calls since the last reset that no file in gateway/features answers. */
+    unanswered: () => order<string[]>('unanswered'),
     /** The requests since the last reset whose path contains the text, oldest first. */
     requests: async (path = '') =>
       (await order<LoggedRequest[]>('requests')).filter((request) => request.path.includes(path)),

@@ -1,6 +1,8 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { resetData, type DataSet } from './collections';
+import { backToNow, passTime } from './dates';
 import { clearFaults, orderFault, type Fault } from './faults';
+import { unanswered } from './features';
 import { readBody, sendJson } from './http';
 import type { Identity } from './identity';
 import { requestLog } from './requestLog';
@@ -12,11 +14,15 @@ const orders: Record<string, (value: never, identity: Identity) => unknown> = {
     clearFaults();
     identity.reset();
     requestLog.length = 0;
+    unanswered.clear();
+    backToNow();
   },
   fault: (fault: Fault) => orderFault(fault),
   clearFaults: () => clearFaults(),
   tokenLife: (seconds: number, identity) => identity.setTokenLife(seconds),
   expireTokens: (_: null, identity) => identity.expireAccessTokens(),
+  passTime: (minutes: number) => passTime(minutes),
+  unanswered: () => [...unanswered],
   requests: () => requestLog,
   forgetRequests: () => void (requestLog.length = 0),
 };

@@ -1,21 +1,39 @@
-const HOUR = 3_600_000;
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 /** The university's clock: Vietnam has one time zone and no summer time. */
 const ZONE = 7 * HOUR;
 
 export const DAYS_A_WEEK = 7;
 
+let ahead = 0;
+
+/** Offices have no accounts, so time does their work. Tests let it pass at once. */
+export const passTime = (minutes: number) => void (ahead += minutes * MINUTE);
+export const backToNow = () => void (ahead = 0);
+
+const clock = () => Date.now() + ahead;
+
+/** This moment, for what is written now. */
+export const now = () => new Date(clock()).toISOString();
+
+/** Whether so many minutes have gone by since. */
+export const isOver = (since: string, minutes: number) => clock() >= Date.parse(since) + minutes * MINUTE;
+
 /** Whole days since 1970 by the university's clock. */
-const dayNumber = () => Math.floor((Date.now() + ZONE) / DAY);
+const dayNumber = () => Math.floor((clock() + ZONE) / DAY);
 
 /** Data stays fresh: every date is told from today, at a time of the university's clock. */
 export const inDays = (days: number, hour = 0, minute = 0): string =>
-  new Date((dayNumber() + days) * DAY - ZONE + hour * HOUR + minute * 60_000).toISOString();
+  new Date((dayNumber() + days) * DAY - ZONE + hour * HOUR + minute * MINUTE).toISOString();
 
 export const today = (hour = 0, minute = 0) => inDays(0, hour, minute);
 
 /** A day without a time: midnight UTC, so that its text starts with the right date. */
 export const onDay = (days: number): string => new Date((dayNumber() + days) * DAY).toISOString();
+
+/** As in "05/01/2027". */
+export const dateText = (days: number) => onDay(days).slice(0, 10).split('-').reverse().join('/');
 
 /** Today's place in the week; 0 is Monday. */
 export const weekday = () => (dayNumber() + 3) % DAYS_A_WEEK;

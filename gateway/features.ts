@@ -27,8 +27,17 @@ export async function loadFeatures() {
   };
 }
 
-/** A screen whose answers don't exist yet shows its empty state, and what it saves counts as saved. */
+/** The calls that no feature answered, for tests and for whoever is about to write the answer. */
+export const unanswered = new Set<string>();
+
+/**
+ * A screen whose answers don't exist yet shows its empty state, and what it saves counts as saved.
+ * It is said once, so that a misspelt path doesn't look like an empty list.
+ */
 function usualAnswer(method: string, path: string, { query, body }: Omit<Call, 'params'>) {
+  const call = `${method} ${path}`;
+  if (!unanswered.has(call)) console.log(`No file in gateway/features answers ${call}`);
+  unanswered.add(call);
   if (method !== 'GET') return body;
   const paged = /\/page(able)?(\/|$)/.test(path) || 'page' in query || 'limit' in query;
   return paged ? { result: [], total: 0 } : [];

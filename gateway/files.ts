@@ -1,4 +1,5 @@
 import type { ServerResponse } from 'node:http';
+import { drawDocument } from './documents';
 import { sendJson } from './http';
 import { drawPicture } from './pictures';
 
@@ -11,8 +12,14 @@ export function keepFile(file: File): string {
   return path;
 }
 
+const drawn: Record<string, (path: string) => Promise<File | undefined>> = {
+  pictures: drawPicture,
+  documents: drawDocument,
+};
+
 export async function sendFile(response: ServerResponse, path: string) {
-  const file = path.startsWith('/pictures/') ? await drawPicture(path) : files.get(path);
+  const draw = drawn[path.split('/')[1] ?? ''];
+  const file = draw ? await draw(path) : files.get(path);
   if (!file) return sendJson(response, 404, { message: 'Không tìm thấy tệp' });
   const headers = { 'content-type': file.type || 'application/octet-stream', 'cache-control': 'max-age=3600' };
   response.writeHead(200, headers).end(Buffer.from(await file.arrayBuffer()));

@@ -1,3 +1,4 @@
+import type { Period } from '@/network/records/common';
 import type { Call, Fields } from './routes';
 
 type Filter = { field: string; operator: string; values: unknown[]; active?: boolean };
@@ -35,6 +36,10 @@ export function selected<Row extends object>(rows: Row[], query: Fields): Row[] 
   const filters = ((query.filters ?? []) as Filter[]).filter(({ active }) => active !== false);
   return rows.filter((row) => fits(row, condition) && filters.every((filter) => passes(row, filter)));
 }
+
+/** The entries that touch the range of the path. */
+export const within = <Entry extends Period>(entries: Entry[], { params: { from = '', to = '' } }: Call) =>
+  entries.filter(({ thoiGianBatDau = '', thoiGianKetThuc = '' }) => thoiGianKetThuc >= from && thoiGianBatDau <= to);
 
 function sorted<Row extends object>(rows: Row[], order: Record<string, 1 | -1> = {}): Row[] {
   const [field, direction] = Object.entries(order)[0] ?? [];

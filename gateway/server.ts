@@ -36,7 +36,7 @@ export async function startGateway({ port = 0, outsidePort = 0, app, stateFile }
   answer = watched('gateway', async (request, response, path) => {
     if (path.startsWith('/_test/')) return control(request, response, identity);
     if (identity.owns(path)) return identity.answer(request, response);
-    if (path.startsWith('/files/') || path.startsWith('/pictures/')) return sendFile(response, path);
+    if (/^\/(files|pictures|documents)\//.test(path)) return sendFile(response, path);
     if (app && serveApp(app, path, request, response)) return undefined;
     return answerCall(request, response, path, { identity, features, origin: gateway.address });
   });

@@ -2,7 +2,7 @@ import { daily } from '../dates';
 import { oneOf } from './chance';
 import type { Group } from './groups';
 import { known, people, type Person, staffOf } from './people';
-import { type Course, dueCourses, type ProgrammeCode } from './programmes';
+import { type Course, dueCourses, isPractical, type ProgrammeCode } from './programmes';
 import { semester } from './semesters';
 
 /** A course held in one semester, with everybody who takes it. */
@@ -15,6 +15,8 @@ export type HeldClass = {
   ago: number;
   lecturer: Person;
   students: Person[];
+  /** For a practice group: its number and the class that it is a part of. */
+  group?: { number: number; of: HeldClass };
 };
 
 type Taken = { programme: ProgrammeCode; course: Course; ago: number };
@@ -76,7 +78,25 @@ const held = daily(() => {
 /** All classes since the oldest group came. */
 export const allClasses = () => held().classes;
 
-export const classWith = (idOrCode = '') => allClasses().find(({ id, code }) => id === idOrCode || code === idOrCode);
+const GROUP_SIZE = 40;
+
+/** Classes of programming practise in groups of their own. */
+export function practiceGroups(held: HeldClass): HeldClass[] {
+  if (!isPractical(held.course)) return [];
+  return Array.from({ length: Math.ceil(held.students.length / GROUP_SIZE) }, (_, i) => ({
+    ...held,
+    id: `${held.id}-TH${i + 1}`,
+    code: `${held.code}-TH${i + 1}`,
+    students: held.students.slice(i * GROUP_SIZE, (i + 1) * GROUP_SIZE),
+    group: { number: i + 1, of: held },
+  }));
+}
+
+/** A class or practice group. Sessions are asked for by the class's code, all else by its id. */
+export function classWith(idOrCode = '') {
+  const held = allClasses().find(({ id, code }) => idOrCode.startsWith(code) || idOrCode.startsWith(id));
+  return held && [held, ...practiceGroups(held)].find(({ id, code }) => id === idOrCode || code === idOrCode);
+}
 
 /** The classes of one semester, or of all up to now. */
 const of = (classes: HeldClass[], ago?: number) =>
@@ -89,3 +109,7 @@ export const taughtBy = (person: Person, ago?: number) =>
     allClasses().filter(({ lecturer }) => lecturer === person),
     ago,
   );
+
+/** Whether the student has taken the course before. */
+export const isAgain = (held: HeldClass, student: Person) =>
+  studiedBy(student).some(({ course, ago }) => course === held.course && ago > held.ago);

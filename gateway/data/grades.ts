@@ -21,10 +21,6 @@ function attendanceMark(held: HeldClass, student: Person) {
   return Math.max(0, 10 - 2 * unexcused - (excused + late) / 2);
 }
 
-/** Whether an older class of the same course was failed. */
-export const isAgain = (held: HeldClass, student: Person) =>
-  studiedBy(student).some(({ course, ago }) => course === held.course && ago > held.ago);
-
 const isFailedFirst = (held: HeldClass, { study }: Person) =>
   held.ago > 0 && !!study?.repeated?.includes(held.course.code);
 

@@ -15,7 +15,12 @@ export type Study = {
   repeated?: string[];
   /** Courses of which most lessons are missed. */
   misses?: string[];
-  owes?: boolean;
+  /** The part of the running semester's fees that is paid, from 0 to 1; all of it when absent. */
+  paid?: number;
+  /** A course that was given up, so that its bill is void. */
+  gaveUp?: string;
+  /** The code of a certificate that is still missing. */
+  lacks?: string;
   /** With whom a second programme is studied. */
   second?: Group;
 };
@@ -53,7 +58,7 @@ const accounts: Omit<Person, 'ssoId' | 'portals'>[] = [
     username: 'sv002',
     familyName: 'Nguyễn Thị',
     givenName: 'Bình',
-    study: { group: groups.second, usualMark: 6.4, repeated: ['BAS1101'], misses: ['POL1103'], owes: true },
+    study: { group: groups.second, usualMark: 6.4, repeated: ['BAS1101'], misses: ['POL1103'], paid: 0 },
     about: 'sinh viên năm hai: còn nợ học phí, học lại một môn, bị cấm thi một môn',
   },
   {
@@ -68,14 +73,21 @@ const accounts: Omit<Person, 'ssoId' | 'portals'>[] = [
     familyName: 'Vũ Hoàng',
     givenName: 'Long',
     male: true,
-    study: { group: groups.leaving, usualMark: 7.6, specialisation: 'Công nghệ phần mềm' },
+    study: { group: groups.leaving, usualMark: 7.6, specialisation: 'Công nghệ phần mềm', lacks: 'NN' },
     about: 'sinh viên đã học hết chương trình, chờ xét tốt nghiệp',
   },
   {
     username: 'sv005',
     familyName: 'Đặng Thu',
     givenName: 'Hà',
-    study: { group: groups.fourth, usualMark: 8.8, specialisation: 'Hệ thống thông tin', second: groups.business },
+    study: {
+      group: groups.fourth,
+      usualMark: 8.8,
+      specialisation: 'Hệ thống thông tin',
+      second: groups.business,
+      paid: 0.4,
+      gaveUp: 'BSA1303',
+    },
     about: 'sinh viên năm tư học song ngành',
   },
   {

@@ -199,7 +199,8 @@ export const assessmentForms = [
   { ten: 'Thực hành', field: 4 },
 ];
 
-const isPractical = ({ code }: Course) => code.startsWith('INT');
+/** Whether a course has practice groups and a mark for practice. */
+export const isPractical = ({ code }: Course) => code.startsWith('INT');
 
 /** What the parts weigh in percent, by the number of the form. The exam has the rest. */
 export const weightsOf = (one: Course): Record<number, number> =>

@@ -1,11 +1,13 @@
 import type { PersonnelRecord } from '@/core/store/types';
 import type { ClassMember, ClassSession, CreditClass, LecturerContact } from '@/network/records/classes';
-import type { StudentMajors } from '@/network/records/results';
+import type { CourseGrade, StudentMajors } from '@/network/records/results';
 import { inDays, onDay } from '../dates';
 import { picture } from '../pictures';
-import { isTaken, stateOf } from './attendance';
+import { absencesOf, isTaken, stateOf } from './attendance';
 import { chance } from './chance';
 import type { HeldClass } from './classes';
+import { examConditions } from './exams';
+import { gradeOf } from './grades';
 import { cohortCode, type Group, groupCode } from './groups';
 import { birthday, fullName, type Person } from './people';
 import { type Course, programme } from './programmes';
@@ -47,6 +49,8 @@ export const staffRecord = (person: Person): PersonnelRecord => ({
   hocVi: person.post?.degree,
 });
 
+export const adminClassId = (group: Group) => `admin-class-${groupCode(group)}`;
+
 /** A student, without the photo. */
 export const studentRecord = (person: Person) => ({
   ...personal(person),
@@ -55,7 +59,7 @@ export const studentRecord = (person: Person) => ({
   ten: fullName(person),
   soDienThoai: phoneOf(person),
   lopHanhChinhList: person.study?.group.semester
-    ? [{ _id: `admin-class-${groupCode(person.study.group)}`, ten: groupCode(person.study.group) }]
+    ? [{ _id: adminClassId(person.study.group), ten: groupCode(person.study.group) }]
     : [],
 });
 
@@ -71,8 +75,9 @@ export const contactOf = (person: Person, origin: string): LecturerContact => ({
 
 export const unitRecord = (code: UnitCode) => ({ _id: `don-vi-${code}`, ten: units[code].name, maDonVi: code });
 
-/** A student on a class list. */
-export const member = (person: Person, origin: string): ClassMember => ({
+/** A student on a class list; on that of a credit class with the absences. */
+export const member = (person: Person, origin: string, held?: HeldClass): ClassMember => ({
+  ...(held && absenceCounts(held, person)),
   sinhVienSsoId: person.ssoId,
   sinhVien: {
     ten: fullName(person),
@@ -84,6 +89,11 @@ export const member = (person: Person, origin: string): ClassMember => ({
   },
 });
 
+function absenceCounts(held: HeldClass, student: Person) {
+  const { excused, unexcused, late } = absencesOf(held, student);
+  return { vangCoPhep: excused, vangKhongPhep: unexcused, muonVeSom: late };
+}
+
 const major = (group: Group) => ({ ma: cohortCode(group), ten: programme(group.programme).name });
 
 export const majorsOf = ({ study }: Person): StudentMajors => ({
@@ -91,27 +101,57 @@ export const majorsOf = ({ study }: Person): StudentMajors => ({
   khoaNganhPhu: study?.second && major(study.second),
 });
 
+export const syllabusId = ({ code }: Pick<Course, 'code'>) => `syllabus-${code}`;
+
 export const courseRecord = ({ code, name, english, credits }: Course) => ({
   ten: name,
   tenTiengAnh: english,
   ma: code,
   soTinChi: credits,
-  deCuongHienTaiId: `syllabus-${code}`,
+  deCuongHienTaiId: syllabusId({ code }),
 });
 
-/** Lists are asked for by `maHocKy`, which a condition can only narrow when the record has it. */
-export const creditClass = ({ id, code, course, ago }: HeldClass): CreditClass & { maHocKy: string } => ({
-  _id: id,
-  ten: code,
-  maLop: code,
-  loai: 'C',
-  hocPhan: courseRecord(course),
-  deCuong: { deCuongId: `syllabus-${course.code}` },
-  stc: course.credits,
-  hocKy: { ma: semester(ago).code, ten: semester(ago).name },
-  maHocKy: semester(ago).code,
-  mon_hoc_ids: [course.code],
-});
+/** A class or, with `loai` "TH", a practice group. The fields at the end are those that lists are asked by. */
+export const creditClass = ({ id, code, course, ago, group }: HeldClass) =>
+  ({
+    _id: id,
+    ten: code,
+    maLop: code,
+    loai: group ? 'TH' : 'C',
+    soThuTuNhom: group?.number,
+    hocPhan: courseRecord(course),
+    deCuong: { deCuongId: syllabusId(course) },
+    stc: course.credits,
+    hocKy: { ma: semester(ago).code, ten: semester(ago).name },
+    mon_hoc_ids: [course.code],
+    maHocKy: semester(ago).code,
+    tenCha: group?.of.code ?? null,
+  }) satisfies CreditClass & { maHocKy: string; tenCha: string | null };
+
+/** The major for which a student takes a class. */
+export function majorOf({ programme: code }: HeldClass, { study }: Person) {
+  const group = [study?.second, study?.group].find((one) => one?.programme === code);
+  return group && cohortCode(group);
+}
+
+/** A student's marks in a class, with the weights of its parts. */
+export function gradeRecord(held: HeldClass, student: Person): CourseGrade {
+  const { marks, exam, total, points, letter } = gradeOf(held, student);
+  return {
+    ...Object.fromEntries(
+      marks.flatMap(({ form, weight, mark }) => [
+        [`trongSo${form}`, weight],
+        [`diemThanhPhan${form}`, mark],
+      ]),
+    ),
+    trangThaiThi: examConditions(held, student).trangThai,
+    diemThi1: exam,
+    diemKthp: exam,
+    diemTongKet: total,
+    diemThang4: points,
+    diemChu: letter,
+  };
+}
 
 /** A lesson as its class sees it or, when a student is given, with that student's own attendance. */
 export function session(lesson: Lesson, origin: string, student?: Person): ClassSession {

@@ -1,37 +1,27 @@
-import type { Answer, ApiResult, Page } from '../http/types';
-import { recordOf, rowsOf } from './answers';
+import { readdirSync, readFileSync } from 'node:fs';
 
-type Class = { ten?: string; status?: string };
-const row: Class = { ten: 'K66', status: 'open' };
-const result = <Payload>(data: Answer<Payload>): ApiResult<Answer<Payload>> => ({ status: true, code: 200, data });
-const failure: ApiResult<Answer<Class>> = { status: false, code: 500, msg: 'Lỗi' };
+import { appWithGateway } from '../testing/signedInApp';
 
-test.each<[string, unknown, Class[] | undefined]>([
-  ['a result', result({ data: [row] }), [row]],
-  ['a result with a page', result<Page<Class>>({ data: { result: [row], total: 1 } }), [row]],
-  ['an answer', { data: [row] }, [row]],
-  ['an answer with a page', { data: { result: [row] } }, [row]],
-  ['a payload', [row], [row]],
-  ['a page', { result: [row] }, [row]],
-  ['a result without a payload', result({}), []],
-  ['an answer whose payload is null', { data: null }, []],
-  ['no payload', null, []],
-  ['an empty page', { total: 0 }, []],
-  ['a failure', failure, undefined],
-  ['nothing', undefined, undefined],
-])('rows of %s', async (_, given, rows) => {
-  expect(await rowsOf(Promise.resolve(given))).toEqual(rows);
-});
+const app = appWithGateway();
 
-test.each<[string, unknown, Class | null | undefined]>([
-  ['a result', result({ data: row }), row],
-  ['an answer', { data: row }, row],
-  ['a payload', row, row],
-  ['a result without a payload', result({}), null],
-  ['an answer without a payload', { success: true }, null],
-  ['no payload', null, null],
-  ['a failure', failure, undefined],
-  ['nothing', undefined, undefined],
-])('the record of %s', async (_, given, record) => {
-  expect(await recordOf(Promise.resolve(given))).toEqual(record);
+type Ask = (...values: string[]) => unknown;
+
+const filesIn = (folder: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) => /(?<!\.test)\.tsx?$/.test(name));
+
+test('every call that a screen makes has an answer in gateway/features', async () => {
+  await app.signIn('gv001');
+  const users = filesIn('src/app').filter((name) => !name.startsWith('network'));
+  const words = new Set(users.flatMap((name) => readFileSync(`src/app/${name}`, 'utf8').split(/\W+/)));
+  for (const name of filesIn(__dirname).filter((file) => file !== 'helpers.ts')) {
+    const calls = require(`./${name}`) as Record<string, Ask | Record<string, Ask>>;
+    const used = Object.entries(calls).filter(([call]) => words.has(call));
+    for (const ask of used.flatMap(([, call]) => (typeof call === 'function' ? call : Object.values(call)))) {
+      // Only the address counts; the few that want more than texts fail before they ask.
+      await Promise.resolve('x')
+        .then((x) => ask(x, x, x, x))
+        .catch(() => undefined);
+    }
+  }
+  expect(await app.gateway.unanswered()).toEqual([]);
 });

@@ -1,0 +1,56 @@
+import type { ClassLecturer, CreditClass } from '@/network/records/classes';
+import type { OlderClass, OlderCourse } from '@/network/records/lookups';
+import { classWith, type HeldClass, practiceGroups, studiedBy, taughtBy } from '../data/classes';
+import { fullName, type Person } from '../data/people';
+import { gradeOf } from '../data/grades';
+import { codeOf, contactOf, creditClass, majorOf, member } from '../data/records';
+import { pageOf } from '../query';
+import type { Call, Routes } from '../routes';
+
+const withGroups = (held: HeldClass) => [held, ...practiceGroups(held)];
+
+const isIn = (student: Person) => (held: HeldClass) => held.students.includes(student);
+
+/** A class with its students. */
+const roster = ({ params, origin }: Call): CreditClass | undefined => {
+  const held = classWith(params.id);
+  return held && { ...creditClass(held), sinhVienList: held.students.map((one) => member(one, origin, held)) };
+};
+
+export const routes: Routes = {
+  'GET /qldt/lop-hoc-phan/sinh-vien/page': (call) =>
+    pageOf(
+      studiedBy(call.owner)
+        .flatMap(withGroups)
+        .filter(isIn(call.owner))
+        .map((held) => ({
+          ...creditClass(held),
+          maKhoaNganh: majorOf(held, call.owner),
+          diem: { diemChu: gradeOf(held, call.owner).letter },
+        })),
+      call,
+    ),
+  'GET /qldt/lop-hoc-phan/nhan-su/page': (call) =>
+    pageOf(taughtBy(call.owner).flatMap(withGroups).map(creditClass), call),
+  'GET /qldt/lop-hoc-phan/:id/sinh-vien': roster,
+  'GET /qldt/lop-hoc-phan/:id/nhan-su': roster,
+  'GET /qldt/lop-hp-ns/many': ({ query, origin }) => {
+    const { lopHocPhanId } = (query.condition ?? {}) as { lopHocPhanId?: string };
+    const lecturer = classWith(lopHocPhanId)?.lecturer;
+    if (!lecturer) return [];
+    return [
+      {
+        nhanSuSsoId: lecturer.ssoId,
+        tenNhanSu: fullName(lecturer),
+        maNhanSu: codeOf(lecturer),
+        nhanSu: contactOf(lecturer, origin),
+      },
+    ] satisfies ClassLecturer[];
+  },
+
+  // As the older services tell them.
+  'GET /odoo-lop-tin-chi/sinh-vien/all': ({ owner }) =>
+    studiedBy(owner, 0).map(({ code, course }): OlderClass => ({ ten_hoc_phan: course.name, ma_lop: code })),
+  'GET /odoo-slide-channel/sinh-vien/all': ({ owner }) =>
+    studiedBy(owner).map(({ course }): OlderCourse => ({ ten_hoc_phan: course.name, ma_hoc_phan_moi: course.code })),
+};

@@ -1,0 +1,48 @@
+import type { AttendanceEntry } from '@/network/records/classes';
+import { close, mark, stateOf } from '../data/attendance';
+import { classWith } from '../data/classes';
+import { fullName, personWithId } from '../data/people';
+import { codeOf, session } from '../data/records';
+import { lessonsOf, lessonWith } from '../data/timetable';
+import { refuse, type Routes } from '../routes';
+
+export const routes: Routes = {
+  'GET /qldt/lop-hoc-phan/:code/sinh-vien/thoi-khoa-bieu': ({ owner, params, origin }) => {
+    const held = classWith(params.code);
+    return held && lessonsOf(held).map((lesson) => session(lesson, origin, owner));
+  },
+  'GET /qldt/lop-hoc-phan/:code/nhan-su/thoi-khoa-bieu': ({ params, origin }) => {
+    const held = classWith(params.code);
+    return held && lessonsOf(held).map((lesson) => session(lesson, origin));
+  },
+
+  'GET /qldt/thoi-khoa-bieu/:id/diem-danh/nguoi-hoc/many': ({ params }) => {
+    const lesson = lessonWith(params.id);
+    return lesson?.held.students.map((student): AttendanceEntry => ({
+      hoTenUser: fullName(student),
+      idUser: student.ssoId,
+      maUser: codeOf(student),
+      trangThai: stateOf(lesson, student),
+    }));
+  },
+  'POST /qldt/thoi-khoa-bieu/:id/diem-danh/nguoi-day': ({ params, body }) => {
+    const lesson = lessonWith(params.id);
+    const { idUser, trangThai } = body as AttendanceEntry;
+    const student = personWithId(idUser);
+    if (!lesson || !student) return undefined;
+    if (!lesson.held.students.includes(student)) return refuse('Sinh viên không thuộc lớp này');
+    mark(lesson, student, trangThai);
+    return {};
+  },
+  'POST /qldt/thoi-khoa-bieu/:id/diem-danh/co-mat/all': ({ params }) => {
+    const lesson = lessonWith(params.id);
+    const unmarked = lesson?.held.students.filter((student) => stateOf(lesson, student) === 'CHUA_DIEM_DANH');
+    for (const student of unmarked ?? []) if (lesson) mark(lesson, student, 'CO_MAT');
+    return lesson && {};
+  },
+  'POST /qldt/thoi-khoa-bieu/:id/diem-danh/ket-thuc': ({ params }) => {
+    const lesson = lessonWith(params.id);
+    if (lesson) close(lesson);
+    return lesson && {};
+  },
+};

@@ -1,0 +1,135 @@
+import type { ExamSession } from '@/network/records/calendar';
+import type { AttendanceEntry, ClassSession, CreditClass } from '@/network/records/classes';
+import type { Bill, BillItem, PaymentTransaction } from '@/network/records/finance';
+import type { GraduationProgress, SemesterGrade, StudentGrade, StudentMajors } from '@/network/records/results';
+import { type StartedGateway, startGateway } from './client';
+import { signInByCode } from './codeFlow';
+import { allClasses, studiedBy } from './data/classes';
+import { fullName, people } from './data/people';
+import { examOf, lessonsOf } from './data/timetable';
+import { backToNow, inDays, passTime } from './dates';
+import { send } from './send';
+
+let gateway: StartedGateway;
+beforeAll(async () => void (gateway = await startGateway()));
+afterAll(() => gateway.close());
+beforeEach(() => gateway.reset());
+
+/** Asks as that person; lists come with or without pages. */
+async function signIn(username: string) {
+  const { access_token } = await signInByCode(gateway.address, username);
+  return async <Result>(path: string, { condition = {}, ...question }: { condition?: object; body?: object } = {}) => {
+    const query = new URLSearchParams({ limit: '100', condition: JSON.stringify(condition) });
+    const { text } = await send(`${gateway.address}${path}?${query}`, {
+      method: question.body ? 'POST' : 'GET',
+      headers: { authorization: `Bearer ${access_token}`, 'content-type': 'application/json' },
+      ...(question.body && { body: JSON.stringify(question.body) }),
+    });
+    const { data } = JSON.parse(text) as { data: Result & { result?: Result } };
+    return data.result ?? data;
+  };
+}
+
+const sum = (numbers: (number | undefined)[]) => numbers.reduce<number>((total, number = 0) => total + number, 0);
+
+function repeated(keys: string[]) {
+  const seen = new Set<string>();
+  return keys.filter((key) => seen.size === seen.add(key).size);
+}
+
+// Facts move with the day of the week, and codes with the year.
+test.each([0, 1, 2, 3, 4, 5, 6, 30, 250])(
+  'in %i days, whoever studies has a lesson, and nobody and no room has two things at once',
+  (days) => {
+    passTime(days * 24 * 60);
+    const running = allClasses().filter(({ ago }) => ago === 0);
+    const busy = running.flatMap((held) => {
+      const names = [held.lecturer, ...held.students].map(({ username }) => username);
+      const { day, hour, room } = examOf(held);
+      return [
+        ...lessonsOf(held).flatMap((one) => [one.room, ...names].map((name) => `${one.day} ${one.period} ${name}`)),
+        ...[room, ...names].map((name) => `exam ${day} ${hour} ${name}`),
+      ];
+    });
+    expect(repeated(busy)).toEqual([]);
+
+    const today = new Set(running.filter((held) => lessonsOf(held).some(({ day }) => day === 0)));
+    const idle = people.filter((one) => studiedBy(one, 0).length && !studiedBy(one, 0).some((held) => today.has(held)));
+    expect(idle.map(fullName)).toEqual([]);
+    backToNow();
+  },
+);
+
+test.each(['sv001', 'sv002', 'sv005', 'cb001'])('what the gateway tells %s fits together', async (username) => {
+  const ask = await signIn(username);
+  const { khoaNganhChinh } = await ask<StudentMajors>('/qldt/sinh-vien/me/khoa-nganh');
+  const condition = { maKhoaNganh: khoaNganhChinh?.ma };
+  const major = khoaNganhChinh?.ma ?? '';
+
+  const classes = await ask<CreditClass[]>('/qldt/lop-hoc-phan/sinh-vien/page', { condition: { loai: 'C' } });
+  const lessons = await ask<ClassSession[]>(`/qldt/thoi-khoa-bieu/sv/from/${inDays(-7)}/to/${inDays(7)}`);
+  expect(classes.map(({ ten }) => ten)).toEqual(expect.arrayContaining(lessons.map((one) => one.tenLopHocPhan)));
+
+  const grades = await ask<SemesterGrade[]>('/qldt/diem-hp-sv-hk/sinh-vien/me', { condition });
+  const passed = grades.filter(({ diemThang4 }) => diemThang4);
+  const credits = sum(passed.map(({ hocPhan }) => hocPhan?.soTinChi));
+  const points = sum(passed.map(({ hocPhan, diemThang4 = 0 }) => diemThang4 * (hocPhan?.soTinChi ?? 0)));
+  const { kqhtHocKy } = await ask<GraduationProgress>(
+    `/qldt/chung-chi-sv/chung-chi-chuan-dau-ra/tien-trinh/me/khoa-nganh/${major}`,
+  );
+  expect(kqhtHocKy?.tongSoTinChiTichLuyToanKhoa).toBe(credits);
+  // The average has two decimals.
+  expect(credits * (kqhtHocKy?.trungBinhTichLuyToanKhoaThang4 ?? 0)).toBeCloseTo(points, 0);
+
+  for (const { identityCode, soTienPhaiThu } of await ask<Bill[]>('/tai-chinh/bill/me/pageable')) {
+    const lines = await ask<BillItem[]>('/tai-chinh/bill-item/many', { condition: { billIdentityCode: identityCode } });
+    const open = lines.filter(({ status }) => status !== 'closed');
+    expect(sum(open.map(({ quantity = 0, unitAmount = 0, heSo = 1 }) => quantity * unitAmount * heSo))).toBe(
+      soTienPhaiThu,
+    );
+  }
+});
+
+test('the student reads what the lecturer marks, and it counts', async () => {
+  const [lecturer, student] = [await signIn('gv001'), await signIn('sv001')];
+  const lessons = await student<ClassSession[]>(`/qldt/thoi-khoa-bieu/sv/from/${inDays(0)}/to/${inDays(1)}`);
+  const { _id, lopHocPhan } = lessons[0]!;
+  const absences = async () => {
+    const held = await lecturer<CreditClass>(`/qldt/lop-hoc-phan/${lopHocPhan?._id}/nhan-su`);
+    return held.sinhVienList?.find(({ sinhVienSsoId }) => sinhVienSsoId === 'sso-sv001')?.vangKhongPhep;
+  };
+  const attendanceMark = async () => {
+    const path = `/qldt/lop-hoc-phan/sinh-vien/diem-so-lop-hoc-phan/${lopHocPhan?._id}`;
+    return (await student<StudentGrade>(path)).diemHpSvHk?.diemThanhPhan1;
+  };
+  const before = { absences: await absences(), mark: await attendanceMark() };
+
+  const list = await lecturer<AttendanceEntry[]>(`/qldt/thoi-khoa-bieu/${_id}/diem-danh/nguoi-hoc/many`);
+  const entry = list.find(({ maUser }) => maUser === 'SV001')!;
+  expect(entry.trangThai).toBe('CHUA_DIEM_DANH');
+  const body = { ...entry, trangThai: 'VANG_KHONG_PHEP' };
+  await lecturer(`/qldt/thoi-khoa-bieu/${_id}/diem-danh/nguoi-day`, { body });
+
+  const [lesson] = await student<ClassSession[]>(`/qldt/thoi-khoa-bieu/sv/from/${inDays(0)}/to/${inDays(1)}`);
+  expect(lesson?.trangThaiDiemDanhCaNhan).toBe('VANG_KHONG_PHEP');
+  expect(await absences()).toBe((before.absences ?? 0) + 1);
+  expect(await attendanceMark()).toBeLessThan(before.mark ?? 0);
+});
+
+test('a bill that is paid frees the exams once the bank has confirmed it', async () => {
+  const ask = await signIn('sv002');
+  const exam = async () =>
+    (await ask<ExamSession[]>(`/khao-thi/lich-thi/lich-thi/sv/from/${inDays(0)}/to/${inDays(7)}`))[0];
+  const bill = async () => (await ask<Bill[]>('/tai-chinh/bill/me/pageable'))[0];
+  expect(await exam()).toMatchObject({ dieuKienCongNo: 'Chưa đủ' });
+  const { identityCode, soTienConLai } = (await bill())!;
+
+  const body = { billIdentityCode: identityCode, topupAmount: soTienConLai, fullBill: true, paymentType: 'bank' };
+  const transfer = await ask<PaymentTransaction>('/tai-chinh/transaction/me', { body });
+  expect(transfer).toMatchObject({ status: 'pending', amount: soTienConLai });
+  expect(await bill()).toMatchObject({ status: 'open' });
+
+  await gateway.passTime(1);
+  expect(await bill()).toMatchObject({ status: 'paid', soTienConLai: 0 });
+  expect(await exam()).toMatchObject({ dieuKienCongNo: 'Đủ' });
+});
