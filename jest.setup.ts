@@ -4,4 +4,6 @@ import { setUpTests } from 'react-native-reanimated';
 jest.mock('react-native-nitro-modules', () => ({}));
 // Screens can then be drawn alone: their window has no notch.
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+// The phone is online.
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
 setUpTests();

@@ -8,6 +8,8 @@ export type LoggedRequest = {
   /** The query as it was sent, without "?". */
   query: string;
   headers: IncomingHttpHeaders;
+  /** The fields that were sent, once the gateway has read them. */
+  body?: unknown;
   /** 0 until the answer is out. */
   status: number;
 };

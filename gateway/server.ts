@@ -33,22 +33,24 @@ export async function startGateway({ port = 0, outsidePort = 0, app, stateFile }
   const outside = await listen(outsidePort, watched('outside', outsideAnswer));
 
   const identity = createIdentity(gateway.address, stateFile);
-  answer = watched('gateway', async (request, response, path) => {
+  answer = watched('gateway', async (request, response, path, entry) => {
     if (path.startsWith('/_test/')) return control(request, response, identity);
     if (identity.owns(path)) return identity.answer(request, response);
     if (/^\/(files|pictures|documents)\//.test(path)) return sendFile(response, path);
     if (app && serveApp(app, path, request, response)) return undefined;
-    return answerCall(request, response, path, { identity, features, origin: gateway.address });
+    return answerCall(request, response, path, { identity, features, origin: gateway.address, entry });
   });
 
   return { address: gateway.address, outside: outside.address, close: () => (gateway.close(), outside.close()) };
 }
 
+type Context = { identity: Identity; features: Features; origin: string; entry?: LoggedRequest };
+
 async function answerCall(
   request: IncomingMessage,
   response: ServerResponse,
   path: string,
-  { identity, features, origin }: { identity: Identity; features: Features; origin: string },
+  { identity, features, origin, entry }: Context,
 ) {
   const person = await identity.personWith(request);
   if (!person) return sendJson(response, 401, { message: 'Phiên đăng nhập đã hết hạn' });
@@ -56,7 +58,9 @@ async function answerCall(
   if (!owner) return sendJson(response, 403, { message: 'Không có quyền xem dữ liệu này' });
 
   const query = readQuery(new URL(request.url ?? '', origin).searchParams);
-  const call = { person, owner, query, origin, body: await readFields(request) };
+  const body = await readFields(request);
+  if (entry) entry.body = body;
+  const call = { person, owner, query, origin, body };
   const result = await features(request.method ?? 'GET', path, call);
   if (result instanceof Answer) return sendJson(response, result.status, result.body);
   if (result === undefined) return sendJson(response, 404, { message: 'Không tìm thấy dữ liệu' });
@@ -79,7 +83,7 @@ async function readFields(request: IncomingMessage): Promise<Fields> {
   return Object.fromEntries(form as unknown as Iterable<[string, unknown]>);
 }
 
-type Listener = (request: IncomingMessage, response: ServerResponse, path: string) => unknown;
+type Listener = (request: IncomingMessage, response: ServerResponse, path: string, entry?: LoggedRequest) => unknown;
 
 /** Logs each request, lets browsers in and puts the ordered faults before the real answer. */
 function watched(host: LoggedRequest['host'], listener: Listener): RequestListener {
@@ -87,16 +91,15 @@ function watched(host: LoggedRequest['host'], listener: Listener): RequestListen
     const { method = 'GET', headers } = request;
     const [path = '/', query = ''] = (request.url ?? '/').split('?');
     const isControl = path.startsWith('/_test/');
-    if (!isControl && method !== 'OPTIONS') {
-      const entry = logRequest({ host, method, path, query, headers, status: 0 });
-      response.on('finish', () => (entry.status = response.statusCode));
-    }
+    const isLogged = !isControl && method !== 'OPTIONS';
+    const entry = isLogged ? logRequest({ host, method, path, query, headers, status: 0 }) : undefined;
+    response.on('finish', () => entry && (entry.status = response.statusCode));
     void (async () => {
       allowBrowsers(request, response);
       if (method === 'OPTIONS') return response.writeHead(204).end();
       const fault = isControl ? undefined : nextFault(method, path);
       if (fault && (await applied(fault, request, response))) return undefined;
-      return listener(request, response, path);
+      return listener(request, response, path, entry);
     })().catch((error: unknown) => {
       console.error(`${method} ${path}:`, error);
       if (!response.headersSent) sendJson(response, 500, { message: 'Lỗi máy chủ' });

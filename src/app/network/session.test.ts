@@ -7,7 +7,7 @@ import { endSession } from '@/platform/signInClient';
 import { uploadDocument, uploadedAddresses } from './calls/files';
 import { logout } from './http/tokens';
 import { endLeftSession, getPermission, getVaiTroByToken, logOutSSO } from './session';
-import { appWithGateway } from './testing/signedInApp';
+import { appWithGateway } from '@/testing/signedInApp';
 
 jest.mock('@/core/toast/toastRef', () => ({ showToast: jest.fn() }));
 jest.mock('@/platform/push', () => ({ push: { deviceId: async () => 'phone-1' } }));

@@ -5,7 +5,7 @@ import type { Account, SsoSession } from '@/core/store/types';
 import { showToast } from '@/core/toast/toastRef';
 
 import type { Fault } from '../../../../gateway/faults';
-import { appWithGateway, OUTSIDE } from '../testing/signedInApp';
+import { appWithGateway, OUTSIDE } from '@/testing/signedInApp';
 import { MESSAGE_CODE } from './messages';
 import { cancelAllRequest, HttpClientInstance, NetWorkService } from './service';
 import { logout } from './tokens';

@@ -2,7 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 
 import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
-import { appWithGateway } from '@/network/testing/signedInApp';
+import { appWithGateway } from '@/testing/signedInApp';
 
 import { loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
 import { useSessionStart } from './useSessionStart';

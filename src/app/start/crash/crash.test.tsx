@@ -18,7 +18,6 @@ jest.mock('@/platform/settings', () => {
   return { settings: { ...settings, crashChat: { botToken: 'bot', chatId: 'chat' } } };
 });
 
-jest.mock('@/platform/networkState', () => ({ networkState: { subscribe: () => () => {} } }));
 jest.mock('@/platform/splash', () => ({ hideSplash: () => {} }));
 
 let failure: unknown;

@@ -1,4 +1,4 @@
-import { appWithGateway } from '@/network/testing/signedInApp';
+import { appWithGateway } from '@/testing/signedInApp';
 
 import { loadCalendar } from './loadCalendar';
 
