@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
-import { appWithGateway } from '../testing/signedInApp';
+import { appWithGateway } from '@/testing/signedInApp';
 
 const app = appWithGateway();
 
