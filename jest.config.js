@@ -3,9 +3,8 @@ const preset = require('jest-expo/jest-preset');
 // Published as modules only, so jest has to compile them.
 const modulesOnly = 'react-redux|@reduxjs|immer|redux|reselect|@gorhom|nitro-core|htmlparser2|dom|entities|';
 
-// Tests speak to servers of their own; these only have to be there.
+// Tests speak to servers of their own; this only has to be there.
 process.env.EXPO_PUBLIC_GATEWAY_URL ??= 'https://gateway.test';
-process.env.EXPO_PUBLIC_STORAGE_KEY ??= '00000000-0000-4000-8000-000000000000';
 
 module.exports = {
   ...preset,

@@ -12,7 +12,6 @@ const env = {
   ...quietExpo,
   CI: '1',
   EXPO_PUBLIC_GATEWAY_URL: 'https://gateway.test',
-  EXPO_PUBLIC_STORAGE_KEY: '00000000-0000-4000-8000-000000000000',
   EXPO_PUBLIC_GALLERY: '1',
 };
 const count = { passed: 0, failed: 0 };

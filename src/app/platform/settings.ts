@@ -6,7 +6,6 @@ import { isWeb } from './device';
  */
 export const settings = {
   gatewayUrl: gatewayAddress(process.env.EXPO_PUBLIC_GATEWAY_URL),
-  storageKey: process.env.EXPO_PUBLIC_STORAGE_KEY ?? '',
   payeeName: process.env.EXPO_PUBLIC_PAYEE_NAME ?? '',
   pushAppId: process.env.EXPO_PUBLIC_PUSH_APP_ID ?? '',
   updateUrl: process.env.EXPO_PUBLIC_UPDATE_URL ?? '',

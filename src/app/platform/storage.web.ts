@@ -1,7 +1,7 @@
 import type { KeyValueStore } from './types';
 
 /** A browser has no encrypted store: the browser build is for development, demos and tests. */
-export function openStore(id: string, _key: string): KeyValueStore {
+export function openStore(id: string): KeyValueStore {
   const name = (key: string) => `${id}:${key}`;
   return {
     getString: (key) => localStorage.getItem(name(key)) ?? undefined,

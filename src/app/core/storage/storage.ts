@@ -1,7 +1,6 @@
-import { settings } from '@/platform/settings';
 import { openStore } from '@/platform/storage';
 
-const store = openStore('user-APP_Name-storage', settings.storageKey);
+const store = openStore('user-APP_Name-storage');
 
 // A failing store must never stop the app: reading then gives null, writing false.
 const attempt = <T, F>(work: () => T, otherwise: F): T | F => {
