@@ -16,8 +16,9 @@ it('puts a day in order by start, and by end within the same minute', () => {
 });
 
 it('puts the birthdays of a month in order by day, whatever the year', () => {
-  const people = ['1985-05-12', '1990-05-03T17:00:00Z', '2001-05-07'].map((ngaySinh) => ({ ngaySinh }));
-  expect(people.sort(sortDay).map(({ ngaySinh }) => ngaySinh.slice(8, 10))).toEqual(['03', '07', '12']);
+  const midnight = new Date(1990, 4, 7).toISOString();
+  const people = ['1985-05-12', midnight, '2001-05-06T12:00:00Z'].map((ngaySinh) => ({ ngaySinh }));
+  expect(people.sort(sortDay).map(({ ngaySinh }) => new Date(ngaySinh).getFullYear())).toEqual([2001, 1990, 1985]);
 });
 
 it.each([
@@ -40,6 +41,7 @@ it.each([
     '301',
   ],
   [{ loaiSuKien: LOAI_SU_KIEN.LICH_THI }, '', undefined],
+  [{ loaiSuKien: LOAI_SU_KIEN.LICH_THI, tenSuKien: 'Thi thử', diaDiem: 'A2' }, 'Thi thử', 'A2'],
   [{ loaiSuKien: LOAI_SU_KIEN.LICH_HOC, lopHocPhan: { hocPhan: { ten: 'Toán' } }, phongHoc: '101' }, 'Toán', '101'],
   [{ loaiSuKien: LOAI_SU_KIEN.LICH_LAM_THEM, noiDung: 'Trực', diaDiem: 'Cổng' }, 'Trực', 'Cổng'],
 ])('shows what and where of any kind of entry: %j', (entry, noiDung, diaDiem) => {

@@ -1,5 +1,6 @@
 import { LOAI_SU_KIEN } from '../constants/calendar';
 import { translate } from '../i18n/translate';
+import { formatDate } from './dateText';
 
 type Place = { soPhong?: string | number; value?: string };
 
@@ -34,9 +35,8 @@ export function compareFunction(a: CalendarEntry, b: CalendarEntry) {
 
 /** Sorts the birthdays of one month by their day. */
 export function sortDay(a: { ngaySinh?: string }, b: { ngaySinh?: string }) {
-  const day = (date = '') => date.split('-').slice(2).join('-');
-  const [dayA, dayB] = [day(a.ngaySinh), day(b.ngaySinh)];
-  return dayA === dayB ? 0 : dayA < dayB ? -1 : 1;
+  const day = ({ ngaySinh }: typeof a) => Number(formatDate(ngaySinh, 'D') ?? 0);
+  return day(a) - day(b);
 }
 
 const dayNames = ['Chủ nhật', 'Thứ hai', 'Thứ ba', 'Thứ tư', 'Thứ năm', 'Thứ sáu', 'Thứ bảy'];
@@ -85,4 +85,8 @@ const linesOf: Record<string, (item: CalendarEntry) => Lines> = {
 };
 
 /** The two lines that a calendar shows of an entry: what and where. */
-export const renderCalendar = (item: CalendarEntry) => (linesOf[item.loaiSuKien ?? ''] ?? other)(item);
+export const renderCalendar = (item: CalendarEntry) =>
+  (isEvent(item) ? event : (linesOf[item.loaiSuKien ?? ''] ?? other))(item);
+
+/** Some lessons and exams come from the event service, which tells of them as of any event. */
+export const isEvent = ({ tenSuKien }: CalendarEntry) => Boolean(tenSuKien);

@@ -5,13 +5,15 @@ import { Calendar } from '@/common/components/calendar/Calendar';
 import { loadCalendar } from '@/common/components/calendar/loadCalendar';
 import { marksOf, sectionsOf } from '@/common/components/calendar/sections';
 import { useRange } from '@/common/components/calendar/useRange';
+import { useAccount } from '@/core/store/useAccount';
 import { dayOf, today } from '@/core/utils/days';
 
 /** The calendar of whoever is signed in. */
 export default function CalendarGallery() {
+  const { isStaff } = useAccount();
   const [day, setDay] = useState(today());
   const [isOpen, setOpen] = useState(false);
-  const { data, isLoading, reload } = useRange({ day, isMonth: isOpen }, (range) => loadCalendar(false, range));
+  const { data, isLoading, reload } = useRange({ day, isMonth: isOpen }, (range) => loadCalendar(isStaff, range));
   const sections = useMemo(() => sectionsOf(data?.entries ?? [], (entry) => dayOf(entry.thoiGianBatDau)), [data]);
   const marks = useMemo(() => marksOf(sections), [sections]);
   return (
@@ -24,7 +26,7 @@ export default function CalendarGallery() {
         onOpenChange={setOpen}
         isLoading={isLoading}
       />
-      <Agenda sections={sections} day={day} onDayInView={setDay} onRefresh={() => void reload()} />
+      <Agenda sections={sections} day={day} onDayInView={setDay} onRefresh={reload} />
     </>
   );
 }

@@ -15,8 +15,11 @@ export type DaySection<Row> = { title: Day; data: readonly Row[] };
 type Props<Row> = {
   /** In the order of their days. */
   sections: readonly DaySection<Row>[];
-  /** The list goes there when this changes. A day without a section leaves it where it is. */
-  day?: Day;
+  /**
+   * The list goes there when this changes; a day without a section leaves it where it is. New sections show from this
+   * day on.
+   */
+  day: Day;
   /** The person has scrolled to another day. */
   onDayInView?: (day: Day) => void;
   /** Draws a day with its heading. One that stays the same function spares the days that are drawn already. */
@@ -89,13 +92,21 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
   });
 
   const start = indexOf(day);
-  const goToDay = useLatest(() => {
-    // The calendar only follows the list: it stands there already.
-    if (start < 0 || day === scroll.current.told) return;
-    Object.assign(scroll.current, { aim: day, tried: undefined, told: undefined });
-    list.current?.scrollToOffset({ offset: places.of(start).offset, animated: true });
+  const goTo = (index: number, animated: boolean) => {
+    if (index < 0) return;
+    Object.assign(scroll.current, { aim: sections[index]?.title, tried: undefined, told: undefined });
+    list.current?.scrollToOffset({ offset: places.of(index).offset, animated });
+  };
+  const followDay = useLatest(() => {
+    // When the calendar only follows the list, it stands there already.
+    if (day !== scroll.current.told) goTo(start, true);
   });
-  useEffect(() => goToDay.current(), [day, sections, goToDay]);
+  const takeSections = useLatest(() => {
+    const next = sections.findIndex(({ title }) => title >= day);
+    goTo(next < 0 ? sections.length - 1 : next, false);
+  });
+  useEffect(() => followDay.current(), [day, followDay]);
+  useEffect(() => takeSections.current(), [sections, takeSections]);
   useEffect(() => () => clearTimeout(scroll.current.timer), []);
 
   if (!sections.length) return <ItemTrong />;

@@ -40,7 +40,7 @@ const sources = {
  * All that the gateway knows of a person's days. A source that fails leaves out its own entries only and is named in
  * `missing`; there is no answer only when all of them fail.
  */
-export async function loadCalendar(isStaff: boolean | undefined, { start, end }: Range) {
+export async function loadCalendar(isStaff: boolean, { start, end }: Range) {
   const asked = sources[isStaff ? 'staff' : 'student'];
   const answers = await Promise.all(
     asked.map(async ({ name, call, kind }) => {

@@ -1,4 +1,3 @@
-import { LOAI_SU_KIEN } from '@/core/constants/calendar';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
@@ -9,7 +8,7 @@ import { deleteLichTuan } from '@/network/calls/weeklySchedule';
 import type { CalendarItem } from '@/network/records/calendar';
 import type { ClassSession } from '@/network/records/classes';
 
-import { ModalLichHoc } from './ModalLichHoc';
+import { isLesson, isWeekly, ModalLichHoc } from './ModalLichHoc';
 import { sessionTitle } from './sessionTitle';
 
 type Props = {
@@ -22,49 +21,42 @@ type Props = {
   visibleButtonLT?: boolean;
 };
 
-/** Time for the modal to go before something else opens. */
-const CLOSING = 500;
-
-const weeklyKinds: string[] = [LOAI_SU_KIEN.LICH_TUAN, LOAI_SU_KIEN.LICH_LAM_VIEC_TUAN];
-
 /** The details of a calendar's entry, and where its buttons lead. */
 export function EntryDetail({ entry, onClose, onRefresh, visibleButtonLT }: Props) {
   const { isStaff } = useAccount();
-  const isWeekly = weeklyKinds.includes(entry?.loaiSuKien ?? '');
 
-  const afterClosing = (act: (entry: CalendarItem) => void) => () => {
+  const closeAnd = (act: (entry: CalendarItem) => void) => () => {
     onClose();
-    if (entry) setTimeout(() => act(entry), CLOSING);
+    if (entry) act(entry);
   };
 
-  const askToDelete = ({ _id = '' }: CalendarItem) =>
+  const askToDelete = (item: CalendarItem) =>
     popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Confirm_delete'), async () => {
-      const answer = await (isWeekly ? deleteLichTuan : deleteSuKien)(_id);
+      const answer = await (isWeekly(item) ? deleteLichTuan : deleteSuKien)(item._id ?? '');
       if (answer?.status) onRefresh?.();
     });
 
-  const openSession = (session: CalendarItem) =>
+  const openSession = (session: ClassSession) =>
     session.lopHocPhan?.loai === 'TH'
       ? navigateScreen(APP_SCREEN.THONGTINCHUNGLTC, { nhomTH: true, infoClass: session.lopHocPhan })
       : navigateScreen(isStaff ? APP_SCREEN.BUOIHOCGIANGVIEN : APP_SCREEN.CHITIETBUOIHOC, {
-          infoCard: session as ClassSession,
+          infoCard: session,
           title: sessionTitle(session),
           funGoBack: onRefresh,
         });
 
   const edit = (item: CalendarItem) =>
-    isWeekly
+    isWeekly(item)
       ? navigateScreen(APP_SCREEN.ADDNEWCALENDAR, { dataDefault: item, onRefresh })
       : navigateScreen(APP_SCREEN.ADDEVENTCALENDAR, { item, onRefresh });
 
-  const canBeDeleted = isWeekly || entry?.loaiSuKien === LOAI_SU_KIEN.CA_NHAN;
   return (
     <ModalLichHoc
       isVisible={Boolean(entry)}
       itemData={entry}
       closeButton={onClose}
-      onPress={afterClosing(canBeDeleted ? askToDelete : openSession)}
-      onPressEdit={afterClosing(edit)}
+      onPress={closeAnd((item) => (isLesson(item) ? openSession(item) : askToDelete(item)))}
+      onPressEdit={closeAnd(edit)}
       visibleButtonLT={visibleButtonLT}
     />
   );

@@ -5,8 +5,10 @@ import { LOAI_SU_KIEN } from '@/core/constants/calendar';
 import { translate } from '@/core/i18n/translate';
 import { useAccount } from '@/core/store/useAccount';
 import { ThemeResources } from '@/core/theme/resources';
+import { isEvent } from '@/core/utils/calendar';
 import { HEIGHT } from '@/core/utils/sizing';
 import type { CalendarItem } from '@/network/records/calendar';
+import type { ClassSession } from '@/network/records/classes';
 import { Badge } from '@/platform/kit/Badge';
 import { Heading, Link, Text } from '@/platform/kit/Text';
 
@@ -20,7 +22,7 @@ type Props = {
   itemData?: CalendarItem;
   isVisible: boolean;
   closeButton: () => void;
-  /** The button to see a class session's details, or to delete an entry. */
+  /** The button that leads to a lesson, or that deletes an entry. */
   onPress: () => void;
   onPressEdit?: () => void;
   /** Weekly duties can be deleted and edited too. */
@@ -45,7 +47,7 @@ export function ModalLichHoc({ itemData, isVisible, closeButton, ...actions }: P
         bounces={false}
         showsVerticalScrollIndicator={false}
       />
-      <Buttons kind={itemData?.loaiSuKien} {...actions} />
+      {itemData && <Buttons entry={itemData} {...actions} />}
     </ModalCustome>
   );
 }
@@ -77,14 +79,20 @@ function Row({ row, isLast, closeButton }: { row: Detail; isLast: boolean; close
   );
 }
 
-const { LICH_HOC, CA_NHAN, LICH_TUAN, LICH_LAM_VIEC_TUAN } = LOAI_SU_KIEN;
+const { LICH_HOC, LICH_GIANG_DAY, CA_NHAN, LICH_TUAN, LICH_LAM_VIEC_TUAN } = LOAI_SU_KIEN;
+const lessons: string[] = [LICH_HOC, LICH_GIANG_DAY];
 const weekly: string[] = [LICH_TUAN, LICH_LAM_VIEC_TUAN];
 
-type ButtonsProps = Pick<Props, 'onPress' | 'onPressEdit' | 'visibleButtonLT'> & { kind?: string };
+/** Lessons of the event service are no sessions of a class, so there is nothing more to see of them. */
+export const isLesson = (entry: CalendarItem): entry is CalendarItem & ClassSession =>
+  lessons.includes(entry.loaiSuKien) && !isEvent(entry);
+export const isWeekly = ({ loaiSuKien }: CalendarItem) => weekly.includes(loaiSuKien);
 
-function Buttons({ kind = '', onPress, onPressEdit, visibleButtonLT = false }: ButtonsProps) {
-  if (kind === LICH_HOC) return <BaseButtonNB title={translate('tavlo:See_details')} onPress={onPress} />;
-  if (kind !== CA_NHAN && !(visibleButtonLT && weekly.includes(kind))) return null;
+type ButtonsProps = Pick<Props, 'onPress' | 'onPressEdit' | 'visibleButtonLT'> & { entry: CalendarItem };
+
+function Buttons({ entry, onPress, onPressEdit, visibleButtonLT = false }: ButtonsProps) {
+  if (isLesson(entry)) return <BaseButtonNB title={translate('tavlo:See_details')} onPress={onPress} />;
+  if (entry.loaiSuKien !== CA_NHAN && !(visibleButtonLT && isWeekly(entry))) return null;
   return (
     <ViewTwoButton
       leftButtonTitle={translate('tavlo:Delete')}

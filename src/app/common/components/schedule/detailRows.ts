@@ -2,7 +2,7 @@ import { LOAI_SU_KIEN } from '@/core/constants/calendar';
 import { colorDieuKienCongNo, colorDieuKienHocTap, colorTrangThaiThi } from '@/core/constants/exams';
 import { ELoaiChuTri, LoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
 import { translate } from '@/core/i18n/translate';
-import { renderDiaDiemLT } from '@/core/utils/calendar';
+import { isEvent, renderDiaDiemLT } from '@/core/utils/calendar';
 import { DATE_TIME, type DateValue, formatDate } from '@/core/utils/dateText';
 import { tenGiangVien } from '@/core/utils/person';
 import type { CalendarItem } from '@/network/records/calendar';
@@ -148,4 +148,7 @@ const kinds: Record<string, (item: CalendarItem, isStaff: boolean) => Detail[]> 
 const nothing: CalendarItem = { loaiSuKien: '' };
 
 /** All that the detail of a calendar's entry tells. */
-export const detailRows = (item = nothing, isStaff = false) => (kinds[item.loaiSuKien] ?? session)(item, isStaff);
+export function detailRows(item = nothing, isStaff = false) {
+  const ofKind = kinds[item.loaiSuKien] ?? session;
+  return (isEvent(item) && ofKind !== classMeeting ? event : ofKind)(item, isStaff);
+}

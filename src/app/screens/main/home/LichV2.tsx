@@ -35,8 +35,8 @@ const unfolding = {
 
 /** What comes next in the person's calendar; nothing at all when the week is free. */
 export function LichV2() {
-  const { account } = useAccount();
-  const { data, isLoading, reload } = useSection(() => loadNext(account?.isGiaoVien));
+  const { isStaff } = useAccount();
+  const { data, isLoading, reload } = useSection(() => loadNext(isStaff));
   const [chosen, setChosen] = useState<CalendarItem>();
   const isStill = useReducedMotion();
   // As high as last time, so that nothing moves when the entries come.
@@ -68,7 +68,7 @@ export function LichV2() {
   );
 }
 
-async function loadNext(isStaff?: boolean) {
+async function loadNext(isStaff: boolean) {
   const end = new Date(`${addDays(today(), DAYS)}T23:59:59.999`);
   const answer = await loadCalendar(isStaff, { start: new Date().toISOString(), end: end.toISOString() });
   return answer && { ...answer, entries: answer.entries.sort(compareFunction).slice(0, SHOWN) };
