@@ -10,7 +10,6 @@ const pages: Record<string, ComponentType> = {
   overlays: lazy(() => import('./OverlaysGallery')),
   fields: lazy(() => import('./FieldsGallery')),
   cards: lazy(() => import('./CardsGallery')),
-  records: lazy(() => import('./RecordsGallery')),
   calendar: lazy(() => import('./CalendarGallery')),
   processForm: lazy(() => import('./ProcessFormGallery')),
   recordForm: lazy(() => import('./RecordFormGallery')),
@@ -23,6 +22,7 @@ const pages: Record<string, ComponentType> = {
 const screens: Record<string, ComponentType> = {
   widgets: lazy(() => import('./WidgetsGallery')),
   lists: lazy(() => import('./ListGallery')),
+  records: lazy(() => import('./RecordsGallery')),
   tables: lazy(() => import('./TablesGallery')),
   longList: lazy(() => import('./LongListGallery')),
 };

@@ -4,7 +4,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '@/common/components/cards/Card';
 import { ListCard } from '@/common/components/cards/ListCard';
 import { GradeModal } from '@/common/components/courses/GradeModal';
+import { MajorFrame } from '@/common/components/courses/MajorFrame';
 import { SubjectCard } from '@/common/components/courses/SubjectCard';
+import { useMajors } from '@/common/components/courses/useMajors';
 import { ContactButton } from '@/common/components/people/ContactButton';
 import { PersonModal } from '@/common/components/people/PersonModal';
 import { PersonRow } from '@/common/components/people/PersonRow';
@@ -19,11 +21,13 @@ const nothing = () => {};
 /** Cards, people and courses, with long names and with no data. */
 export default function RecordsGallery() {
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <Cards />
-      <People />
-      <Courses />
-    </ScrollView>
+    <MajorFrame title="Kết quả học tập" majors={useMajors()}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Cards />
+        <People />
+        <Courses />
+      </ScrollView>
+    </MajorFrame>
   );
 }
 
@@ -40,7 +44,11 @@ function Cards() {
         period={period}
         onPress={nothing}
       />
-      <ListCard title="Máy chiếu Epson EB-X06" lines={[['Mã tài sản', 'TS-0412'], 'Phòng A2-305', null]} />
+      <ListCard
+        barColor="#f5af47"
+        title="Máy chiếu Epson EB-X06"
+        lines={[['Mã tài sản', 'TS-0412'], 'Phòng A2-305', null]}
+      />
       <ListCard status={{ text: 'Duyệt', scheme: 'green' }} title="Hợp đồng" period={period} periodFormat={DATE} />
       <ListCard status={{ text: 'Chưa gửi', scheme: 'red' }} title="Góp ý về ứng dụng" period={{}} onPress={nothing} />
     </View>

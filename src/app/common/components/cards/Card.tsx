@@ -13,14 +13,16 @@ type Props = {
   accessibilityLabel?: string;
   /** Adds the red mark of classes and their people at the left edge. */
   isMarked?: boolean;
+  /** Adds a bar in this colour at the left, which tells kinds or states apart. */
+  barColor?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 const { colors, themes } = ThemeResources;
 
 /** The white ground on which lists and records stand. As wide as its place; the list keeps the cards apart. */
-export function Card({ isMarked = false, style, onPress, isDisabled, children, ...props }: Props) {
-  const look = [styles.card, themes.shadowOffset, style];
+export function Card({ isMarked = false, barColor, style, onPress, isDisabled, children, ...props }: Props) {
+  const look = [styles.card, barColor && styles.besideBar, themes.shadowOffset, style];
   const content = (
     <>
       {isMarked && (
@@ -28,6 +30,7 @@ export function Card({ isMarked = false, style, onPress, isDisabled, children, .
           <ItemIconSVG title="card-LTC-3" />
         </View>
       )}
+      {barColor && <View style={[styles.bar, { backgroundColor: barColor }]} />}
       {children}
     </>
   );
@@ -51,6 +54,15 @@ const styles = StyleSheet.create({
     paddingVertical: HEIGHT(12),
     borderRadius: WIDTH(8),
     backgroundColor: colors.white,
+  },
+  besideBar: { paddingLeft: WIDTH(24) },
+  bar: {
+    position: 'absolute',
+    left: WIDTH(8),
+    top: HEIGHT(8),
+    bottom: HEIGHT(8),
+    width: WIDTH(4),
+    borderRadius: WIDTH(2),
   },
   mark: { position: 'absolute', left: 0, top: HEIGHT(14) },
 });

@@ -8,7 +8,7 @@ import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { Text } from '@/platform/kit/Text';
 
-import { CardGlobal } from './CardGlobal';
+import { Card } from './Card';
 
 type Props = {
   timeStart?: DateValue;
@@ -25,7 +25,8 @@ type Props = {
 const { colors, fonts, themes } = ThemeResources;
 
 /** An entry of a calendar: its times above a card. They turn blue while it is under way. */
-export function ItemCalendar({ timeStart, timeEnd, noiDung, diaDiem, color, home = false, onPress }: Props) {
+export function ItemCalendar(props: Props) {
+  const { timeStart, timeEnd, noiDung, diaDiem, color = colors.blue, home = false, onPress } = props;
   const { before, after, isUnderWay } = timeLine(timeStart, timeEnd, home);
   const place = typeof diaDiem === 'object' ? renderDiaDiemLT({ diaDiem }) : diaDiem;
   const ink = isUnderWay ? colors.blue : colors.secondaryColor;
@@ -36,7 +37,7 @@ export function ItemCalendar({ timeStart, timeEnd, noiDung, diaDiem, color, home
         <View style={[themes.dot, { backgroundColor: ink }]} />
         {!!after && <Text style={[styles.time, { color: ink }]}>{after}</Text>}
       </View>
-      <CardGlobal borderColor={color} onPress={onPress}>
+      <Card barColor={color} onPress={onPress}>
         <Text style={[styles.content, !noiDung && styles.missing]}>{noiDung || translate('tavlo:Chua_cap_nhat')}</Text>
         <View style={styles.place}>
           <ItemIconSVG title="Location" color={colors.colorABABAB} width={WIDTH(14)} height={WIDTH(14)} />
@@ -44,7 +45,7 @@ export function ItemCalendar({ timeStart, timeEnd, noiDung, diaDiem, color, home
             {place || translate('tavlo:Chua_cap_nhat')}
           </Text>
         </View>
-      </CardGlobal>
+      </Card>
     </View>
   );
 }
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
   entry: { gap: HEIGHT(6) },
   times: { flexDirection: 'row', alignItems: 'center' },
   time: { fontSize: 13, fontFamily: fonts.BeVietnamProRegular },
-  content: { maxWidth: WIDTH(280), color: colors.black0, fontFamily: fonts.BeVietnamProMedium },
+  content: { color: colors.black0, fontFamily: fonts.BeVietnamProMedium },
   place: { flexDirection: 'row', alignItems: 'center', gap: WIDTH(4), marginTop: HEIGHT(8) },
   placeText: { flex: 1, fontSize: 11, lineHeight: 16, color: colors.secondaryColor },
   missing: { color: '#B9B9B9', fontFamily: fonts.BeVietnamProItalic },

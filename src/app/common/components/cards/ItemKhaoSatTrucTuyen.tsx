@@ -3,7 +3,7 @@ import type { SurveyRound } from '@/network/records/surveys';
 
 import { ListCard } from './ListCard';
 import { openSurvey } from './openSurvey';
-import { surveyStatus } from './ViewStatus';
+import { surveyStatus } from './surveyStatus';
 
 export type SurveyTab = 'DANG_DIEN_RA' | 'DA_DIEN_RA';
 

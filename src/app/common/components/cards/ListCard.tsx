@@ -19,15 +19,18 @@ export type ListCardProps = {
   /** From when to when; `periodFormat` can leave out the time of day. */
   period?: AnyPeriod;
   periodFormat?: string;
+  /** Adds a bar in this colour at the left. */
+  barColor?: string;
   onPress?: () => void;
   /** Below all else. */
   children?: ReactNode;
 };
 
 /** A record in a list. */
-export function ListCard({ status, title, lines = [], period, periodFormat, onPress, children }: ListCardProps) {
+export function ListCard(props: ListCardProps) {
+  const { status, title, lines = [], period, periodFormat, barColor, onPress, children } = props;
   return (
-    <Card style={styles.card} onPress={onPress}>
+    <Card barColor={barColor} style={styles.card} onPress={onPress}>
       {!!status?.text && <Badge scheme={status.scheme}>{status.text}</Badge>}
       {!!title && (
         <Text fontWeight="500" numberOfLines={3}>

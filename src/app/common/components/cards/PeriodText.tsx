@@ -7,15 +7,18 @@ import { Text } from '@/platform/kit/Text';
 
 type Props = { period?: AnyPeriod; format?: string };
 
-/** From when to when something is open. */
+/** From when to when something is open. Without a start or an end it has no limit. */
 export function PeriodText({ period, format = DATE_TIME }: Props) {
   const from = formatDate(period?.thoiGianBatDau, format);
   const to = formatDate(period?.thoiGianKetThuc, format);
   return (
     <View style={styles.ends}>
-      {from && <End label={translate('tavlo:From')} time={from} />}
-      {to && <End label={from ? translate('tavlo:To') : 'Đến'} time={to} />}
-      {!from && !to && (
+      {from && to ? (
+        <>
+          <End label={translate('tavlo:From')} time={from} />
+          <End label={translate('tavlo:To')} time={to} />
+        </>
+      ) : (
         <Text fontSize="xs" color="gray.500">
           {translate('tavlo:No_time_limit')}
         </Text>
@@ -26,10 +29,10 @@ export function PeriodText({ period, format = DATE_TIME }: Props) {
 
 const End = ({ label, time }: { label: string; time: string }) => (
   <Text fontSize="xs" color="gray.500">
-    {label} <Text color="gray.700">{time}</Text>
+    {label}: <Text color="gray.700">{time}</Text>
   </Text>
 );
 
 const styles = StyleSheet.create({
-  ends: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
+  ends: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
 });

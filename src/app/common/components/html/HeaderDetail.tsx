@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
-import { DATE_TIME, formatDate } from '@/core/utils/dateText';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import type { SurveyRound } from '@/network/records/surveys';
+import { Badge } from '@/platform/kit/Badge';
 import { Divider } from '@/platform/kit/Divider';
 import { Text } from '@/platform/kit/Text';
 
-import { ViewStatus } from '../cards/ViewStatus';
+import { PeriodText } from '../cards/PeriodText';
+import { surveyStatus } from '../cards/surveyStatus';
 
 type Props = {
   title?: string;
@@ -26,6 +27,7 @@ type Props = {
 export function HeaderDetail(props: Props) {
   const { title, subTitle, visible = true, isTietHoc = false, isKhaoSat = false, record } = props;
   if (!visible) return null;
+  const status = surveyStatus(record?.daLam);
   return (
     <View style={styles.box}>
       <Text fontSize="md" fontWeight="600" color="black" style={styles.title}>
@@ -34,9 +36,11 @@ export function HeaderDetail(props: Props) {
       {isKhaoSat && (
         <>
           <View style={styles.status}>
-            <ViewStatus trangThai={record?.daLam ?? false} />
+            <Badge scheme={status.scheme}>{status.text}</Badge>
           </View>
-          <Period from={record?.thoiGianBatDau} to={record?.thoiGianKetThuc} />
+          <View style={styles.period}>
+            <PeriodText period={record} />
+          </View>
         </>
       )}
       {!isTietHoc && subTitle && (
@@ -45,27 +49,6 @@ export function HeaderDetail(props: Props) {
           {isValidElement(subTitle) ? subTitle : <Text style={styles.subTitle}>{subTitle}</Text>}
         </>
       )}
-    </View>
-  );
-}
-
-type Moment = SurveyRound['thoiGianBatDau'];
-
-function Period({ from, to }: { from: Moment; to: Moment }) {
-  const ends = [
-    ['Từ', from],
-    ['Đến', to],
-  ].flatMap(([word, moment]) => {
-    const text = formatDate(moment, DATE_TIME);
-    return text ? `${word}: ${text}` : [];
-  });
-  return (
-    <View style={styles.period}>
-      {(ends.length ? ends : [translate('tavlo:No_time_limit')]).map((text) => (
-        <Text key={text} fontSize="xs" color={ThemeResources.colors.secondaryColor}>
-          {text}
-        </Text>
-      ))}
     </View>
   );
 }
@@ -82,17 +65,10 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     flexDirection: 'row',
     justifyContent: 'center',
-    marginTop: HEIGHT(12),
+    paddingVertical: HEIGHT(12),
     ...ThemeResources.themes.borderBottomDefault,
   },
-  period: {
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    columnGap: 8,
-    marginTop: HEIGHT(12),
-  },
+  period: { alignSelf: 'stretch', marginTop: HEIGHT(12) },
   divider: { width: '100%', marginVertical: HEIGHT(16) },
   subTitle: {
     alignSelf: 'stretch',
