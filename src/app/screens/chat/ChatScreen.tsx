@@ -36,7 +36,7 @@ export default function ChatScreen() {
   return (
     // The keyboard covers what the composer leaves free for the phone's own bar.
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
-      <ScreenFrame title={translate('tavlo:Chat_bot')} style={styles.toFoot}>
+      <ScreenFrame title={translate('tavlo:Chat_bot')}>
         {messages.length ? <ChatList messages={messages} state={state} onRetry={askAgain} /> : <Welcome />}
         <Composer isDisabled={state === 'waiting'} onSend={ask} />
       </ScreenFrame>
@@ -44,4 +44,4 @@ export default function ChatScreen() {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, toFoot: { paddingBottom: 0 } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -5,7 +5,7 @@ import { ItemCalendar } from '@/common/components/cards/ItemCalendar';
 import { ItemKhaoSatTrucTuyen } from '@/common/components/cards/ItemKhaoSatTrucTuyen';
 import { TypeNew } from '@/common/components/cards/TypeNew';
 import { FilterLHP } from '@/common/components/filters/FilterLHP';
-import { SelectHocKy } from '@/common/components/filters/SelectHocKy';
+import { SelectHocKy, useSemester } from '@/common/components/filters/SelectHocKy';
 import { ViewFilterNB } from '@/common/components/filters/ViewFilterNB';
 import { ItemChucNang } from '@/common/components/menu/ItemChucNang';
 import { ItemChucNangApp } from '@/common/components/menu/ItemChucNangApp';
@@ -40,7 +40,7 @@ function News() {
     _embedded: { 'wp:featuredmedia': [{ source_url: 'https://files.example/missing.png' }] },
   };
   return (
-    <View>
+    <View style={styles.list}>
       <TypeNew newsWP content={post} title={`Lễ khai giảng &#8211; ${longName}`} onPress={nothing} />
       <TypeNew content={{ _id: '2' }} onPress={nothing} />
       <TypeNew newsWP content={post} title={longName} bigSize onPress={nothing} />
@@ -108,7 +108,7 @@ const timesOf = ({ thoiGianBatDau, thoiGianKetThuc }: CalendarItem) => ({
 function Surveys() {
   const round = { _id: 'round-now', idKhaoSat: 'form-services', kichHoat: true };
   return (
-    <View>
+    <View style={styles.list}>
       <ItemKhaoSatTrucTuyen item={{ ...round, ten: `Khảo sát ${longName}`, ...session }} type="DANG_DIEN_RA" />
       <ItemKhaoSatTrucTuyen item={{ ...round, ten: 'Góp ý về ứng dụng', daLam: true }} type="DANG_DIEN_RA" />
     </View>
@@ -134,14 +134,14 @@ const rounds = [
 
 function Filters() {
   const [isOpen, setIsOpen] = useState(false);
-  const [semester, setSemester] = useState<string>();
+  const semester = useSemester();
   const close = () => setIsOpen(false);
   return (
     <View>
-      <SelectHocKy onChange={setSemester} />
+      <SelectHocKy choice={semester} />
       <ViewFilterNB data={rounds} loading />
       <View style={styles.card}>
-        <FilterLHP label="Đợt khai báo" data={rounds} subtitle={semester} visileSubtitle />
+        <FilterLHP label="Đợt khai báo" data={rounds} subtitle={semester.value} visileSubtitle />
         <FilterLHP label="Trạng thái" isLast />
       </View>
       <Button variant="outline" onPress={() => setIsOpen(true)}>

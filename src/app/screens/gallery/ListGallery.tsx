@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
-import { HeaderButton } from '@/common/components/screen/HeaderButton';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
-import { SearchItem } from '@/common/components/search/SearchItem';
+import { useListSearch } from '@/common/components/search/useListSearch';
 import { TabbarCustome } from '@/common/components/tabs/TabbarCustome';
 import { TabbarLong } from '@/common/components/tabs/TabbarLong';
 import { matchesSearch } from '@/core/utils/text';
@@ -16,26 +14,11 @@ const news = Array.from({ length: 34 }, (_, i) => `Bản tin số ${i + 1} của
 
 /** A list that is searched, filtered by tabs and loaded by the page. */
 export default function ListGallery() {
-  const [typed, setTyped] = useState('');
-  const [isSearching, setIsSearching] = useState(false);
+  const search = useListSearch('Tên bản tin');
   return (
-    <ScreenFrame
-      title="Tin tức"
-      right={<HeaderButton icon="search_normal" label="Tìm kiếm" onPress={() => setIsSearching(true)} />}
-    >
+    <ScreenFrame title="Tin tức" search={search}>
       <TabbarCustome tabs={[{ title: 'Đang diễn ra' }, { title: 'Đã diễn ra' }]} />
-      <TabbarLong tabs={topics.map((title, topic) => ({ title, page: <News topic={topic} typed={typed} /> }))} />
-      <SearchItem
-        visible={isSearching}
-        placeholder="Tên bản tin"
-        defaultValue={typed}
-        onChangeValue={setTyped}
-        onClose={() => setIsSearching(false)}
-        onCancel={() => {
-          setTyped('');
-          setIsSearching(false);
-        }}
-      />
+      <TabbarLong tabs={topics.map((title, topic) => ({ title, page: <News topic={topic} typed={search.typed} /> }))} />
     </ScreenFrame>
   );
 }

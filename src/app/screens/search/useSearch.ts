@@ -1,5 +1,6 @@
 import { useLoad } from '@/common/components/load/useLoad';
 import { DEFAULT_MOST_USED_FUNCTION_LIST_NV, DEFAULT_MOST_USED_FUNCTION_LIST_SV } from '@/core/utils/functionLists';
+import { rowsOf } from '@/network/calls/answers';
 import { containing, getDsVanBan } from '@/network/calls/news';
 
 import type { Found, FoundDocument } from './ItemDisplay';
@@ -7,11 +8,15 @@ import type { Found, FoundDocument } from './ItemDisplay';
 /** The functions of the role and the guidance documents whose names hold the text. */
 export function useSearch(text: string, isStaff = false) {
   const isBlank = text.trim() === '';
-  const { data } = useLoad(async () => ({ text, documents: isBlank ? [] : await findDocuments(text) }), [text]);
-  if (isBlank) return { found: [], isLoading: false };
+  const load = useLoad(async () => {
+    const documents = isBlank ? [] : await findDocuments(text);
+    return documents && { text, documents };
+  }, [text]);
+  if (isBlank) return { found: [], load };
 
+  const { data, hasFailed } = load;
   const documents = data?.documents ?? [];
-  const isLoading = data?.text !== text;
+  const isLoading = data?.text !== text && !hasFailed;
 
   const functions = isStaff ? DEFAULT_MOST_USED_FUNCTION_LIST_NV : DEFAULT_MOST_USED_FUNCTION_LIST_SV;
   const found: Found[] = [
@@ -19,12 +24,12 @@ export function useSearch(text: string, isStaff = false) {
     // Until the answer comes, those found for the text before that fit this one too.
     ...(isLoading ? documents.filter(({ ten = '' }) => holds(ten, text)) : documents),
   ];
-  return { found, isLoading };
+  return { found, load: { ...load, isLoading } };
 }
 
 const holds = (name: string, text: string) => name.toLowerCase().includes(text.toLowerCase());
 
-async function findDocuments(text: string): Promise<FoundDocument[]> {
-  const answer = await getDsVanBan({ limit: 10, page: 1, condition: { ten: containing(text) } });
-  return (answer?.data?.result ?? []).map((document) => ({ ...document, isDoc: true }));
+async function findDocuments(text: string): Promise<FoundDocument[] | undefined> {
+  const documents = await rowsOf(getDsVanBan({ limit: 10, page: 1, condition: { ten: containing(text) } }));
+  return documents?.map((document) => ({ ...document, isDoc: true }));
 }

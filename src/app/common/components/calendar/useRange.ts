@@ -18,7 +18,7 @@ export function useRange<T extends Answer>(
   const key = `${range.start} ${range.end} ${filter}`;
   const known = useRef(new Map<string, T>());
 
-  const { data, isLoading, hasFailed, reload } = useLoad(async () => {
+  const { data, isLoading, isRefreshing, hasFailed, reload } = useLoad(async () => {
     const answers = known.current;
     const answer = answers.get(key) ?? (await load(range));
     // One with gaps is asked for again when the person comes back to it.
@@ -33,5 +33,5 @@ export function useRange<T extends Answer>(
   }, [reload]);
   // oxlint-disable-next-line react/refs -- each new answer also passes through useLoad, which draws again
   const answer = known.current.get(key);
-  return { data: answer ?? data, isLoading: isLoading && !answer, hasFailed, reload: reloadAll };
+  return { data: answer ?? data, isLoading: (isLoading || isRefreshing) && !answer, hasFailed, reload: reloadAll };
 }

@@ -1,38 +1,18 @@
-import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { translate } from '@/core/i18n/translate';
+import { HEIGHT } from '@/core/utils/sizing';
+import { rowsOf } from '@/network/calls/answers';
 import { getDSKyHoc } from '@/network/calls/courseRegistration';
-import type { SemesterRecord } from '@/network/records/courseRegistration';
 
-import { useLoad } from '../load/useLoad';
-import { ViewFilterNB } from './ViewFilterNB';
+import { ChoiceFilter, type ChoiceFilterProps } from './ChoiceFilter';
+import { useChoice } from './useChoice';
 
-type Props = {
-  // Both hear of the newest semester once it is known; of none when there is none or they couldn't be loaded.
-  onChange?: (code?: string) => void;
-  onChangeObject?: (semester?: SemesterRecord) => void;
-  width?: number;
-  marginBottom?: number;
-};
-
-/** The student's semesters, the newest first. */
-export function SelectHocKy({ onChange, onChangeObject, width = WIDTH(343), marginBottom = HEIGHT(16) }: Props) {
-  const report = (semester?: SemesterRecord) => {
-    onChange?.(semester?.ma);
-    onChangeObject?.(semester);
-  };
-  const { data: semesters = [], isLoading } = useLoad(async () => {
-    const answer = await getDSKyHoc({ condition: { active: true }, sort: { ma: -1 } });
-    const found = answer?.data?.data ?? [];
-    report(found[0]);
-    return found;
+/** One of the student's semesters, at the start the newest. */
+export const useSemester = () =>
+  useChoice(() => rowsOf(getDSKyHoc({ condition: { active: true }, sort: { ma: -1 } })), {
+    label: ({ ma, ten }) => ten ?? ma,
+    value: 'ma',
   });
-  return (
-    <ViewFilterNB
-      data={semesters.map(({ ma, ten = ma }) => ({ label: ten, value: ma }))}
-      onChange={(code) => report(semesters.find(({ ma }) => ma === code))}
-      loading={isLoading}
-      width={width}
-      marginBottom={marginBottom}
-      alignSelf="center"
-    />
-  );
-}
+
+export const SelectHocKy = (props: ChoiceFilterProps) => (
+  <ChoiceFilter placeholder={translate('tavlo:Select_semester')} marginBottom={HEIGHT(16)} {...props} />
+);

@@ -1,11 +1,14 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { Text } from 'react-native';
 
 import { getDSKyHoc } from '@/network/calls/courseRegistration';
 
+import { Loaded } from '../load/Loaded';
+import { useLoad } from '../load/useLoad';
 import { FilterLHP } from './FilterLHP';
-import { SelectHocKy } from './SelectHocKy';
+import { SelectHocKy, useSemester } from './SelectHocKy';
 import { ViewFilterNB } from './ViewFilterNB';
 
 jest.mock('@/network/calls/courseRegistration', () => ({ getDSKyHoc: jest.fn() }));
@@ -29,20 +32,29 @@ const semesters = [
   { ma: '20241', ten: 'Học kỳ 1', soTuan: 19 },
 ];
 
-it('reports the newest semester as soon as it is known, and then each choice', async () => {
-  jest.mocked(getDSKyHoc).mockResolvedValue({ status: true, data: { data: semesters } } as never);
-  const [onChange, onChangeObject] = [jest.fn(), jest.fn()];
-  await show(<SelectHocKy onChange={onChange} onChangeObject={onChangeObject} />);
-  choose('Học kỳ 2', 'Học kỳ 1');
-  expect(onChange.mock.calls).toEqual([['20242'], ['20241']]);
-  expect(onChangeObject.mock.calls).toEqual(semesters.map((semester) => [semester]));
-});
+function Registrations({ load }: { load: (semester?: string) => Promise<string[]> }) {
+  const semester = useSemester();
+  const rows = useLoad(() => load(semester.value), [semester.value], { after: semester });
+  return (
+    <>
+      <SelectHocKy choice={semester} />
+      <Loaded of={rows}>{([row]) => <Text>{row}</Text>}</Loaded>
+    </>
+  );
+}
 
-it('reports that there is no semester when they can’t be loaded', async () => {
-  jest.mocked(getDSKyHoc).mockResolvedValue({ status: false } as never);
-  const onChange = jest.fn();
-  await show(<SelectHocKy onChange={onChange} />);
-  expect(onChange.mock.calls).toEqual([[undefined]]);
+it('loads for the newest semester, then for each that is chosen, and tries again after the semesters failed', async () => {
+  jest.mocked(getDSKyHoc).mockResolvedValueOnce({ status: false } as never);
+  jest.mocked(getDSKyHoc).mockResolvedValue({ status: true, data: { data: semesters } } as never);
+  const load = jest.fn(async (semester?: string) => [`Lớp của ${semester}`]);
+  await show(<Registrations load={load} />);
+  expect(load).not.toHaveBeenCalled();
+
+  await act(async () => fireEvent.press(screen.getByText('Thử lại')));
+  expect(screen.getByText('Lớp của 20242')).toBeTruthy();
+  choose('Học kỳ 2', 'Học kỳ 1');
+  expect(await screen.findByText('Lớp của 20241')).toBeTruthy();
+  expect(load).toHaveBeenCalledTimes(2);
 });
 
 const rounds = [

@@ -14,7 +14,7 @@ const newRequests = () => requests.splice(0);
 const names = (asked: Request[]) => asked.map(({ search, page }) => `${search} ${page}`);
 const rows = (name: string, count = 10) => Array.from({ length: count }, (_, i) => `${name} ${i}`);
 
-function News({ search = 'a', ...options }: { search?: string; shortFirstPageEnds?: boolean }) {
+function News({ search = 'a', ...options }: { search?: string; endsAtEmptyPage?: boolean }) {
   const list = usePagedList({
     fetchPage: (page) =>
       new Promise<string[] | undefined>((resolve) => {
@@ -93,12 +93,14 @@ it('drops what an older search brings late', async () => {
   expect(shown()).toEqual([]);
 });
 
-it.each([
-  { shortFirstPageEnds: true, next: [] },
-  { shortFirstPageEnds: false, next: ['a 2'] },
-])('follows the list in whether a short first page ends it: $shortFirstPageEnds', async ({ next, ...options }) => {
-  render(<News {...options} />);
-  await newRequests()[0]?.answer(rows('một', 4));
+it('can go on after pages that were not full, until one is empty', async () => {
+  render(<News endsAtEmptyPage />);
+  for (const count of [4, 2, 0]) {
+    scrollToEnd();
+    // oxlint-disable-next-line no-await-in-loop -- one page follows the other
+    await newRequests()[0]?.answer(rows(`${count}`, count));
+  }
+  expect(shown()).toEqual([...rows('4', 4), ...rows('2', 2)]);
   scrollToEnd();
-  expect(names(newRequests())).toEqual(next);
+  expect(requests).toHaveLength(0);
 });

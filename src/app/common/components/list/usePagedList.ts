@@ -1,10 +1,8 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 
-import { translate } from '@/core/i18n/translate';
 import { useLatest } from '@/core/utils/hooks';
-import { showToastWarn } from '@/core/utils/interaction';
 
-import { useNewestAnswer } from '../load/useNewestAnswer';
+import { type Awaited, type Load, useLoad } from '../load/useLoad';
 
 type Options<Row> = {
   /** Pages count from 1; `undefined` means that it failed. */
@@ -12,84 +10,53 @@ type Options<Row> = {
   limit?: number;
   /** The search text, tab or filter that the rows depend on: the list starts anew when one changes. */
   deps?: readonly unknown[];
-  /** When off, a second page is asked for even after a first one that wasn't full. */
-  shortFirstPageEnds?: boolean;
+  /** The choice or load that the list waits for. */
+  after?: Awaited;
+  /** For lists whose pages needn't be full. */
+  endsAtEmptyPage?: boolean;
 };
 
-type Step = 'start' | 'refresh' | 'more';
-type State<Row> = { rows: Row[]; page: number; hasEnded: boolean; busy?: Step; failed?: Step };
-
-export type PagedRows<Row> = {
-  /** While `isLoading`, still those from before the change of `deps`. */
+export type PagedRows<Row> = Load<Row[]> & {
   rows: Row[];
-  isLoading: boolean;
-  isRefreshing: boolean;
-  isLoadingMore: boolean;
-  /** The first page could not be loaded; after a failed refresh the rows stay. */
-  hasFailed: boolean;
-  hasMoreFailed: boolean;
   refresh: () => Promise<void>;
+  isLoadingMore: boolean;
+  hasMoreFailed: boolean;
   loadMore: () => Promise<void>;
 };
 
+type Further<Row> = { first?: Row[]; pages: Row[][]; isLoading?: boolean; hasFailed?: boolean };
+
 /** The rows of a list that the gateway hands out by the page. Answers to an older question are dropped. */
 export function usePagedList<Row>(options: Options<Row>): PagedRows<Row> {
-  const { fetchPage, limit = 10, deps = [], shortFirstPageEnds = true } = options;
-  const latest = useLatest({ fetchPage, limit, shortFirstPageEnds });
-  const takeNewest = useNewestAnswer();
+  const { fetchPage, limit = 10, deps, after, endsAtEmptyPage = false } = options;
+  const start = useLoad(() => fetchPage(1, limit), deps, { after });
+  const first = start.data;
 
-  const [shown, setShown] = useState<State<Row>>({ rows: [], page: 0, hasEnded: false, busy: 'start' });
-  // Scrolling can call twice before the next drawing, so what holds now is kept beside what is shown.
-  const now = useRef(shown);
+  // Further pages belong to the first one that they follow.
+  const [asked, setAsked] = useState<Further<Row>>(NOTHING);
+  const { pages, isLoading = false, hasFailed = false } = asked.first === first ? asked : NOTHING;
+  const last = pages.at(-1) ?? first ?? [];
+  const canGrow = !start.isLoading && !start.isRefreshing && last.length >= (endsAtEmptyPage ? 1 : limit);
 
-  const ask = useCallback(
-    async (step: Step) => {
-      const set = (change: Partial<State<Row>>) => setShown((now.current = { ...now.current, ...change }));
-      const { fetchPage, limit, shortFirstPageEnds } = latest.current;
-      const page = step === 'more' ? now.current.page + 1 : 1;
-
-      set({ busy: step, failed: undefined });
-      await takeNewest(
-        () => fetchPage(page, limit),
-        (answer) => {
-          if (answer) {
-            const before = step === 'more' ? now.current.rows : [];
-            const hasEnded = answer.length < limit && (page > 1 || shortFirstPageEnds);
-            set({ busy: undefined, rows: [...before, ...answer], page, hasEnded });
-          } else {
-            set({ busy: undefined, failed: step, ...(step === 'start' && { rows: [] }) });
-            if (step === 'refresh') showToastWarn(translate('tavlo:Da_co_loi_xay_ra'));
-          }
-        },
-      );
-    },
-    [latest, takeNewest],
-  );
-
-  useEffect(() => {
-    void ask('start');
-    // oxlint-disable-next-line react/exhaustive-deps -- the caller names what the rows depend on
-  }, deps);
-
-  const refresh = useCallback(() => {
-    const { busy, failed } = now.current;
-    return ask([busy, failed].includes('start') ? 'start' : 'refresh');
-  }, [ask]);
+  const latest = useLatest({ fetchPage, limit, first, pages, last, canGrow });
+  // Scrolling can call twice before the next drawing.
+  const followed = useRef<Row[]>(undefined);
 
   const loadMore = useCallback(async () => {
-    const { rows, hasEnded, busy } = now.current;
-    if (rows.length && !hasEnded && !busy) await ask('more');
-  }, [ask]);
+    const { fetchPage, limit, first, pages, last, canGrow } = latest.current;
+    if (!canGrow || followed.current === last) return;
 
-  const { rows, busy, failed } = shown;
-  return {
-    rows,
-    isLoading: busy === 'start',
-    isRefreshing: busy === 'refresh',
-    isLoadingMore: busy === 'more',
-    hasFailed: failed === 'start' || failed === 'refresh',
-    hasMoreFailed: failed === 'more',
-    refresh,
-    loadMore,
-  };
+    followed.current = last;
+    setAsked({ first, pages, isLoading: true });
+    const page = await fetchPage(pages.length + 2, limit).catch(() => undefined);
+    if (followed.current !== last) return;
+    followed.current = undefined;
+    setAsked(page ? { first, pages: [...pages, page] } : { first, pages, hasFailed: true });
+  }, [latest]);
+
+  const data = useMemo(() => first?.concat(...pages), [first, pages]);
+  const list = { ...start, data, rows: data ?? [], refresh: start.reload };
+  return { ...list, isLoadingMore: isLoading, hasMoreFailed: hasFailed, loadMore };
 }
+
+const NOTHING: Further<never> = { pages: [] };

@@ -10,19 +10,44 @@ it('shows the newest answer, and after a failure the last one to the same questi
       useLoad(() => new Promise<string | undefined>((resolve) => answers.push(resolve)), [semester]),
     { initialProps: '20241' },
   );
-  const now = () => [result.current.data, result.current.isLoading, result.current.hasFailed];
+  const now = () => {
+    const { data, isLoading, isRefreshing, hasFailed } = result.current;
+    return [data, isLoading ? 'loading' : isRefreshing ? 'refreshing' : hasFailed && 'failed'];
+  };
 
   rerender('20242');
   await answer(1, 'học kỳ 2');
   await answer(0, 'học kỳ 1, muộn');
-  expect(now()).toEqual(['học kỳ 2', false, false]);
+  expect(now()).toEqual(['học kỳ 2', false]);
 
   act(() => void result.current.reload());
-  expect(now()).toEqual(['học kỳ 2', true, false]);
+  expect(now()).toEqual(['học kỳ 2', 'refreshing']);
   await answer(2, undefined);
-  expect(now()).toEqual(['học kỳ 2', false, true]);
+  expect(now()).toEqual(['học kỳ 2', false]);
 
   rerender('20251');
   await answer(3, undefined);
-  expect(now()).toEqual([undefined, false, true]);
+  expect(now()).toEqual([undefined, 'failed']);
+});
+
+it('asks once its choice is known, and tries the choice again when that has failed', async () => {
+  const load = jest.fn(async () => 'điểm');
+  const retry = jest.fn(async () => {});
+  const choice = (isLoading: boolean, hasFailed = false) => ({ isLoading, hasFailed, reload: retry });
+  const { result, rerender } = renderHook(
+    ({ semester, after }: { semester?: string; after: ReturnType<typeof choice> }) =>
+      useLoad(load, [semester], { after }),
+    { initialProps: { after: choice(true) } },
+  );
+  expect(result.current.isLoading).toBe(true);
+
+  rerender({ after: choice(false, true) });
+  expect(result.current).toMatchObject({ isLoading: false, hasFailed: true });
+  await act(() => result.current.reload());
+  expect(retry).toHaveBeenCalledTimes(1);
+  expect(load).not.toHaveBeenCalled();
+
+  await act(async () => rerender({ semester: '20242', after: choice(false) }));
+  expect(result.current).toMatchObject({ data: 'điểm', isLoading: false, hasFailed: false });
+  expect(load).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { OptionItem } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
@@ -10,11 +10,18 @@ import { Text } from '@/platform/kit/Text';
 
 import { ItemTrong } from '../screen/ItemTrong';
 
+export type SheetChoice<Value> = {
+  label: string;
+  value: Value;
+  /** Of a small square before the label, such as the colour that these entries have in a calendar. */
+  color?: string;
+};
+
 type Props<Value> = {
   isOpen: boolean;
   /** The sheet never closes by itself, not even after a choice. */
   onClose: () => void;
-  data?: readonly { label: string; value: Value }[];
+  data?: readonly SheetChoice<Value>[];
   onChange: (value: Value) => void;
   /** The label of the choice that stands out. */
   value?: string;
@@ -40,6 +47,7 @@ export function SelectActionSheet<Value = OptionItem['value']>(props: Props<Valu
             style={styles.row}
             onPress={() => onChange(choice.value)}
           >
+            {choice.color && <View style={[styles.square, { backgroundColor: choice.color }]} />}
             <Text color="black" style={styles.label}>
               {choice.label}
             </Text>
@@ -55,10 +63,13 @@ const styles = StyleSheet.create({
   row: {
     width: WIDTH(343),
     minHeight: 48,
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
     paddingHorizontal: WIDTH(12),
     paddingVertical: 10,
     borderRadius: 8,
   },
-  label: { fontFamily: ThemeResources.fonts.BeVietnamProMedium },
+  square: { width: 8, height: 8 },
+  label: { flexShrink: 1, fontFamily: ThemeResources.fonts.BeVietnamProMedium },
 });

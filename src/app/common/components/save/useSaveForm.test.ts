@@ -17,11 +17,11 @@ beforeEach(() => {
   upload.mockImplementation(async ([file]) => [{ url: `stored/${file as string}` }]);
 });
 
-function setUp(status = true) {
+function setUp(status = true, next?: () => void) {
   const send = jest.fn(async () => ({ status }));
   const onSaved = jest.fn();
   const files = ({ anh, donTu }: typeof form) => ({ anh, donTu });
-  const { result, unmount } = renderHook(() => useSaveForm({ files, send, onSaved }));
+  const { result, unmount } = renderHook(() => useSaveForm({ files, send, onSaved, next }));
   return { result, unmount, send, onSaved, save: () => act(() => result.current.save(form)) };
 }
 
@@ -69,4 +69,15 @@ it('keeps the form open when the request failed, and never goes back for someone
   expect(leftEarly.onSaved).toHaveBeenCalled();
   jest.advanceTimersByTime(500);
   expect(leaveScreen).not.toHaveBeenCalled();
+});
+
+it('stays and can save again when something else follows', async () => {
+  const next = jest.fn();
+  const { result, save, onSaved } = setUp(true, next);
+  await save();
+  act(() => jest.runAllTimers());
+  expect(next).toHaveBeenCalledWith({ status: true });
+  expect(onSaved).toHaveBeenCalled();
+  expect(leaveScreen).not.toHaveBeenCalled();
+  expect(result.current.isSaving).toBe(false);
 });

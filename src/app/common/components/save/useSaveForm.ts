@@ -5,24 +5,33 @@ import { useLatest } from '@/core/utils/hooks';
 import { uploadDocument } from '@/network/calls/files';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 
-type Options<Values, Field extends string> = {
+type Saved = { status: boolean };
+
+type Options<Values, Field extends string, Answer extends Saved> = {
   /** A last look at the values, such as a question to the person; false keeps the form open. */
   check?: (values: Values) => boolean | Promise<boolean>;
   /** The form's file fields: all their files are uploaded, or nothing is sent. */
   files?: (values: Values) => Record<Field, FileItem[]>;
   /** The one request; a `status` of true means that it is saved. */
-  send: (values: Values, uploaded: Record<Field, UploadedFile[]>) => Promise<{ status: boolean } | undefined>;
+  send: (values: Values, uploaded: Record<Field, UploadedFile[]>) => Promise<Answer | undefined>;
   /** The caller's refresh. */
   onSaved?: () => void;
-  /** Milliseconds before the screen is left: time to read the message that it is saved. */
+  /**
+   * What follows a success in place of leaving: closing a modal, opening what was made, or nothing in order to stay. It
+   * doesn't happen when somebody has left by hand meanwhile.
+   */
+  next?: (answer: Answer) => void;
+  /** Milliseconds before that: by default, half a second to read the message before the screen is left. */
   pause?: number;
 };
 
 /**
- * Saves a form and leaves the screen. `isSaving` holds from the first press until the screen has gone, so that nothing
- * is sent twice. After a failed upload or request the form stays as it is.
+ * Saves a form and leaves the screen, unless `next` says otherwise. `isSaving` holds from the first press until then, so
+ * that nothing is sent twice. After a failed upload or request the form stays as it is.
  */
-export function useSaveForm<Values, Field extends string = never>(options: Options<Values, Field>) {
+export function useSaveForm<Values, Field extends string = never, Answer extends Saved = Saved>(
+  options: Options<Values, Field, Answer>,
+) {
   const [isSaving, setIsSaving] = useState(false);
   const isBusy = useRef(false);
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -41,15 +50,25 @@ export function useSaveForm<Values, Field extends string = never>(options: Optio
   const save = useCallback(
     async (values: Values) => {
       if (isBusy.current) return;
-      isBusy.current = true;
-      setIsSaving(true);
-      if (await run(latest.current, values).catch(() => false)) {
-        latest.current.onSaved?.();
-        if (isOpen.current) leaving.current = setTimeout(leaveScreen, latest.current.pause ?? 500);
-      } else {
-        isBusy.current = false;
-        setIsSaving(false);
+      const setBusy = (isNow: boolean) => {
+        isBusy.current = isNow;
+        setIsSaving(isNow);
+      };
+
+      setBusy(true);
+      const answer = await run(latest.current, values).catch(() => undefined);
+      if (!answer?.status) {
+        setBusy(false);
+        return;
       }
+
+      const { onSaved, next, pause = next ? 0 : 500 } = latest.current;
+      onSaved?.();
+      const goOn = () => {
+        if (next) setBusy(false);
+        (next ?? leaveScreen)(answer);
+      };
+      if (isOpen.current) leaving.current = setTimeout(goOn, pause);
     },
     [latest],
   );
@@ -57,11 +76,13 @@ export function useSaveForm<Values, Field extends string = never>(options: Optio
   return { save, isSaving };
 }
 
-async function run<Values, Field extends string>(options: Options<Values, Field>, values: Values) {
-  const { check, files, send } = options;
-  if (check && !(await check(values))) return false;
+async function run<Values, Field extends string, Answer extends Saved>(
+  { check, files, send }: Options<Values, Field, Answer>,
+  values: Values,
+) {
+  if (check && !(await check(values))) return undefined;
   const uploaded = await uploadAll(files?.(values) ?? ({} as Record<Field, FileItem[]>));
-  return uploaded !== undefined && (await send(values, uploaded))?.status === true;
+  return uploaded && send(values, uploaded);
 }
 
 async function uploadAll<Field extends string>(fields: Record<Field, FileItem[]>) {

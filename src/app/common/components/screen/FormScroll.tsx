@@ -1,11 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useRef, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { subscribeEvent } from '@/core/eventBus';
 import { HEIGHT } from '@/core/utils/sizing';
 
 import { FORM_REFUSED, WrongFields } from '../fields/wrongFields';
+import { PageScroll } from './PageScroll';
 
 /**
  * The scrolling part of a screen with a form. The field that is being filled in stays above the keyboard, and a form
@@ -14,17 +15,11 @@ import { FORM_REFUSED, WrongFields } from '../fields/wrongFields';
 export function FormScroll({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
   const { list, content, wrongFields } = useFirstWrongField();
   return (
-    <ScrollView
-      ref={list}
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      style={styles.fill}
-    >
+    <PageScroll ref={list} automaticallyAdjustKeyboardInsets contentContainerStyle={styles.page}>
       <View ref={content} style={[styles.content, style]}>
         <WrongFields value={wrongFields}>{children}</WrongFields>
       </View>
-    </ScrollView>
+    </PageScroll>
   );
 }
 
@@ -57,6 +52,6 @@ function useFirstWrongField() {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
+  page: { paddingHorizontal: 0, paddingVertical: 0 },
   content: { paddingTop: HEIGHT(24), paddingBottom: HEIGHT(30) },
 });

@@ -1,17 +1,25 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { translate } from '@/core/i18n/translate';
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { ThemeResources } from '@/core/theme/resources';
 import { useDisableBackHandler } from '@/core/utils/hooks';
 
+import { SearchItem } from '../search/SearchItem';
+import type { ListSearch } from '../search/useListSearch';
+import { HeaderButton } from './HeaderButton';
 import { HeaderReal, type HeaderRealProps } from './HeaderReal';
 
 type Props = Pick<HeaderRealProps, 'title' | 'hideBack' | 'numberOfLines'> & {
+  /** From `useListSearch`: its sign stands in the header, and its bar slides over that. */
+  search?: ListSearch;
   /** At the right end of the header. */
   right?: ReactNode;
+  /** Stays below the content, such as the button that sends a form. */
+  foot?: ReactNode;
   /** Covers the content with a spinner. */
   loading?: boolean;
   /** What the header's arrow and the back key do in place of leaving the screen. */
@@ -21,17 +29,38 @@ type Props = Pick<HeaderRealProps, 'title' | 'hideBack' | 'numberOfLines'> & {
   children?: ReactNode;
 };
 
-/** What nearly every screen stands in: header, background, safe area, loading cover and the way back. */
-export function ScreenFrame({ right, loading = false, onBack, style, children, ...header }: Props) {
-  const { bottom } = useSafeAreaInsets();
+/**
+ * What nearly every screen stands in: header, background, loading cover and the way back. The content reaches down to
+ * the edge, so that a list passes under the phone's home indicator; what must stay above it is the `foot`.
+ */
+export function ScreenFrame({ search, right, foot, loading = false, onBack, style, children, ...header }: Props) {
+  const insets = useSafeAreaInsets();
+  // A press on a search result closes the bar and still reaches the result.
+  const closeSearch = () => {
+    if (search?.isOpen && search.typed) search.close();
+    return false;
+  };
   return (
     <View style={styles.screen}>
       {onBack && <BackKey onBack={onBack} />}
-      <HeaderReal {...header} onButton={onBack} childrenRight={right} />
-      <View style={[styles.content, { paddingBottom: bottom }, style]}>
-        {children}
-        {loading && <LoadingComponent />}
-      </View>
+      <HeaderReal
+        {...header}
+        onButton={onBack}
+        childrenRight={
+          <>
+            {search && <HeaderButton icon="search_normal" label={translate('tavlo:Search')} onPress={search.open} />}
+            {right}
+          </>
+        }
+      />
+      <SafeAreaInsetsContext value={foot ? { ...insets, bottom: 0 } : insets}>
+        <View style={[styles.content, style]} onStartShouldSetResponderCapture={closeSearch}>
+          {children}
+          {loading && <LoadingComponent />}
+        </View>
+      </SafeAreaInsetsContext>
+      {foot && <View style={{ paddingBottom: insets.bottom }}>{foot}</View>}
+      {search && <SearchItem search={search} />}
     </View>
   );
 }

@@ -1,4 +1,3 @@
-import { Portal } from '@gorhom/portal';
 import { useEffect, useState } from 'react';
 import { Pressable as Backdrop, StatusBar, StyleSheet, View } from 'react-native';
 
@@ -6,56 +5,41 @@ import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
 import { getWidth, HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
-import { TextInput, type TextInputProps } from '@/library/libcomponents/textInput/TextInput';
+import { TextInput } from '@/library/libcomponents/textInput/TextInput';
 import { KitIcon } from '@/platform/kit/icons';
 import { Pressable } from '@/platform/kit/Pressable';
 import { SlideFromTop } from '@/platform/kit/SlideFromTop';
 import { Text } from '@/platform/kit/Text';
 
 import { useStatusBarHeight } from '../screen/CustomStatusBar';
-
-type Props = Omit<TextInputProps, 'defaultValue' | 'value' | 'onChangeText'> & {
-  visible: boolean;
-  /** The text at each opening; the caller keeps it. */
-  defaultValue: string;
-  onChangeValue: (text: string) => void;
-  /** A press beside the bar: the text stays. */
-  onClose: () => void;
-  /** "Cancel": the caller also empties the text. */
-  onCancel: () => void;
-};
+import type { ListSearch } from './useListSearch';
 
 const SLIDE = 500;
 
-/** The search bar of a list. It slides over the header and reports every change; the list itself is the caller's. */
-export function SearchItem({ visible, onClose, ...bar }: Props) {
+/** The search bar of a list. It slides over the header; the frame closes it when something below is pressed. */
+export function SearchItem({ search }: { search: ListSearch }) {
+  const { isOpen, typed, close } = search;
   // The bar stays until it has slid out.
-  const [isThere, setIsThere] = useState(visible);
-  if (visible && !isThere) setIsThere(true);
+  const [isThere, setIsThere] = useState(isOpen);
+  if (isOpen && !isThere) setIsThere(true);
   useEffect(() => {
-    if (visible) return undefined;
+    if (isOpen) return undefined;
     const timer = setTimeout(() => setIsThere(false), SLIDE);
     return () => clearTimeout(timer);
-  }, [visible]);
+  }, [isOpen]);
 
   return (
-    <Portal hostName="AppModal">
-      {visible && <Backdrop testID="backdrop" accessible={false} style={styles.backdrop} onPress={onClose} />}
-      <SlideFromTop isOpen={visible} duration={SLIDE}>
-        {isThere && <Bar {...bar} />}
+    <>
+      {isOpen && !typed && <Backdrop testID="backdrop" accessible={false} style={styles.backdrop} onPress={close} />}
+      <SlideFromTop isOpen={isOpen} duration={SLIDE}>
+        {isThere && <Bar search={search} />}
       </SlideFromTop>
-    </Portal>
+    </>
   );
 }
 
-function Bar({ defaultValue, onChangeValue, onCancel, ...field }: Omit<Props, 'visible' | 'onClose'>) {
+function Bar({ search: { typed, placeholder, change, close, cancel } }: { search: ListSearch }) {
   const { black0, blueLight, grayba } = ThemeResources.colors;
-  // The caller's text comes back through the portal too late for a field that is being typed in.
-  const [typed, setTyped] = useState(defaultValue);
-  const change = (text: string) => {
-    setTyped(text);
-    onChangeValue(text);
-  };
   const height = HEIGHT(100) + useStatusBarHeight();
   return (
     <View style={[styles.bar, { height }]}>
@@ -63,18 +47,20 @@ function Bar({ defaultValue, onChangeValue, onCancel, ...field }: Omit<Props, 'v
       <View style={styles.row}>
         <TextInput
           autoFocus
-          accessibilityLabel={field.placeholder}
+          accessibilityLabel={placeholder}
           value={typed}
           onChangeText={change}
+          placeholder={placeholder}
           placeholderTextColor={grayba}
+          returnKeyType="search"
+          onSubmitEditing={close}
           hasAnimation={false}
           styleView={styles.field}
           styleInput={styles.input}
           leftChildren={<VectorIcon icon="search_normal" size={WIDTH(20)} color={black0} />}
           rightChildren={typed !== '' && <ClearButton onPress={() => change('')} />}
-          {...field}
         />
-        <Pressable hitSlop={12} onPress={onCancel}>
+        <Pressable hitSlop={12} onPress={cancel}>
           <Text fontWeight="500" color={blueLight}>
             {translate('tavlo:Cancel')}
           </Text>

@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import { useAccount } from '@/core/store/useAccount';
-import { HEIGHT } from '@/core/utils/sizing';
 
 import { accountInfo } from './accountInfo';
 import { HeaderTrangCaNhan } from './HeaderTrangCaNhan';
@@ -13,14 +13,14 @@ export default function TrangCaNhan() {
   const { account } = useAccount();
   return (
     <ScreenFrame title={translate('tavlo:Account_information')}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <HeaderTrangCaNhan account={account} />
         {accountInfo(account).map((rows) => (
           <ViewInfo key={rows[0]?.label} arrInfo={rows} />
         ))}
-      </ScrollView>
+      </PageScroll>
     </ScreenFrame>
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingBottom: HEIGHT(32) } });
+const styles = StyleSheet.create({ content: { gap: 0, paddingHorizontal: 0, paddingTop: 0 } });

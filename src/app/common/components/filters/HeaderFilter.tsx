@@ -1,0 +1,29 @@
+import { useState } from 'react';
+
+import { translate } from '@/core/i18n/translate';
+
+import { type SheetChoice, SelectActionSheet } from '../picker/SelectActionSheet';
+import { HeaderButton } from '../screen/HeaderButton';
+
+type Props<Value> = { choices: readonly SheetChoice<Value>[]; value: Value; onChange: (value: Value) => void };
+
+/** A sign in the header that opens a few choices in a sheet, such as whose entries a calendar shows. */
+export function HeaderFilter<Value>({ choices, value, onChange }: Props<Value>) {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <HeaderButton icon="filter" label={translate('tavlo:Filter')} onPress={() => setIsOpen(true)} />
+      <SelectActionSheet
+        isOpen={isOpen}
+        onClose={close}
+        data={choices}
+        value={choices.find((choice) => choice.value === value)?.label}
+        onChange={(chosen) => {
+          onChange(chosen);
+          close();
+        }}
+      />
+    </>
+  );
+}

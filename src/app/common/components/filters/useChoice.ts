@@ -1,0 +1,41 @@
+import { useState } from 'react';
+
+import { type ChoicePart, choicesOf, type OptionItem } from '@/core/constants/options';
+
+import { type Awaited, useLoad } from '../load/useLoad';
+
+type Options<Row> = {
+  label: ChoicePart<Row>;
+  /** What tells the records apart and is sent to the gateway. */
+  value: ChoicePart<Row>;
+  /** What the records themselves depend on, as in `useLoad`. */
+  deps?: readonly unknown[];
+  after?: Awaited;
+};
+
+export type Choice<Row = unknown> = Awaited & {
+  options: readonly OptionItem[];
+  /** The first record until another is chosen; none while they load and where there are none. */
+  chosen?: Row;
+  value?: string;
+  choose: (value: OptionItem['value']) => void;
+};
+
+/**
+ * One record of a loaded list, such as the semester whose grades show. `<ChoiceFilter choice={semester} />` lets people
+ * choose, and what depends on it names it twice: `useLoad(load, [semester.value], { after: semester })`.
+ */
+export function useChoice<Row extends object>(
+  load: () => Promise<Row[] | undefined>,
+  { label, value, deps, after }: Options<Row>,
+): Choice<Row> {
+  const { data: rows = [], isLoading, hasFailed, reload } = useLoad(load, deps, { after });
+  const [wanted, choose] = useState<OptionItem['value']>();
+
+  const options = choicesOf(rows, label, value);
+  const place = Math.max(
+    options.findIndex((option) => option.value === wanted),
+    0,
+  );
+  return { options, chosen: rows[place], value: options[place]?.value, choose, isLoading, hasFailed, reload };
+}

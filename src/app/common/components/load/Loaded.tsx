@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { RefreshControl } from '@/platform/RefreshControl';
+
+import { PageScroll } from '../screen/PageScroll';
+import { StandIn } from './StandIn';
+import type { Load } from './useLoad';
+
+type ContentProps<T> = {
+  of: Load<T>;
+  /** Draws the data, which are there and not empty. */
+  children: (data: NonNullable<T>) => ReactNode;
+  emptyText?: string;
+  /** By default, a list without rows and a record without fields are empty. */
+  isEmpty?: (data: NonNullable<T>) => boolean;
+};
+type Props<T> = ContentProps<T> & { style?: StyleProp<ViewStyle> };
+
+/** Draws what `useLoad` holds, or what stands in for it: waiting, failed with another try, empty. */
+export const Loaded = <T,>({ style, ...props }: Props<T>) => (
+  <View style={[styles.content, isOutdated(props.of) && styles.outdated, style]}>
+    <Content {...props} />
+  </View>
+);
+
+/** The same as a page that scrolls and can be pulled down. */
+export const LoadedPage = <T,>({ style, ...props }: Props<T>) => (
+  <PageScroll
+    contentContainerStyle={[isOutdated(props.of) && styles.outdated, style]}
+    refreshControl={<RefreshControl refreshing={props.of.isRefreshing} onRefresh={() => void props.of.reload()} />}
+  >
+    <Content {...props} />
+  </PageScroll>
+);
+
+function Content<T>({ of: load, children, emptyText, isEmpty = hasNothing }: ContentProps<T>) {
+  const { data } = load;
+  const isThere = data !== undefined && data !== null && !isEmpty(data);
+  return isThere ? children(data) : <StandIn for={load} emptyText={emptyText} />;
+}
+
+const isOutdated = ({ data, isLoading }: Load<unknown>) => isLoading && data !== undefined;
+const hasNothing = (data: unknown) => typeof data === 'object' && Object.keys(data ?? {}).length === 0;
+
+const styles = StyleSheet.create({
+  // As high as what it holds on a page, and as the room that is left in a frame.
+  content: { flexGrow: 1, flexShrink: 1 },
+  outdated: { opacity: 0.5, pointerEvents: 'none' },
+});

@@ -1,0 +1,26 @@
+import type { Ref } from 'react';
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+
+type Props = ScrollViewProps & { ref?: Ref<ScrollView> };
+
+/** The part of a screen that scrolls. What it holds passes under the phone's home indicator and ends above it. */
+export const PageScroll = ({ children, contentContainerStyle, ...props }: Props) => (
+  <ScrollView
+    keyboardShouldPersistTaps="handled"
+    showsVerticalScrollIndicator={false}
+    style={styles.page}
+    {...props}
+    contentContainerStyle={[styles.content, contentContainerStyle]}
+  >
+    {children}
+    <View style={{ height: useSafeAreaInsets().bottom }} />
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: HEIGHT(12), paddingHorizontal: WIDTH(16), paddingVertical: HEIGHT(16) },
+});
