@@ -1,4 +1,4 @@
-import { translate } from '@/core/i18n/translate';
+import { lookUp } from '@/core/i18n/instance';
 import { colors } from '@/core/theme/colors';
 
 import { type Drawing, scaled } from './drawing';
@@ -26,7 +26,7 @@ const folder: Drawing = {
 export const drawings = [personalTab, staff, research, teaching, classCards, services, study].flat();
 
 const named = drawings.flatMap((drawing) =>
-  drawing.titles.map((title) => [translate(title, { name: 'VUXA' }), drawing] as const),
+  drawing.titles.map((title) => [lookUp(title, { name: 'VUXA' }), drawing] as const),
 );
 // Of two equal keys a map keeps the last.
 const byText = new Map(named.reverse());

@@ -3,11 +3,11 @@ import { load, save } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/toastRef';
 import { endSession } from '@/platform/signInClient';
+import { appWithGateway } from '@/testing/signedInApp';
 
 import { uploadDocument, uploadedAddresses } from './calls/files';
 import { logout } from './http/tokens';
 import { endLeftSession, getPermission, getVaiTroByToken, logOutSSO } from './session';
-import { appWithGateway } from '@/testing/signedInApp';
 
 jest.mock('@/core/toast/toastRef', () => ({ showToast: jest.fn() }));
 jest.mock('@/platform/push', () => ({ push: { deviceId: async () => 'phone-1' } }));

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
+import type { TextKey } from '@/core/i18n/translate';
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import type { ScreenKey } from '@/core/navigation/screens';
 
@@ -40,7 +41,7 @@ export function lazyScreen(load: () => Promise<{ default: Screen }>): Screen {
 }
 
 /** Stands for a screen that isn't built yet. */
-export const comingSoon = (title: string) =>
+export const comingSoon = (title: TextKey) =>
   lazyScreen(async () => {
     const { ComingSoon } = await import('./ComingSoon');
     return { default: () => ComingSoon({ title }) };

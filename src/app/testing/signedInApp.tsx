@@ -7,10 +7,10 @@ import { appActions } from '@/core/store/appSlice';
 import { RXStore } from '@/core/store/RXStore';
 import { store } from '@/core/store/store';
 import type { SsoSession } from '@/core/store/types';
+import { logout } from '@/network/http/tokens';
 
 import { type StartedGateway, startGateway } from '../../../gateway/client';
 import { signInByCode } from '../../../gateway/codeFlow';
-import { logout } from '@/network/http/tokens';
 import { connect } from './nodeNetwork';
 
 export const OUTSIDE = 'https://outside.test';

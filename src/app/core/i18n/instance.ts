@@ -9,6 +9,14 @@ type Texts = Readonly<Record<string, string>>;
 const vietnamese = { tavlo, error, dialog, validation, arrayConst, hoSoNhanSu };
 type Namespace = keyof typeof vietnamese;
 
+/** A text of the app's own table, without its "tavlo:". */
+export type TextName = keyof typeof tavlo;
+
+/** "namespace:key" of any text. */
+export type TextKey = {
+  [Name in Namespace]: `${Name}:${keyof (typeof vietnamese)[Name] & (string | number)}`;
+}[Namespace];
+
 export const resources: Record<string, Partial<Record<Namespace, Texts>>> = {
   vi: vietnamese,
   // English covers only what the back end and the system say; any other text shows as its bare key.

@@ -1,6 +1,9 @@
-import { lookUp, type TranslateOptions } from './instance';
+import { lookUp, type TextKey, type TextName, type TranslateOptions } from './instance';
 
-export type { TranslateOptions };
+export type { TextKey, TextName, TranslateOptions };
 
-/** The text of a key such as "tavlo:No_data", with its placeholders filled. Nothing for no key. */
-export const translate = (key?: string | null, options?: TranslateOptions) => (key ? lookUp(key, options) : '');
+/**
+ * The text of a key such as "tavlo:No_data", with its placeholders filled. Nothing for no key. What may be a key or a
+ * text, such as a message of the server, goes to `lookUp`.
+ */
+export const translate = (key?: TextKey | null, options?: TranslateOptions) => (key ? lookUp(key, options) : '');

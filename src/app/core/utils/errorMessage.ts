@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { translate, type TranslateOptions } from '../i18n/translate';
+import { lookUp, type TranslateOptions } from '../i18n/instance';
 
 /** A form's message that still has to be put into words; the values of `optionsTx` are text keys themselves. */
 export type ErrorMessage = { keyT: string; options?: TranslateOptions; optionsTx?: Record<string, string> };
@@ -14,9 +14,9 @@ export const useErrorMessageTranslation = (message?: string) => useMemo(() => er
 function errorText(message?: string) {
   if (typeof message !== 'string') return undefined;
   const record = readRecord(message);
-  if (!record) return translate(message);
-  const translated = Object.entries(record.optionsTx ?? {}).map(([name, key]) => [name, translate(String(key))]);
-  return translate(record.keyT, { ...record.options, ...Object.fromEntries(translated) });
+  if (!record) return lookUp(message);
+  const translated = Object.entries(record.optionsTx ?? {}).map(([name, key]) => [name, lookUp(String(key))]);
+  return lookUp(record.keyT, { ...record.options, ...Object.fromEntries(translated) });
 }
 
 function readRecord(message: string): ErrorMessage | undefined {

@@ -1,7 +1,7 @@
-import { translate } from '../i18n/translate';
+import { translate, type TextName } from '../i18n/translate';
 
 // What this build offers. A function is known by its title, so the menus compare texts.
-const titles = (...keys: string[]) => keys.map((key) => translate(`tavlo:${key}`));
+const titles = (...keys: TextName[]) => keys.map((key) => translate(`tavlo:${key}`));
 
 /** For staff. */
 export const DEFAULT_MOST_USED_FUNCTION_LIST_NV = titles(

@@ -1,6 +1,6 @@
 import { ETrangThaiDiemDanh, ETrangThaiDoiLichHoc } from '../constants/classes';
 import { TT_THANH_TOAN_TS } from '../constants/payments';
-import { translate } from '../i18n/translate';
+import { translate, type TextKey } from '../i18n/translate';
 
 const paymentColors: Record<string, string> = {
   [TT_THANH_TOAN_TS.DA_THANH_TOAN_DU]: 'green',
@@ -17,14 +17,14 @@ export const getStatusPaymentColorByValue = (label?: string) => paymentColors[la
 /** What a badge shows: its text and its colour scheme. */
 export type StatusInfo = { label: string; type: string };
 
-const attendance: Record<string, StatusInfo> = {
+const attendance: Record<string, { label: TextKey; type: string }> = {
   [ETrangThaiDiemDanh.CO_MAT]: { label: 'tavlo:Attendance', type: 'green' },
   [ETrangThaiDiemDanh.DA_DIEM_DANH]: { label: 'tavlo:Attendance_has_been_taken', type: 'green' },
   [ETrangThaiDiemDanh.VANG_CO_PHEP]: { label: 'tavlo:Absence_with_permission', type: 'yellow' },
   [ETrangThaiDiemDanh.VANG_KHONG_PHEP]: { label: 'tavlo:Absence_without_permission', type: 'yellow' },
   [ETrangThaiDiemDanh.MUON_VE_SOM]: { label: 'tavlo:Back_early', type: 'blue' },
 };
-const notTaken = { label: 'tavlo:No_attendance_yet', type: 'red' };
+const notTaken = { label: 'tavlo:No_attendance_yet', type: 'red' } as const;
 
 /** The attendance of a class session or of a student in it. */
 export function infoDiemDanh(state?: string): StatusInfo {

@@ -1,5 +1,5 @@
 import { codes } from '@/core/constants/valueTable';
-import { translate } from '@/core/i18n/translate';
+import { lookUp } from '@/core/i18n/instance';
 import { showToastError, showToastSuccess } from '@/core/utils/interaction';
 
 type Toasts = { success?: string; failure: string };
@@ -30,10 +30,10 @@ export const MESSAGE_CODE = codes(...(Object.keys(toasts) as MessageCode[]));
 
 const toastsOf = (code?: MessageCode): Partial<Toasts> => (code ? toasts[code] : {});
 
-export const showSuccessMessage = (code?: MessageCode) => showToastSuccess(translate(toastsOf(code).success));
+export const showSuccessMessage = (code?: MessageCode) => showToastSuccess(lookUp(toastsOf(code).success ?? ''));
 
 /** The server's own words win over the built-in text. */
 export const handleError = (code?: MessageCode, serverText?: string | null) => {
   const { failure } = toastsOf(code);
-  if (failure) showToastError(serverText || translate(failure));
+  if (failure) showToastError(serverText || lookUp(failure));
 };

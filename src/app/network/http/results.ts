@@ -1,4 +1,5 @@
 import { CODE_SUCCESS, CODE_TIME_OUT, ERROR_NETWORK_CODE, STATUS_TIME_OUT } from '@/core/constants/core';
+import { lookUp } from '@/core/i18n/instance';
 import { translate } from '@/core/i18n/translate';
 
 import type { HttpResponse, Outcome } from './client';
@@ -44,7 +45,7 @@ function handleErrorApi(response: HttpResponse): ApiFailure {
   const words = () => {
     if (status > 505) return errorDescription ?? translate('error:server_error');
     if (status >= 418 && status < 500) return errorDescription ?? translate('error:error_on_request');
-    return message ?? errorDescription ?? translate(`error:${status}`);
+    return message ?? errorDescription ?? lookUp(`error:${status}`);
   };
   return failure(status, words(), errorCode);
 }

@@ -3,9 +3,9 @@ import { load, save } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
 import type { Account, SsoSession } from '@/core/store/types';
 import { showToast } from '@/core/toast/toastRef';
+import { appWithGateway, OUTSIDE } from '@/testing/signedInApp';
 
 import type { Fault } from '../../../../gateway/faults';
-import { appWithGateway, OUTSIDE } from '@/testing/signedInApp';
 import { MESSAGE_CODE } from './messages';
 import { cancelAllRequest, HttpClientInstance, NetWorkService } from './service';
 import { logout } from './tokens';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 
-import { translate } from '@/core/i18n/translate';
+import { lookUp } from '@/core/i18n/instance';
 import { colors } from '@/core/theme/colors';
 import { getWidth } from '@/core/utils/sizing';
 import { drawings } from '@/icons/catalogue';
@@ -14,7 +14,7 @@ const CELL_WIDTH = 172;
 const columns = Math.max(1, Math.floor(getWidth() / CELL_WIDTH));
 
 const sets = {
-  Drawings: drawings.flatMap(({ titles }) => titles).map((title) => translate(title, { name: 'VUXA' })),
+  Drawings: drawings.flatMap(({ titles }) => titles).map((title) => lookUp(title, { name: 'VUXA' })),
   Glyphs: Object.keys(ICONS),
 };
 type SetName = keyof typeof sets;

@@ -44,10 +44,13 @@ export default function TabMain() {
   );
 }
 
-const tabTitles = () =>
-  ['Home', getState('app').account?.isGiaoVien ? 'Job' : 'Study', 'Calendar_general', 'Utilities', 'Personal'].map(
-    (key) => translate(`tavlo:${key}`),
-  );
+const tabTitles = () => [
+  translate('tavlo:Home'),
+  translate(getState('app').account?.isGiaoVien ? 'tavlo:Job' : 'tavlo:Study'),
+  translate('tavlo:Calendar_general'),
+  translate('tavlo:Utilities'),
+  translate('tavlo:Personal'),
+];
 
 const leaveApp = () => BackHandler.exitApp();
 

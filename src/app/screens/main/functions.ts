@@ -1,8 +1,8 @@
-import { translate } from '@/core/i18n/translate';
+import { translate, type TextName } from '@/core/i18n/translate';
 import { DEFAULT_MOST_USED_FUNCTION_LIST_NV, DEFAULT_MOST_USED_FUNCTION_LIST_SV } from '@/core/utils/functionLists';
 
 // A function is known by its title. The lists are translated once: a new language needs a restart anyway.
-const titles = (...keys: string[]) => keys.map((key) => translate(`tavlo:${key}`));
+const titles = (...keys: TextName[]) => keys.map((key) => translate(`tavlo:${key}`));
 
 type ByRole = { staff: string[]; student: string[] };
 

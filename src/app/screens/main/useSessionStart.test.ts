@@ -1,10 +1,10 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 
+import { loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
 import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
 import { appWithGateway } from '@/testing/signedInApp';
 
-import { loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
 import { useSessionStart } from './useSessionStart';
 
 jest.mock('@/platform/push', () => ({ push: { deviceId: async () => 'phone-1' } }));

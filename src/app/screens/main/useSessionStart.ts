@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { LIST_LICH_GV, LIST_LICH_SV, MapColorMauLichDefault } from '@/core/constants/calendar';
 import { AppGlobals } from '@/core/globals';
@@ -11,8 +12,6 @@ import { getState } from '@/core/store/RXStore';
 import { khoiTaoOneSignal } from '@/network/calls/user';
 import { getVaiTroByToken } from '@/network/session';
 import { push } from '@/platform/push';
-
-import { loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
 
 const REGISTER_AFTER = 1000;
 

@@ -1,10 +1,10 @@
-import type { ScreenProps } from '@/core/navigation/screens';
 import { useRef, useState } from 'react';
 
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { EQuetQR } from '@/core/constants/surveys';
 import { translate } from '@/core/i18n/translate';
+import type { ScreenProps } from '@/core/navigation/screens';
 import { popupCancel, showToastError } from '@/core/utils/interaction';
 import { diemDanhTKB } from '@/network/calls/sessions';
 import { QrCamera } from '@/platform/QrCamera';

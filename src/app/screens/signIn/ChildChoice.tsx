@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { useLoad } from '@/common/components/load/useLoad';
+import { Enter } from '@/common/components/screen/Enter';
 import { FailedView } from '@/common/components/screen/FailedView';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
@@ -26,7 +27,6 @@ import { handleLoginTavlo } from './account';
 import { AppName } from './AppName';
 import { ChoiceRow } from './ChoiceRow';
 import { ChoiceScreen } from './ChoiceScreen';
-import { Enter } from '@/common/components/screen/Enter';
 
 export function ChildChoice() {
   const { data: children, hasFailed, isLoading, reload } = useLoad(() => rowsOf(getDanhSachCon()));

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
 
+import { Enter } from '@/common/components/screen/Enter';
 import { replaceScreen } from '@/core/navigation/navigation';
 import { ThemeResources } from '@/core/theme/resources';
 import { WIDTH } from '@/core/utils/sizing';
 
-import { Enter } from '@/common/components/screen/Enter';
 import { nextScreen, restoreSession } from './restoreSession';
 
 const SHOWN_FOR = 1600;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 
+import { Enter } from '@/common/components/screen/Enter';
 import { CONFIG_SSO, CONFIG_SSO_PHU_HUYNH, VAI_TRO } from '@/core/constants/signIn';
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
@@ -13,7 +14,6 @@ import { authorize, type SignInConfig } from '@/platform/signInClient';
 
 import { APP_NAME, AppName } from './AppName';
 import { ChangeLanguage } from './ChangeLanguage';
-import { Enter } from '@/common/components/screen/Enter';
 import { LoadingWithDot } from './LoadingWithDot';
 import { enterApp, openSession } from './signInSteps';
 import { SupportLink } from './SupportLink';

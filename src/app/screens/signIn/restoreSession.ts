@@ -1,11 +1,10 @@
+import { loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
 import { APP_SCREEN, type ScreenKey } from '@/core/navigation/screens';
-import { load } from '@/core/storage/storage';
 import { KEY_STORAGE } from '@/core/storage/keys';
+import { load } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
 import { dispatch, getState } from '@/core/store/RXStore';
 import type { Account } from '@/core/store/types';
-
-import { loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
 
 /**
  * Puts the stored person into the store, and only then asks the gateway for anything: a call without the token

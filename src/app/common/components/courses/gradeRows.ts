@@ -1,4 +1,4 @@
-import { translate } from '@/core/i18n/translate';
+import { translate, type TextName } from '@/core/i18n/translate';
 import type { CourseGrade } from '@/network/records/results';
 import type { AssessmentForm, AssessmentWeights } from '@/network/records/syllabi';
 
@@ -16,7 +16,7 @@ export type GradeRowsOptions = {
 /** All that makes up the grade of a course: its components, the last one first, the exams and the totals. */
 export function gradeRows({ forms, grades, weights = grades, showsZero = false }: GradeRowsOptions) {
   const shown = (value?: number | string) => String((showsZero ? value : value || undefined) ?? '--');
-  const total = (key: string, value?: number | string) => ({ label: translate(`tavlo:${key}`), value: shown(value) });
+  const total = (key: TextName, value?: number | string) => ({ label: translate(`tavlo:${key}`), value: shown(value) });
   const all = everyScoreRow(forms, weights, grades).reverse();
   const weighted = all.filter(({ weight }) => weight);
   return [

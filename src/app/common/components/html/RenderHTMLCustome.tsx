@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { translate } from '@/core/i18n/translate';
+import { translate, type TextKey } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
 import { DATE, type DateValue, formatDate, TIME } from '@/core/utils/dateText';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
@@ -47,7 +47,7 @@ export function RenderHTMLCustome({ title, time, content, nguoiGui }: Props) {
   );
 }
 
-const Moment = ({ icon, children }: { icon: string; children: ReactNode }) => (
+const Moment = ({ icon, children }: { icon: TextKey; children: ReactNode }) => (
   <View style={styles.moment}>
     <ItemIconSVG title={translate(icon)} width={WIDTH(21)} height={WIDTH(21)} color={ThemeResources.colors.backGray} />
     <Text color={ThemeResources.colors.grayText}>{children}</Text>

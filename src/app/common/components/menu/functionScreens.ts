@@ -1,5 +1,5 @@
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
-import { translate, type TranslateOptions } from '@/core/i18n/translate';
+import { translate, type TranslateOptions, type TextKey } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type PlainScreenKey } from '@/core/navigation/screens';
 import type { Account } from '@/core/store/types';
@@ -22,7 +22,7 @@ type Details = {
 };
 
 /** Which screen a function's title opens. Add a line here with each new function. */
-export const functionScreens: [title: string, screen: PlainScreenKey, details?: Details][] = [
+export const functionScreens: [title: TextKey, screen: PlainScreenKey, details?: Details][] = [
   ['tavlo:Course_registration_results', APP_SCREEN.DANGKYTINCHI],
   ['tavlo:Debt', APP_SCREEN.CONGNO],
   ['tavlo:Product', APP_SCREEN.SANPHAMHOATDONG, { event: MixPanelEvent.SAN_PHAM_QLKH }],

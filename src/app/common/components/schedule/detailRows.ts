@@ -1,7 +1,7 @@
 import { LOAI_SU_KIEN } from '@/core/constants/calendar';
 import { colorDieuKienCongNo, colorDieuKienHocTap, colorTrangThaiThi } from '@/core/constants/exams';
 import { ELoaiChuTri, LoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
-import { translate } from '@/core/i18n/translate';
+import { translate, type TextName } from '@/core/i18n/translate';
 import { isEvent, renderDiaDiemLT } from '@/core/utils/calendar';
 import { DATE_TIME, type DateValue, formatDate } from '@/core/utils/dateText';
 import { tenGiangVien } from '@/core/utils/person';
@@ -19,7 +19,7 @@ export type Detail = {
   documents?: string[];
 };
 
-const row = (key: string, value?: string | number | null): Detail => ({
+const row = (key: TextName, value?: string | number | null): Detail => ({
   label: translate(`tavlo:${key}`),
   value: value || value === 0 ? String(value) : translate('tavlo:Chua_cap_nhat'),
 });
@@ -61,7 +61,7 @@ const session = (item: CalendarItem) => [
   row('Teacher', item.giangVien && tenGiangVien(item.giangVien)),
 ];
 
-const status = (key: string, value: string | undefined, schemes: Record<string, BadgeScheme>): Detail => ({
+const status = (key: TextName, value: string | undefined, schemes: Record<string, BadgeScheme>): Detail => ({
   ...row(key, value),
   ...(value && { scheme: schemes[value] ?? 'default' }),
 });
@@ -81,7 +81,7 @@ const exam = (item: CalendarItem, isStaff: boolean) => [
 ];
 
 const { CHUNG, DON_VI, LANH_DAO, TRUONG_DON_VI } = LoaiDoiTuongChuTri;
-const unitLabels: Record<string, string> = {
+const unitLabels: Record<string, TextName> = {
   [CHUNG]: 'Implementing_agencies',
   [DON_VI]: 'Unit',
   [LANH_DAO]: 'Fullname',
@@ -92,7 +92,7 @@ const unitLabels: Record<string, string> = {
 function duty(item: CalendarItem): Detail[] {
   const { loaiDoiTuong = '', chuTri, taiLieu = [], vanBan = [], ghiChu } = item;
   const hasParticipants = loaiDoiTuong !== TRUONG_DON_VI && loaiDoiTuong !== LANH_DAO;
-  const documents = (key: string, addresses: (string | undefined)[]): Detail[] =>
+  const documents = (key: TextName, addresses: (string | undefined)[]): Detail[] =>
     addresses.length ? [{ ...row(key), documents: addresses.filter((address) => address !== undefined) }] : [];
   return [
     row('time', `${whole(item.thoiGianBatDau)} - ${whole(item.thoiGianKetThuc)}`),

@@ -1,4 +1,3 @@
-import type { ScreenProps } from '@/core/navigation/screens';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -7,6 +6,7 @@ import { usePagedList } from '@/common/components/list/usePagedList';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { SlideAnimatedItem } from '@/common/components/screen/SlideAnimatedItem';
 import { translate } from '@/core/i18n/translate';
+import type { ScreenProps } from '@/core/navigation/screens';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { Box } from '@/platform/kit/Box';

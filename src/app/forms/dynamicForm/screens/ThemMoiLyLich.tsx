@@ -1,6 +1,6 @@
-import type { ScreenProps } from '@/core/navigation/screens';
 import { useState } from 'react';
 
+import type { ScreenProps } from '@/core/navigation/screens';
 import { deepCloneObject } from '@/core/utils/records';
 
 import { type CvTableRow, formThemMoi } from '../research/cvTables';

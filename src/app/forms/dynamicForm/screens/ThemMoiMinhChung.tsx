@@ -1,5 +1,6 @@
-import type { ScreenProps } from '@/core/navigation/screens';
 import { useState } from 'react';
+
+import type { ScreenProps } from '@/core/navigation/screens';
 
 import { evidenceOf, type EvidenceRow, formMinhChung } from '../research/evidence';
 import { RowForm } from '../RowForm';

@@ -1,7 +1,7 @@
-import type { ScreenProps } from '@/core/navigation/screens';
 import { useState } from 'react';
 
 import { translate } from '@/core/i18n/translate';
+import type { ScreenProps } from '@/core/navigation/screens';
 import { showToastError } from '@/core/utils/interaction';
 import { postLyLich } from '@/network/calls/research';
 

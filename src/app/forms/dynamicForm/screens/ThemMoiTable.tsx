@@ -1,5 +1,6 @@
-import type { ScreenProps } from '@/core/navigation/screens';
 import { useState } from 'react';
+
+import type { ScreenProps } from '@/core/navigation/screens';
 
 import type { FormElement } from '../formElement';
 import { RowForm } from '../RowForm';

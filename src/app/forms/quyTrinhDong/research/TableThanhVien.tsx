@@ -1,7 +1,7 @@
 import { ButtonAdd } from '@/common/components/buttons/ButtonAdd';
 import type { FieldFrameProps } from '@/common/components/fields/FieldFrame';
 import type { Column } from '@/common/components/table/Table';
-import { translate } from '@/core/i18n/translate';
+import { translate, type TextName } from '@/core/i18n/translate';
 import { pushScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import type { ResearchType } from '@/network/records/forms';
@@ -49,7 +49,7 @@ export function TableThanhVien({ loaiHinh, defaultValue, onChange, ...frame }: P
   );
 }
 
-const column = (key: string, cell: Column<ResearchMember>['cell']): Column<ResearchMember> => ({
+const column = (key: TextName, cell: Column<ResearchMember>['cell']): Column<ResearchMember> => ({
   title: translate(`tavlo:${key}`),
   width: 150,
   cell,

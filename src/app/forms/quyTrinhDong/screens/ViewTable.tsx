@@ -1,7 +1,7 @@
-import type { ScreenProps } from '@/core/navigation/screens';
 import { ScrollView } from 'react-native';
 
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import type { ScreenProps } from '@/core/navigation/screens';
 
 import { FilledForm } from '../FilledForm';
 import { declared } from '../values';

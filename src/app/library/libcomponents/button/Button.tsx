@@ -1,5 +1,6 @@
 import { StyleSheet, type TextStyle, type StyleProp, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 
+import type { TextKey } from '@/core/i18n/translate';
 import { ColorDefault, type ColorTheme, useThemeColor } from '@/core/theme/navigationTheme';
 import { sizeScale } from '@/core/utils/sizing';
 
@@ -10,7 +11,7 @@ export type ButtonProps = TouchableOpacityProps & {
   preset?: 'default' | 'primary' | 'outline';
   /** Shown when there are no children; `t18n` is the key of a text that goes before it. */
   text?: string;
-  t18n?: string;
+  t18n?: TextKey;
   textColor?: string;
   textColorTheme?: ColorTheme;
   buttonColor?: string;

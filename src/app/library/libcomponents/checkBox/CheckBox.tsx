@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import type { TextKey } from '@/core/i18n/translate';
 import { ColorDefault } from '@/core/theme/navigationTheme';
 import { ThemeResources } from '@/core/theme/resources';
 
@@ -12,7 +13,7 @@ export type CheckBoxProps = ToggleProps & {
   disable?: boolean;
   /** The label; `t18n` is the key of a text that replaces it. */
   text?: string;
-  t18n?: string;
+  t18n?: TextKey;
   style?: StyleProp<ViewStyle>;
   outlineStyle?: StyleProp<ViewStyle>;
   fillStyle?: StyleProp<ViewStyle>;

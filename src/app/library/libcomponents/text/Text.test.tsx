@@ -7,7 +7,7 @@ import { Text, type TextProps } from './Text';
 
 test.each<{ shown: string; props: TextProps }>([
   { shown: 'Đồng ý', props: { t18n: 'tavlo:Agree', text: 'Chữ', children: 'Con' } },
-  { shown: 'Chữ', props: { t18n: '', text: 'Chữ', children: 'Con' } },
+  { shown: 'Chữ', props: { t18n: undefined, text: 'Chữ', children: 'Con' } },
   { shown: 'Con', props: { text: '', children: 'Con' } },
 ])('shows "$shown" for $props', ({ shown, props }) => {
   render(<Text {...props} />);

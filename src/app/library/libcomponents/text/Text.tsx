@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
 
-import { translate, type TranslateOptions } from '@/core/i18n/translate';
+import { translate, type TranslateOptions, type TextKey } from '@/core/i18n/translate';
 import { type ColorTheme, useThemeColor } from '@/core/theme/navigationTheme';
 import { propsToStyle } from '@/core/utils/records';
 import { sizeScale } from '@/core/utils/sizing';
@@ -16,7 +16,7 @@ type DirectStyles = Pick<
 export type TextProps = NativeTextProps &
   DirectStyles & {
     /** The key of the text to show. */
-    t18n?: string;
+    t18n?: TextKey;
     t18nOptions?: TranslateOptions;
     /** Shown when `t18n` gives no text; the children, when this gives none either. */
     text?: string;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { translate } from '@/core/i18n/translate';
+import { translate, type TextKey } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
 
 import { Text } from '../text/Text';
@@ -8,7 +8,7 @@ import { Text } from '../text/Text';
 export type LabelProps = {
   label?: string;
   /** The key of a text, for a field without a `label`. */
-  labelI18n?: string;
+  labelI18n?: TextKey;
   /** Marks the field with a red star. */
   required?: boolean;
 };

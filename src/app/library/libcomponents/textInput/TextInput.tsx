@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 
-import { translate } from '@/core/i18n/translate';
+import { translate, type TextKey } from '@/core/i18n/translate';
 import { type ColorTheme, useThemeColor } from '@/core/theme/navigationTheme';
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT } from '@/core/utils/sizing';
@@ -26,7 +26,7 @@ export type TextInputProps = Omit<NativeTextInputProps, 'style'> &
     /** What it matches is taken out of every reported text. */
     rxFormat?: RegExp;
     /** The key of a text, for a field without a `placeholder`. */
-    placeholderI18n?: string;
+    placeholderI18n?: TextKey;
     /** For a field without a `placeholderTextColor`. */
     placeholderTextColorTheme?: ColorTheme;
     /** Which fields `trigger`, the check of the caller's form, has to look at after every change. */

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { openFunction } from '@/common/components/menu/functionScreens';
+import { Enter } from '@/common/components/screen/Enter';
 import { TAB_MAIN } from '@/core/constants/core';
 import { translate } from '@/core/i18n/translate';
-import { useAccount } from '@/core/store/useAccount';
 import type { Account } from '@/core/store/types';
+import { useAccount } from '@/core/store/useAccount';
 import { ThemeResources } from '@/core/theme/resources';
 import { WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 
-import { Enter } from '@/common/components/screen/Enter';
 import { functionsFor, popular } from '../functions';
 import { ItemTextBlue } from './ItemTextBlue';
 

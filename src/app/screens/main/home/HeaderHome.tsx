@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Enter } from '@/common/components/screen/Enter';
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
@@ -15,7 +16,6 @@ import { Pressable } from '@/platform/kit/Pressable';
 import { Picture } from '@/platform/Picture';
 
 import { FaceReminder } from '../personal/FaceReminder';
-import { Enter } from '@/common/components/screen/Enter';
 import { useSection } from './refresh';
 import { ViewInfo } from './ViewInfo';
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Enter } from '@/common/components/screen/Enter';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
@@ -8,8 +9,6 @@ import { WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
-
-import { Enter } from '@/common/components/screen/Enter';
 
 /** The way to the search and, at its end, to the scanner. */
 export function TimKiem() {

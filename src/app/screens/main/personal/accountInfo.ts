@@ -1,4 +1,4 @@
-import { translate } from '@/core/i18n/translate';
+import { translate, type TextName } from '@/core/i18n/translate';
 import { displayName } from '@/core/store/displayName';
 import type { Account } from '@/core/store/types';
 import { formatDate } from '@/core/utils/dateText';
@@ -8,7 +8,7 @@ import type { Info } from './ViewInfo';
 /** What the account page tells, card by card. Students and staff keep some of it under different names. */
 export function accountInfo(account: Account | null): Info[][] {
   const person = account ?? {};
-  const row = (key: string, ...values: (string | null | undefined)[]): Info => ({
+  const row = (key: TextName, ...values: (string | null | undefined)[]): Info => ({
     label: translate(`tavlo:${key}`),
     value: values.find(Boolean) ?? '--',
   });

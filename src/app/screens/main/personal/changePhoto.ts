@@ -21,7 +21,7 @@ const photos = {
     done: 'tavlo:Doi_anh_nhan_dien_thanh_cong',
     failed: 'tavlo:Doi_anh_nhan_dien_that_bai',
   },
-};
+} as const;
 
 /** Stores a new photo of the student and shows it wherever the account's photo is shown. */
 export async function changePhoto(kind: PhotoKind, { url, mimetype, filename }: PickedImage) {
