@@ -18,6 +18,10 @@ export const push: Push = {
 
   deviceId: async () => (await withClient((client) => client.User.pushSubscription.getIdAsync())) ?? undefined,
 
+  setDelivery(isOn) {
+    void withClient(({ User: { pushSubscription } }) => (isOn ? pushSubscription.optIn() : pushSubscription.optOut()));
+  },
+
   onOpened(listener) {
     const onClick = ({ notification }: { notification: { additionalData?: object } }) =>
       listener(notification.additionalData as NotificationData | undefined);

@@ -6,6 +6,7 @@ export const OPENED_EVENT = 'notification-opened';
 export const push: Push = {
   start() {},
   deviceId: () => Promise.resolve('browser'),
+  setDelivery() {},
   onOpened(listener) {
     const onEvent = (event: Event) => listener((event as CustomEvent<NotificationData | undefined>).detail);
     window.addEventListener(OPENED_EVENT, onEvent);

@@ -16,6 +16,8 @@ export type Push = {
   start(): void;
   /** The push service's id of this phone; none while push is off or the phone isn't registered yet. */
   deviceId(): Promise<string | undefined>;
+  /** Lets notifications reach this phone, or keeps them away until they are let in again. */
+  setDelivery(isOn: boolean): void;
   /** Hears of every notification that is opened, the one that started the app included. Returns how to stop. */
   onOpened(listener: (data: NotificationData | undefined) => void): () => void;
 };

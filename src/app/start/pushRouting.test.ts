@@ -9,14 +9,14 @@ jest.mock('@/core/navigation/navigation', () => ({ resetScreen: jest.fn() }));
 
 const outside = { isFromOutside: true };
 const routes: [data: Record<string, unknown>, screen: string, params: object, running: number][] = [
-  [{ notifType: 'DICH_VU_MOT_CUA', id: 'd1' }, 'CHITIETDONDV1C', { idDon: 'd1', ...outside }, 1000],
+  [{ notifType: 'DICH_VU_MOT_CUA', id: 'd1', _id: 'n1' }, 'CHITIETTHONGBAO', { idNoti: 'n1' }, 1000],
   [{ notifType: 'LOP_HANH_CHINH' }, 'LOPHANHCHINHSV', outside, 0],
   [{ notifType: 'DIEM_DANH', idLopTinChi: 'l1' }, 'CHITIETLOPTINCHI', { idLopTinChi: 'l1', ...outside }, 1000],
   [{ notifType: 'LOP_TIN_CHI', idLopTinChi: 'l1' }, 'CHITIETLOPTINCHI', { idLopTinChi: 'l1', ...outside }, 1000],
   [{ notifType: 'DAILY_NOTIF_ALL', idLopTinChi: 'l1' }, 'CHITIETLOPTINCHI', { idLopTinChi: 'l1', ...outside }, 1000],
   [{ notifType: 'DAILY_NOTIF_ALL', idLopTinChi: 0 }, 'THONGBAO', outside, 1000],
   [{ notifType: 'LICH_TUAN' }, 'LICHTUANHOCVIEN', outside, 1000],
-  [{ notifType: 'SOMETHING_NEW', _id: 'n1' }, 'CHITIETTHONGBAO', { idNoti: 'n1' }, 1000],
+  [{ notifType: 'constructor', _id: 'n1' }, 'CHITIETTHONGBAO', { idNoti: 'n1' }, 1000],
   [{ _id: 'n1' }, 'CHITIETTHONGBAO', { idNoti: 'n1' }, 1000],
 ];
 

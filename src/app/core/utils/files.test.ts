@@ -67,8 +67,11 @@ describe('a photo of the library', () => {
 
   it('is refused with a word when others could not read it, and without one when nothing was picked', async () => {
     expect(await pick({ type: 'image/heic' })).toEqual([]);
-    expect(popupOk).toHaveBeenCalledWith('Thông báo', 'Đã có lỗi xảy ra');
+    expect(await pick({ width: 0, height: 0 })).toEqual([]);
     expect(await pick(undefined)).toEqual([]);
-    expect(popupOk).toHaveBeenCalledTimes(1);
+    expect(jest.mocked(popupOk).mock.calls).toEqual([
+      ['Thông báo', 'Đã có lỗi xảy ra'],
+      ['Thông báo', 'Đã có lỗi xảy ra'],
+    ]);
   });
 });

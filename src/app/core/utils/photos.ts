@@ -27,7 +27,8 @@ async function handOver(pick: () => Promise<PickedPhoto | undefined>, onPicked?:
 
 async function prepare(photo?: PickedPhoto): Promise<PickedImage | undefined> {
   if (!photo) return undefined;
-  if (!accepted.includes(photo.type)) {
+  // One without a width is empty or can't be read.
+  if (!accepted.includes(photo.type) || !photo.width) {
     popupOk(translate('tavlo:Notice_t'), translate('tavlo:Da_co_loi_xay_ra'));
     return undefined;
   }

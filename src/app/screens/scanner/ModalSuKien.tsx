@@ -21,11 +21,11 @@ export function ModalSuKien({ event, closeButton, onRegister }: Props) {
   const time = (value?: string) => formatDate(value, DATE_TIME) ?? '--';
   return (
     <ModalCustome isVisible={event !== undefined} closeButton={closeButton}>
-      <Heading fontSize="md" color={ThemeResources.colors.primaryColor} style={styles.name}>
+      <Heading fontSize="md" numberOfLines={3} color={ThemeResources.colors.primaryColor} style={styles.name}>
         {tenSuKien || '--'}
       </Heading>
       <Text style={styles.line}>{`${time(thoiGianBatDau)} - ${time(thoiGianKetThuc)}`}</Text>
-      <Text style={styles.line}>{`Địa điểm: ${diaDiem || '--'}`}</Text>
+      <Text numberOfLines={2} style={styles.line}>{`Địa điểm: ${diaDiem || '--'}`}</Text>
       <Heading fontSize="sm" style={styles.section}>
         Thông tin đăng ký
       </Heading>

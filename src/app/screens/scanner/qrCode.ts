@@ -22,16 +22,25 @@ export function readQrCode(text: string): QrCode | undefined {
   const [, , kind, content = '', otp = ''] = text.split('|');
   if (kind === EQuetQR.TKB && content && otp) return { kind, lesson: { otp, maNhomQr: content } };
 
-  const { maDiemDanh, maSuKien, suKien } = recordIn(content);
+  const { suKien, ...code } = recordIn(content);
+  const { maDiemDanh, maSuKien } = textsOf(code);
   if (kind === EQuetQR.CHECK_IN && maDiemDanh) return { kind, maDiemDanh };
-  if (kind === EQuetQR.THAM_GIA && maSuKien) return { kind, event: { maSuKien, suKien } };
+  if (kind === EQuetQR.THAM_GIA && maSuKien) return { kind, event: { maSuKien, suKien: textsOf(suKien) } };
   return undefined;
 }
 
-function recordIn(text: string): Partial<PosterEvent & { maDiemDanh: string }> {
+function recordIn(text: string): { suKien?: unknown } {
   try {
     return (JSON.parse(text) as object | null) ?? {};
   } catch {
     return {};
   }
 }
+
+/** Anybody can print a code: whatever else it holds would go into requests and onto the screen. */
+const textsOf = (record: unknown): Record<string, string | undefined> =>
+  Object.fromEntries(
+    Object.entries(record ?? {})
+      .filter(([, value]) => typeof value === 'string' || typeof value === 'number')
+      .map(([name, value]) => [name, String(value)]),
+  );
