@@ -1,0 +1,32 @@
+import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+
+import { app, renderScreen } from '@/testing/renderScreen';
+
+import { TrangChu } from './TrangChu';
+
+const openHome = () => renderScreen(() => <TrangChu onChangeIndex={() => {}} loading={false} />, { as: 'sv001' });
+
+it('loses only the news to a record that cannot be drawn, until the next try', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const broken = { _id: '1', tieuDe: { vi: 'Khai giảng' } };
+  await app.gateway.fault({ path: '/tavlo/tin-tuc/page', body: { data: { result: [broken] } }, times: 1 });
+  await openHome();
+  await screen.findByText('Chưa tải được: Tin tức');
+  expect(screen.getByText('Chức năng')).toBeTruthy();
+
+  fireEvent.press(screen.getByText('Thử lại'));
+  await screen.findAllByText('Mở đăng ký học phần học kỳ tới');
+  jest.restoreAllMocks();
+});
+
+it('says what could not be loaded, and claims nothing that is not so', async () => {
+  await app.gateway.fault({ path: '/qldt/thoi-khoa-bieu/*', status: 500, times: 1 });
+  await app.gateway.fault({ path: '/tavlo/tin-tuc/page', status: 500 });
+  await openHome();
+  await screen.findByText('Chưa tải được: Lịch học');
+  await screen.findByText('Đã có lỗi xảy ra');
+  expect(screen.queryByText('Không có tin tức')).toBeNull();
+
+  fireEvent.press(screen.getAllByText('Thử lại')[0]!);
+  await waitForElementToBeRemoved(() => screen.queryByText('Chưa tải được: Lịch học'));
+});
