@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { WebsitePost } from '@/network/records/news';
 import { inDays } from './dates';
+import { sendFile } from './files';
 import { readBody, sendJson } from './http';
 import { websitePage } from './pages';
 import { researchAnswer } from './researchWorks';
@@ -17,7 +18,7 @@ const posts: WebsitePost[] = ['Tuyển sinh đại học chính quy', 'Hợp tá
 
 /**
  * Stands for the services that aren't the university's, which must never see a person's credentials:
- * the public web site's posts, the chat bot, and whatever else an address setting points here.
+ * the public web site's posts, the chat bot, the QR codes of transfers, and whatever else an address setting points here.
  */
 export async function outsideAnswer(request: IncomingMessage, response: ServerResponse, path: string) {
   const body = (await readBody(request)).toString();
@@ -25,6 +26,7 @@ export async function outsideAnswer(request: IncomingMessage, response: ServerRe
     const headlines = posts.flatMap(({ title }) => title?.rendered ?? []);
     return response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(websitePage(headlines));
   }
+  if (path.startsWith('/image/')) return sendFile(response, `/pictures/payment/${path.slice('/image/'.length)}`);
   if (path.endsWith('/posts')) return sendJson(response, 200, posts);
   if (path.endsWith('/answer_chatbot')) {
     const { question = '' } = JSON.parse(body || '{}') as { question?: string };

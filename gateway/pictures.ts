@@ -33,6 +33,20 @@ const scenes = {
     size: [400, 400],
     draw: (hue) => bust(hue, 'M112 190 Q104 70 200 70 T288 190 V300 Q262 322 240 290 H160 Q138 322 112 300z'),
   },
+  // Looks like the QR code of a transfer, but no bank reads it.
+  payment: {
+    size: [290, 290],
+    draw: (hue) => {
+      const square = (x: number, y: number, size: number, colour = 'black') =>
+        `<rect x="${x * 10}" y="${y * 10}" width="${size * 10}" height="${size * 10}" fill="${colour}"/>`;
+      const corner = (x: number, y: number) =>
+        square(x, y, 9, 'white') + square(x + 1, y + 1, 7) + square(x + 2, y + 2, 5, 'white') + square(x + 3, y + 3, 3);
+      const dots = Array.from({ length: 25 * 25 }, (_, index) =>
+        Math.sin(index * (hue + 1)) > 0 ? square(2 + (index % 25), 2 + Math.floor(index / 25), 1) : '',
+      );
+      return square(0, 0, 29, 'white') + dots.join('') + corner(1, 1) + corner(19, 1) + corner(1, 19);
+    },
+  },
 } satisfies Record<string, Scene>;
 
 export async function drawPicture(path: string): Promise<File | undefined> {

@@ -1,5 +1,3 @@
-import { settings } from '@/platform/settings';
-
 /** The path of every operation. Calls append to it; a slash that ends a path is meant, and so is the double one it makes. */
 export const API_ENDPOINTS = {
   // Organisation and personnel
@@ -334,10 +332,6 @@ export const API_ENDPOINTS = {
   NGHIEN_CUU_KHOA_HOC: '/quan-ly-khoa-hoc/khai-bao-nckh/pageable',
   GIAI_THUONG: '/quan-ly-khoa-hoc/ly-lich/giai-thuong',
   GET_DANH_SACH_KHCN: '/de-tai-khcn/me/pageable',
-
-  // The public list of banks, a whole address
-  GET_DS_NGAN_HANG_VIETQR: `${settings.bankListUrl}/v2/banks`,
-  VIET_QR_BANK: `${settings.bankListUrl}/v2/banks`,
 } as const;
 
 export type Endpoint = (typeof API_ENDPOINTS)[keyof typeof API_ENDPOINTS];

@@ -7,6 +7,8 @@ import { isWeb } from './device';
 export const settings = {
   gatewayUrl: gatewayAddress(process.env.EXPO_PUBLIC_GATEWAY_URL),
   payeeName: process.env.EXPO_PUBLIC_PAYEE_NAME ?? '',
+  branchAccount: process.env.EXPO_PUBLIC_BRANCH_ACCOUNT ?? '',
+  paymentQrUrl: process.env.EXPO_PUBLIC_PAYMENT_QR_URL ?? '',
   pushAppId: process.env.EXPO_PUBLIC_PUSH_APP_ID ?? '',
   updateUrl: process.env.EXPO_PUBLIC_UPDATE_URL ?? '',
   analyticsToken: process.env.EXPO_PUBLIC_ANALYTICS_TOKEN ?? '',
@@ -24,10 +26,9 @@ export const settings = {
   chatBotUrl: process.env.EXPO_PUBLIC_CHAT_BOT_URL ?? '',
   websiteUrl: process.env.EXPO_PUBLIC_WEBSITE_URL ?? '',
   officeUrl: process.env.EXPO_PUBLIC_OFFICE_URL ?? '',
-  bankListUrl: process.env.EXPO_PUBLIC_BANK_LIST_URL ?? '',
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? '',
-  playStoreId: process.env.EXPO_PUBLIC_PLAY_STORE_ID ?? '',
-  supportThread: process.env.EXPO_PUBLIC_SUPPORT_THREAD ?? '',
+  playStoreUrl: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? '',
+  supportUrl: process.env.EXPO_PUBLIC_SUPPORT_URL ?? '',
   /** The gallery of all shared parts, for development and browser tests. */
   gallery: process.env.EXPO_PUBLIC_GALLERY === '1',
 };

@@ -9,8 +9,7 @@ import { FuntionAler, showToastError } from './interaction';
 import { showLink } from './showLink';
 
 /** The app's page in the system's store; empty for a build without one. */
-export const storePage = () =>
-  isIos ? settings.appStoreUrl : settings.playStoreId && `market://details?id=${settings.playStoreId}`;
+export const storePage = () => (isIos ? settings.appStoreUrl : settings.playStoreUrl);
 
 /** Asks once a month for a rating in the store. */
 export function CallRatingApp() {
@@ -38,6 +37,5 @@ export function CallRatingApp() {
 
 /** Opens the support chat in the messenger app. */
 export async function openTavloSupport() {
-  const opened = settings.supportThread && (await openUrl(`fb-messenger://user-thread/${settings.supportThread}`));
-  if (!opened) showToastError(translate('tavlo:Cannot_open_file'));
+  if (!(await openUrl(settings.supportUrl))) showToastError(translate('tavlo:Cannot_open_file'));
 }

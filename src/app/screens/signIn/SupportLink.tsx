@@ -7,8 +7,10 @@ import { WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
+import { settings } from '@/platform/settings';
 
 export function SupportLink() {
+  if (!settings.supportUrl) return null;
   const title = translate('tavlo:Support');
   return (
     <Pressable style={styles.link} hitSlop={8} accessibilityLabel={title} onPress={() => void openTavloSupport()}>

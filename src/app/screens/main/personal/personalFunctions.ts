@@ -19,6 +19,8 @@ type PersonalFunction = {
   title: string;
   /** Whom it is for; everybody when left out. */
   isFor?: (person: Person) => boolean;
+  /** What it needs of the build's settings. */
+  setting?: string;
   open: (person: Person) => void;
 };
 
@@ -44,20 +46,21 @@ const functions: PersonalFunction[] = [
   { title: translate('tavlo:Child_change'), isFor: () => Boolean(load(STORAGE_KEY_SSOID_CON)), open: changeChild },
   { title: translate('tavlo:Change_pass'), open: () => void changePassword() },
   { title: translate('tavlo:Saved'), open: opens(APP_SCREEN.DALUU) },
-  { title: translate('tavlo:Office_365'), open: () => showLink(settings.officeUrl) },
+  { title: translate('tavlo:Office_365'), setting: settings.officeUrl, open: () => showLink(settings.officeUrl) },
   {
     title: translate('tavlo:Language'),
     open: () => popupOk(translate('tavlo:Notice_t'), translate('tavlo:On_working_func')),
   },
   { title: translate('tavlo:Setting'), open: ({ openSettings }) => openSettings() },
-  { title: translate('tavlo:Rating'), open: () => showLink(storePage()) },
-  { title: translate('tavlo:Support'), open: () => void openTavloSupport() },
+  { title: translate('tavlo:Rating'), setting: storePage(), open: () => showLink(storePage()) },
+  { title: translate('tavlo:Support'), setting: settings.supportUrl, open: () => void openTavloSupport() },
   { title: translate('tavlo:Clear_cache'), open: () => void clearCache() },
-  { title: translate('tavlo:Chat_bot'), open: opens(APP_SCREEN.CHATBOT) },
+  { title: translate('tavlo:Chat_bot'), setting: settings.chatBotUrl, open: opens(APP_SCREEN.CHATBOT) },
 ];
 
 /** The rows of the personal tab that this build offers and that concern the person. */
 export const functionsOf = (person: Person) =>
   functions.filter(
-    ({ title, isFor }) => DEFAULT_MOST_USED_FUNCTION_CONFIG.includes(title) && (!isFor || isFor(person)),
+    ({ title, isFor, setting }) =>
+      DEFAULT_MOST_USED_FUNCTION_CONFIG.includes(title) && setting !== '' && (!isFor || isFor(person)),
   );
