@@ -1,5 +1,4 @@
 import { fork } from 'node:child_process';
-import type { DataSet } from './collections';
 import type { Fault } from './faults';
 import type { LoggedRequest } from './requestLog';
 import { send } from './send';
@@ -19,7 +18,7 @@ export function gatewayAt(address: string) {
   return {
     address,
     /** Puts data, passwords and token life back, drops faults and the log, and ends every session. */
-    reset: (dataSet: DataSet = 'full') => order('reset', dataSet),
+    reset: () => order('reset'),
     fault: (fault: Fault) => order('fault', fault),
     clearFaults: () => order('clearFaults'),
     /** In seconds, for the tokens given out from now on. */

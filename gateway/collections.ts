@@ -3,14 +3,9 @@ import { daily } from './dates';
 import type { Call } from './routes';
 
 const drops = new Set<() => void>();
-let dataSet = 'full';
 
-/** "full" holds something of everything; in "empty" every list is empty, as on somebody's first day. */
-export type DataSet = 'full' | 'empty';
-
-/** Puts all data back to what the named set starts with. */
-export function resetData(name: DataSet = 'full') {
-  dataSet = name;
+/** Puts all data back to what they start with. */
+export function resetData() {
   for (const drop of drops) drop();
 }
 
@@ -25,8 +20,7 @@ export function collection<Data>(start: (owner: Person) => Data) {
     of({ owner }: Pick<Call, 'owner'>): Data {
       const known = kept.get(owner.username);
       if (known !== undefined) return known;
-      const fresh = start(owner);
-      const data = dataSet === 'empty' && Array.isArray(fresh) ? ([] as Data) : fresh;
+      const data = start(owner);
       kept.set(owner.username, data);
       return data;
     },

@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { resetData, type DataSet } from './collections';
+import { resetData } from './collections';
 import { backToNow, passTime } from './dates';
 import { clearFaults, orderFault, type Fault } from './faults';
 import { unanswered } from './features';
@@ -9,8 +9,8 @@ import { requestLog } from './requestLog';
 
 /** What tests can order under /_test/; gateway/client.ts speaks to it. */
 const orders: Record<string, (value: never, identity: Identity) => unknown> = {
-  reset(dataSet: DataSet, identity) {
-    resetData(dataSet);
+  reset(_: null, identity) {
+    resetData();
     clearFaults();
     identity.reset();
     requestLog.length = 0;

@@ -7,6 +7,9 @@ const rows = [
   { ma: 'C', ten: 'Cơ học', ngay: '2024-06-01', hocKy: { ma: '20242' } },
 ];
 
+// It says so when a list is narrowed by what its rows lack.
+beforeEach(() => void jest.spyOn(console, 'log').mockImplementation());
+
 test.each([
   ['a condition, also on an inner field', 'condition={"hocKy.ma":"20241"}', 'AB'],
   ['a pattern', 'condition={"ten":{"$regex":"^cơ","$options":"i"}}', 'BC'],

@@ -34,7 +34,22 @@ export function pageOf<Row extends object>(rows: Row[], { query }: Call) {
 export function selected<Row extends object>(rows: Row[], query: Fields): Row[] {
   const condition = (query.condition ?? {}) as Fields;
   const filters = ((query.filters ?? []) as Filter[]).filter(({ active }) => active !== false);
+  const asked = [
+    ...Object.keys(condition).filter((field) => !field.startsWith('$')),
+    ...filters.map(({ field }) => field),
+  ];
+  for (const field of asked) sayOnceIfMissing(rows, field);
   return rows.filter((row) => fits(row, condition) && filters.every((filter) => passes(row, filter)));
+}
+
+const missing = new Set<string>();
+
+/** Rows here hold only what the app shows. A field that all of them lack hides nothing, which may be a mistake. */
+function sayOnceIfMissing<Row extends object>(rows: Row[], field: string) {
+  if (!rows.length || rows.some((row) => valueAt(row, field) !== undefined)) return;
+  const text = `A list is narrowed by "${field}", which its rows lack: ${Object.keys(rows[0] ?? {}).join(', ')}`;
+  if (!missing.has(text)) console.log(text);
+  missing.add(text);
 }
 
 /** The entries that touch the range of the path. */
@@ -53,7 +68,6 @@ function fits(row: object, condition: Fields): boolean {
     if (field === '$or') return (wanted as Fields[]).some((part) => fits(row, part));
     if (field === '$and') return (wanted as Fields[]).every((part) => fits(row, part));
     const value = valueAt(row, field);
-    // Rows here hold only what the app shows; a field that they lack hides nothing.
     return value === undefined || meets(value, wanted);
   });
 }

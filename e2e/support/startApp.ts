@@ -1,20 +1,18 @@
 import { existsSync } from 'node:fs';
 import { startGateway } from '../../gateway/client';
-import type { DataSet } from '../../gateway/collections';
 import { launchBrowser, phone } from './browser';
 import { userOf } from './user';
 
 const BUILD = 'dist/web';
 
-export type AppOptions = { dataSet?: DataSet; size?: typeof phone };
+export type AppOptions = { size?: typeof phone };
 export type App = Awaited<ReturnType<typeof startApp>>;
 
 /** Opens the exported app in a browser of its own, against a gateway of its own. */
-export async function startApp({ dataSet, size = phone }: AppOptions = {}) {
+export async function startApp({ size = phone }: AppOptions = {}) {
   if (!existsSync(`${BUILD}/index.html`))
     throw new Error('There is no web build yet: EXPO_PUBLIC_GALLERY=1 npm run build:web');
   const [gateway, browser] = await Promise.all([startGateway({ app: BUILD }), launchBrowser()]);
-  if (dataSet) await gateway.reset(dataSet);
 
   const context = await browser.newContext({ viewport: size, locale: 'vi-VN', timezoneId: 'Asia/Ho_Chi_Minh' });
   context.setDefaultTimeout(15_000);

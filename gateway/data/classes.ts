@@ -1,7 +1,7 @@
 import { daily } from '../dates';
 import { oneOf } from './chance';
 import type { Group } from './groups';
-import { known, people, type Person, staffOf } from './people';
+import { known, type Person, staffOf, students } from './people';
 import { type Course, dueCourses, isPractical, type ProgrammeCode } from './programmes';
 import { semester } from './semesters';
 
@@ -54,7 +54,7 @@ const held = daily(() => {
   const classes = new Map<string, HeldClass>();
   const numbers = new Map<string, number>();
   const ofStudent = new Map<string, HeldClass[]>();
-  for (const student of people) {
+  for (const student of students) {
     const taken = takenBy(student).map(({ programme, course, ago }) => {
       const key = `${programme} ${course.code} ${ago}`;
       let one = classes.get(key);

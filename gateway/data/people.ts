@@ -227,11 +227,21 @@ export const people = [...accounts, ...fellows, ...colleagues].map((person: (typ
 export const fullName = ({ familyName, givenName }: Pick<Person, 'familyName' | 'givenName'>) =>
   `${familyName} ${givenName}`;
 
+const order = new Intl.Collator('vi');
+
+/** Everybody who studies, as class lists have them: by given name. */
+export const students = people
+  .filter(({ study }) => study)
+  .toSorted((a, b) => order.compare(`${a.givenName} ${a.familyName}`, `${b.givenName} ${b.familyName}`));
+
 const byUsername = new Map(people.map((person) => [person.username, person]));
 
 export const personNamed = (username: string) => byUsername.get(username);
 
 export const personWithId = (ssoId: string) => personNamed(ssoId.replace('sso-', ''));
+
+/** Admitted, but with nothing in any list yet. */
+export const isNewcomer = ({ study }: Person) => study?.group.semester === 0;
 
 /** Somebody whose user name stands in the data. */
 export function known(username: string): Person {

@@ -1,6 +1,6 @@
 import type { AdminClass } from '@/network/records/classes';
 import { cohortCode, type Group, groupCode, groups } from '../data/groups';
-import { known, people, type Person } from '../data/people';
+import { known, type Person, students } from '../data/people';
 import { programme } from '../data/programmes';
 import { adminClassId, contactOf, member } from '../data/records';
 import { pageOf } from '../query';
@@ -21,8 +21,8 @@ const isIn = ({ study }: Person, group: Group) => study?.group === group || stud
 const withStudents = ({ params, origin }: Call) => {
   const group = all.find((one) => adminClassId(one) === params.id);
   if (!group) return undefined;
-  const students = people.filter((person) => isIn(person, group));
-  return { ...record(group, origin), sinhVienList: students.map((student) => member(student, origin)) };
+  const members = students.filter((student) => isIn(student, group));
+  return { ...record(group, origin), sinhVienList: members.map((student) => member(student, origin)) };
 };
 
 export const routes: Routes = {

@@ -1,7 +1,7 @@
 import type { NotificationRecord } from '@/network/records/notifications';
 import { collection } from '../collections';
 import { studiedBy, taughtBy } from '../data/classes';
-import { fullName, type Person } from '../data/people';
+import { fullName, isNewcomer, type Person } from '../data/people';
 import { lessonsOf } from '../data/timetable';
 import { inDays, today } from '../dates';
 import { pageOf } from '../query';
@@ -52,7 +52,7 @@ const general: Partial<NotificationRecord>[] = [
 ];
 
 const notifications = collection<NotificationRecord[]>((owner) =>
-  [...personal(owner), ...general].map((notification, index) => ({
+  (isNewcomer(owner) ? [] : [...personal(owner), ...general]).map((notification, index) => ({
     _id: `notification-${owner.username}-${index}`,
     read: false,
     createdAt: index ? inDays(-index, 9, 15) : today(0, 5),

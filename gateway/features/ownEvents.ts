@@ -1,5 +1,6 @@
 import type { CalendarEvent } from '@/network/records/calendar';
 import { collection } from '../collections';
+import { isNewcomer } from '../data/people';
 import { inDays, now, today } from '../dates';
 import { within } from '../query';
 import type { Routes } from '../routes';
@@ -14,25 +15,29 @@ const ownEvents: Record<string, string> = {
   cb001: 'Chuẩn bị hồ sơ đấu thầu',
 };
 
-const events = collection<CalendarEvent[]>(({ username }) => [
-  {
-    _id: 'event-job-fair',
-    loaiSuKien: 'Chung',
-    tenSuKien: 'Ngày hội việc làm VUXA',
-    diaDiem: 'Sân trung tâm',
-    thoiGianBatDau: inDays(2, 8),
-    thoiGianKetThuc: inDays(2, 16, 30),
-  },
-  {
-    _id: `event-own-${username}`,
-    loaiSuKien: 'Cá nhân',
-    tenSuKien: ownEvents[username] ?? 'Họp nhóm bài tập lớn',
-    diaDiem: 'Thư viện, tầng 2',
-    ghiChu: 'Mang theo máy tính',
-    thoiGianBatDau: inDays(nextEvening(), 19),
-    thoiGianKetThuc: inDays(nextEvening(), 20, 30),
-  },
-]);
+const events = collection<CalendarEvent[]>((owner) =>
+  isNewcomer(owner)
+    ? []
+    : [
+        {
+          _id: 'event-job-fair',
+          loaiSuKien: 'Chung',
+          tenSuKien: 'Ngày hội việc làm VUXA',
+          diaDiem: 'Sân trung tâm',
+          thoiGianBatDau: inDays(2, 8),
+          thoiGianKetThuc: inDays(2, 16, 30),
+        },
+        {
+          _id: `event-own-${owner.username}`,
+          loaiSuKien: 'Cá nhân',
+          tenSuKien: ownEvents[owner.username] ?? 'Họp nhóm bài tập lớn',
+          diaDiem: 'Thư viện, tầng 2',
+          ghiChu: 'Mang theo máy tính',
+          thoiGianBatDau: inDays(nextEvening(), 19),
+          thoiGianKetThuc: inDays(nextEvening(), 20, 30),
+        },
+      ],
+);
 
 export const routes: Routes = {
   'GET /tavlo/su-kien/user/from/:from/to/:to': (call) => within(events.of(call), call),

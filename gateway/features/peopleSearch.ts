@@ -1,10 +1,9 @@
-import { people } from '../data/people';
+import { people, students } from '../data/people';
 import { photoOf, staffRecord, studentRecord } from '../data/records';
 import { pageOf } from '../query';
 import type { Routes } from '../routes';
 
 const staff = people.filter(({ post }) => post);
-const students = people.filter(({ study }) => study);
 
 export const routes: Routes = {
   'GET /tcns/thong-tin-nhan-su/page': (call) =>
