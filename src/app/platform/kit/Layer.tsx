@@ -1,10 +1,13 @@
 import { Portal } from '@gorhom/portal';
-import { Fragment, type ReactNode, useEffect, useId } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { Fragment, type ReactNode, use, useEffect, useId } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { type EntryOrExitLayoutType, FadeIn, FadeOut } from 'react-native-reanimated';
 
+import { hiddenView } from '../hiddenView';
 import { Dialog } from './Dialog';
 import { useBackKey } from './useBackKey';
+import { useIsInFront } from './useIsInFront';
 
 export type LayerProps = {
   /** Asked by the back key and by a press beside the content. */
@@ -19,20 +22,24 @@ export type LayerProps = {
 
 /**
  * What every modal part of the kit stands on. It is drawn in the app's own tree, not in a native window, so that
- * toasts, popups and the picture viewer show above it; of two layers, the one opened last is on top.
+ * toasts, popups and the picture viewer show above it; of two layers, the one opened last is on top. It belongs to its
+ * screen: while another one is in front it is hidden, and after the way back it is there again as it was.
  */
 export function Layer(props: LayerProps) {
   const { onClose, closeOnBackdropPress = true, backdropColor = 'rgba(0, 0, 0, 0.4)', style, children } = props;
   const { entering = FadeIn.duration(200), exiting = FadeOut.duration(200) } = props;
   const id = useId();
-  useBackKey(onClose);
+  const navigation = use(NavigationContext);
+  const isInFront = useIsInFront();
+  useBackKey(onClose, isInFront);
   useEffect(() => Keyboard.dismiss(), []);
+  const cover = [styles.cover, !isInFront && hiddenView];
 
   return (
     <Portal hostName="AppModal">
       {/* The host keeps its layers apart by their keys. */}
       <Fragment key={id}>
-        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={styles.cover}>
+        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={cover}>
           <Pressable
             testID="backdrop"
             accessible={false}
@@ -41,10 +48,15 @@ export function Layer(props: LayerProps) {
             onPress={closeOnBackdropPress ? onClose : undefined}
           />
         </Animated.View>
-        <Animated.View entering={entering} exiting={exiting} pointerEvents="box-none" style={styles.cover}>
+        <Animated.View entering={entering} exiting={exiting} pointerEvents="box-none" style={cover}>
           <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.fill}>
-            <Dialog onAccessibilityEscape={onClose} pointerEvents="box-none" style={[styles.fill, style]}>
-              {children}
+            <Dialog
+              isOpen={isInFront}
+              onAccessibilityEscape={onClose}
+              pointerEvents="box-none"
+              style={[styles.fill, style]}
+            >
+              <NavigationContext value={navigation}>{children}</NavigationContext>
             </Dialog>
           </KeyboardAvoidingView>
         </Animated.View>

@@ -1,11 +1,15 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { BackHandler } from '../backKey';
 import { Button } from './Button';
 import { CheckboxGroup } from './Checkbox';
 import { BelowDialogs } from './Dialog';
+import { Input } from './Input';
 import { Menu, MenuItem, placeMenu } from './Menu';
 import { Modal } from './Modal';
 import { RadioGroup } from './Radio';
@@ -150,6 +154,31 @@ it('keeps the screen reader to the modal opened last', () => {
   expect(readable()).toEqual(['Hồ sơ']);
   screen.rerender(tree([]));
   expect(readable()).toEqual(['Màn hình']);
+});
+
+it('hides a modal while another screen is in front, and shows it again as it was', () => {
+  const { Navigator, Screen } = createNativeStackNavigator();
+  const navigation = createNavigationContainerRef();
+  const Record = () => (
+    <Modal isOpen onClose={() => {}}>
+      <Input accessibilityLabel="Ghi chú" />
+    </Modal>
+  );
+  show(
+    <NavigationContainer ref={navigation}>
+      <Navigator>
+        <Screen name="record" component={Record} />
+        <Screen name="document" component={View} />
+      </Navigator>
+    </NavigationContainer>,
+  );
+  fireEvent.changeText(screen.getByLabelText('Ghi chú'), 'xem lại');
+
+  act(() => navigation.dispatch(StackActions.push('document')));
+  expect(screen.queryByLabelText('Ghi chú')).toBeNull();
+
+  act(() => navigation.dispatch(StackActions.pop()));
+  expect(screen.getByLabelText('Ghi chú')).toHaveDisplayValue('xem lại');
 });
 
 it('closes a menu with the choice of an item', () => {

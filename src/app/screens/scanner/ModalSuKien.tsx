@@ -5,7 +5,6 @@ import { ItemLabel } from '@/common/components/rows/ItemLabel';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { useAccount } from '@/core/store/useAccount';
 import type { Account } from '@/core/store/types';
-import { ThemeResources } from '@/core/theme/resources';
 import { DATE_TIME, formatDate } from '@/core/utils/dateText';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Heading, Text } from '@/platform/kit/Text';
@@ -20,10 +19,12 @@ export function ModalSuKien({ event, closeButton, onRegister }: Props) {
   const { tenSuKien, thoiGianBatDau, thoiGianKetThuc, diaDiem } = event?.suKien ?? {};
   const time = (value?: string) => formatDate(value, DATE_TIME) ?? '--';
   return (
-    <ModalCustome isVisible={event !== undefined} closeButton={closeButton}>
-      <Heading fontSize="md" numberOfLines={3} color={ThemeResources.colors.primaryColor} style={styles.name}>
-        {tenSuKien || '--'}
-      </Heading>
+    <ModalCustome
+      isVisible={event !== undefined}
+      closeButton={closeButton}
+      title={tenSuKien || '--'}
+      foot={<BaseButtonNB title="Đăng ký tham gia" width={WIDTH(200)} onPress={() => event && onRegister(event)} />}
+    >
       <Text style={styles.line}>{`${time(thoiGianBatDau)} - ${time(thoiGianKetThuc)}`}</Text>
       <Text numberOfLines={2} style={styles.line}>{`Địa điểm: ${diaDiem || '--'}`}</Text>
       <Heading fontSize="sm" style={styles.section}>
@@ -34,7 +35,6 @@ export function ModalSuKien({ event, closeButton, onRegister }: Props) {
           <ItemLabel key={label} label={label} value={value || '--'} isLast={index === rows.length - 1} />
         ))}
       </View>
-      <BaseButtonNB title="Đăng ký tham gia" width={WIDTH(200)} onPress={() => event && onRegister(event)} />
     </ModalCustome>
   );
 }
@@ -47,7 +47,6 @@ const participant = (account: Account | null) =>
   ] as const;
 
 const styles = StyleSheet.create({
-  name: { textAlign: 'center', marginBottom: HEIGHT(8) },
   line: { textAlign: 'center' },
   section: { marginTop: HEIGHT(24) },
 });

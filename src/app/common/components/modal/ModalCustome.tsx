@@ -1,54 +1,66 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { IconButton } from '@/platform/kit/IconButton';
 import { KitIcon } from '@/platform/kit/icons';
 import { Modal } from '@/platform/kit/Modal';
+import { Heading } from '@/platform/kit/Text';
+
+import { FadingScroll } from './FadingScroll';
 
 type Props = {
   isVisible: boolean;
   /** The cross, the backdrop and the back key only ask for it: the caller turns `isVisible` off. */
   closeButton: () => void;
-  /** Of the card. */
-  style?: StyleProp<ViewStyle>;
+  title?: string;
+  /** Scrolls when it is taller than the window, or than what the keyboard leaves of it. */
   children?: ReactNode;
+  /** Stays in sight below it, such as buttons. */
+  foot?: ReactNode;
 };
 
 /** A white card in the middle of the window, with a cross above its corner. */
-export function ModalCustome({ isVisible, closeButton, style, children }: Props) {
+export function ModalCustome({ isVisible, closeButton, title, children, foot }: Props) {
+  const { top, bottom } = useContext(SafeAreaInsetsContext) ?? { top: 0, bottom: 0 };
   return (
-    <Modal isOpen={isVisible} onClose={closeButton}>
-      <View style={[styles.card, style]}>
-        <IconButton
-          icon={<KitIcon name="cross" size={WIDTH(20)} color={ThemeResources.colors.black0} />}
-          accessibilityLabel="Đóng"
-          style={styles.close}
-          onPress={closeButton}
-        />
-        {children}
+    <Modal isOpen={isVisible} onClose={closeButton} style={{ paddingTop: top + GAP, paddingBottom: bottom + GAP }}>
+      <IconButton
+        icon={<KitIcon name="cross" size={WIDTH(20)} color={ThemeResources.colors.black0} />}
+        accessibilityLabel="Đóng"
+        style={styles.close}
+        onPress={closeButton}
+      />
+      <View style={styles.card}>
+        <FadingScroll contentContainerStyle={styles.content}>
+          {title && (
+            <Heading fontSize="lg" color={ThemeResources.colors.primaryColor} style={styles.title}>
+              {title}
+            </Heading>
+          )}
+          {children}
+        </FadingScroll>
+        {foot && <View style={styles.foot}>{foot}</View>}
       </View>
     </Modal>
   );
 }
 
+const GAP = HEIGHT(12);
+
 const styles = StyleSheet.create({
   card: {
     width: WIDTH(343),
-    maxHeight: HEIGHT(640),
-    paddingHorizontal: WIDTH(16),
-    paddingVertical: HEIGHT(40),
+    flexShrink: 1,
+    paddingBottom: HEIGHT(32),
     borderRadius: WIDTH(8),
     backgroundColor: ThemeResources.colors.white,
+    overflow: 'hidden',
   },
-  close: {
-    position: 'absolute',
-    right: 0,
-    top: -HEIGHT(52),
-    width: WIDTH(40),
-    height: WIDTH(40),
-    borderRadius: WIDTH(20),
-    backgroundColor: ThemeResources.colors.white,
-  },
+  close: { marginBottom: HEIGHT(12), marginLeft: WIDTH(343) - 44, backgroundColor: ThemeResources.colors.white },
+  content: { paddingTop: HEIGHT(32), paddingHorizontal: WIDTH(16) },
+  title: { marginBottom: HEIGHT(24), textAlign: 'center' },
+  foot: { paddingHorizontal: WIDTH(16) },
 });

@@ -1,14 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
-import { ThemeResources } from '@/core/theme/resources';
-import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { showLink } from '@/core/utils/showLink';
 import { Badge, type BadgeScheme } from '@/platform/kit/Badge';
-import { Heading } from '@/platform/kit/Text';
 
 import { ModalCustome } from '../modal/ModalCustome';
-import { openFromModal } from '../modal/openFromModal';
 import { ItemLabel } from './ItemLabel';
 
 export type DetailRow = {
@@ -37,27 +33,26 @@ type Props = {
 };
 
 /** A record in full, one row for each of its fields. */
-export function ModalChiTietNhanSu({ data, isVisible, closeButton, title, head, children }: Props) {
+export function ModalChiTietNhanSu({
+  data,
+  isVisible,
+  closeButton,
+  title = translate('tavlo:Detail_t'),
+  ...rest
+}: Props) {
+  const { head, children } = rest;
   const rows = data.filter((row) => !!row);
   return (
-    <ModalCustome isVisible={isVisible} closeButton={closeButton} style={styles.card}>
-      <Heading fontSize="lg" color={ThemeResources.colors.primaryColor} style={styles.title}>
-        {title ?? translate('tavlo:Detail_t')}
-      </Heading>
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
-        {head}
-        {rows.map((row, i) => (
-          <Row key={i} row={row} isLast={i === rows.length - 1} closeButton={closeButton} />
-        ))}
-      </ScrollView>
-      {children}
+    <ModalCustome isVisible={isVisible} closeButton={closeButton} title={title} foot={children}>
+      {head}
+      {rows.map((row, i) => (
+        <Row key={i} row={row} isLast={i === rows.length - 1} />
+      ))}
     </ModalCustome>
   );
 }
 
-type RowProps = { row: DetailRow; isLast: boolean; closeButton: () => void };
-
-function Row({ row, isLast, closeButton }: RowProps) {
+function Row({ row, isLast }: { row: DetailRow; isLast: boolean }) {
   const { label, value, required, isLink, mutiline, isHtml, scheme } = row;
   const link = isLink && value ? String(value) : undefined;
   return (
@@ -66,16 +61,10 @@ function Row({ row, isLast, closeButton }: RowProps) {
       isRequired={required}
       numberOfLines={0}
       value={isLink ? translate('tavlo:See_details') : scheme && value ? <Badge scheme={scheme}>{value}</Badge> : value}
-      onPress={link ? () => openFromModal(link, label, closeButton) : undefined}
+      onPress={link ? () => showLink(link, label) : undefined}
       multiLine={mutiline}
       typeHTML={isHtml}
       isLast={isLast}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  card: { paddingHorizontal: 0 },
-  title: { textAlign: 'center', marginBottom: HEIGHT(16), paddingHorizontal: WIDTH(16) },
-  rows: { paddingHorizontal: WIDTH(16) },
-});

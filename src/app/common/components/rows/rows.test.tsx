@@ -1,21 +1,13 @@
-import { PortalHost, PortalProvider } from '@gorhom/portal';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 
 import { showLink } from '@/core/utils/showLink';
 
 import { ItemInfor } from '../table/ItemInfor';
 import { ItemLabel, type ItemLabelProps } from './ItemLabel';
-import { ModalChiTietNhanSu } from './ModalChiTietNhanSu';
 
 jest.mock('@/core/utils/showLink', () => ({ showLink: jest.fn() }));
 const opened = jest.mocked(showLink);
-
-beforeEach(() => {
-  jest.useFakeTimers();
-  opened.mockClear();
-});
-afterEach(() => jest.useRealTimers());
 
 it.each<[string, ItemLabelProps, string[]]>([
   ['a number', { value: 0 }, ['0']],
@@ -41,26 +33,4 @@ it('lets the row go before the link, and the link before the cell', () => {
   for (const value of ['một', 'hai', 'ba', 'bốn']) fireEvent.press(screen.getByText(value));
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(opened.mock.calls).toEqual([['b.pdf', 'Tệp'], ['c.pdf']]);
-});
-
-it('closes the details before a PDF opens, which would lie behind them', () => {
-  const close = jest.fn();
-  const rows = ['tep.pdf', 'anh.png'].map((value) => ({ label: value, value, isLink: value }));
-  render(
-    <PortalProvider>
-      <ModalChiTietNhanSu isVisible data={[null, ...rows]} closeButton={close} />
-      <PortalHost name="AppModal" />
-    </PortalProvider>,
-  );
-  const [pdf, picture] = screen.getAllByText('Xem chi tiết');
-
-  fireEvent.press(picture!);
-  expect(opened.mock.calls).toEqual([['anh.png', 'anh.png']]);
-  expect(close).not.toHaveBeenCalled();
-
-  fireEvent.press(pdf!);
-  expect(close).toHaveBeenCalled();
-  expect(opened).toHaveBeenCalledTimes(1);
-  act(() => jest.advanceTimersByTime(500));
-  expect(opened).toHaveBeenLastCalledWith('tep.pdf', 'tep.pdf');
 });

@@ -1,20 +1,19 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { LOAI_SU_KIEN } from '@/core/constants/calendar';
 import { translate } from '@/core/i18n/translate';
 import { useAccount } from '@/core/store/useAccount';
-import { ThemeResources } from '@/core/theme/resources';
 import { isEvent } from '@/core/utils/calendar';
+import { showLink } from '@/core/utils/showLink';
 import { HEIGHT } from '@/core/utils/sizing';
 import type { CalendarItem } from '@/network/records/calendar';
 import type { ClassSession } from '@/network/records/classes';
 import { Badge } from '@/platform/kit/Badge';
-import { Heading, Link, Text } from '@/platform/kit/Text';
+import { Link, Text } from '@/platform/kit/Text';
 
 import { ViewTwoButton } from '../buttons/ViewTwoButton';
 import { ModalCustome } from '../modal/ModalCustome';
-import { openFromModal } from '../modal/openFromModal';
 import { ItemLabel } from '../rows/ItemLabel';
 import { type Detail, detailRows } from './detailRows';
 
@@ -34,32 +33,27 @@ export function ModalLichHoc({ itemData, isVisible, closeButton, ...actions }: P
   const { isStaff } = useAccount();
   const rows = detailRows(itemData, isStaff);
   return (
-    <ModalCustome isVisible={isVisible} closeButton={closeButton}>
-      <Heading fontSize="md" color={ThemeResources.colors.primaryColor} style={styles.title}>
-        {translate('tavlo:Detail_t')}
-      </Heading>
-      <FlatList
-        data={rows}
-        keyExtractor={(_, index) => String(index)}
-        renderItem={({ item, index }) => (
-          <Row row={item} isLast={index === rows.length - 1} closeButton={closeButton} />
-        )}
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-      />
-      {itemData && <Buttons entry={itemData} {...actions} />}
+    <ModalCustome
+      isVisible={isVisible}
+      closeButton={closeButton}
+      title={translate('tavlo:Detail_t')}
+      foot={itemData && <Buttons entry={itemData} {...actions} />}
+    >
+      {rows.map((row, index) => (
+        <Row key={index} row={row} isLast={index === rows.length - 1} />
+      ))}
     </ModalCustome>
   );
 }
 
-function Row({ row, isLast, closeButton }: { row: Detail; isLast: boolean; closeButton: () => void }) {
+function Row({ row, isLast }: { row: Detail; isLast: boolean }) {
   const { label, value, scheme, multiline, documents } = row;
   if (documents) {
     return (
       <View style={styles.documents}>
         <Text color="black">{label}</Text>
         {documents.map((address, i) => (
-          <Link key={i} fontWeight="500" onPress={() => openFromModal(address, label, closeButton)}>
+          <Link key={i} fontWeight="500" onPress={() => showLink(address, label)}>
             {translate('tavlo:Xem_tai_lieu', { name: i + 1 })}
           </Link>
         ))}
@@ -104,7 +98,6 @@ function Buttons({ entry, onPress, onPressEdit, visibleButtonLT = false }: Butto
 }
 
 const styles = StyleSheet.create({
-  title: { marginBottom: HEIGHT(24), textAlign: 'center' },
   value: { fontSize: 12 },
   documents: { gap: HEIGHT(8), paddingVertical: HEIGHT(12) },
 });

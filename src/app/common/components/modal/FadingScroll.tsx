@@ -1,0 +1,39 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { LinearGradient } from '@/platform/LinearGradient';
+
+type Props = { contentContainerStyle?: StyleProp<ViewStyle>; children?: ReactNode };
+
+/** As high as its content, if there is room. Otherwise it scrolls, and fades at its lower edge while more follows. */
+export function FadingScroll({ contentContainerStyle, children }: Props) {
+  const [hasMore, setHasMore] = useState(false);
+  const known = useRef({ content: 0, window: 0, offset: 0 });
+  const learn = (change: Partial<typeof known.current>) => {
+    const { content, window, offset } = Object.assign(known.current, change);
+    setHasMore(content - window - offset > 1);
+  };
+  return (
+    <View style={styles.box}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={50}
+        contentContainerStyle={contentContainerStyle}
+        onContentSizeChange={(_, content) => learn({ content })}
+        onLayout={({ nativeEvent }) => learn({ window: nativeEvent.layout.height })}
+        onScroll={({ nativeEvent }) => learn({ offset: nativeEvent.contentOffset.y })}
+      >
+        {children}
+      </ScrollView>
+      {hasMore && <LinearGradient colors={['rgba(255, 255, 255, 0)', 'white']} style={styles.fade} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexShrink: 1 },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 40, pointerEvents: 'none' },
+});
