@@ -13,9 +13,12 @@ type Options = Pick<HtmlViewProps, 'tagStyles' | 'onLinkPress'> & { width: numbe
 
 const OptionsContext = createContext<Options>({ width: 0, tableBorders: true, onLinkPress: () => {} });
 
+/** More than any notice has, and few enough for a slow phone. */
+const MOST_ELEMENTS = 5000;
+
 export function HtmlContent(props: HtmlViewProps) {
   const { html, contentWidth: width, baseStyle, tagStyles, tableBorders = true, onLinkPress } = props;
-  const nodes = useMemo(() => parseSafeHtml(html), [html]);
+  const nodes = useMemo(() => parseSafeHtml(html, MOST_ELEMENTS), [html]);
   const options = useMemo(
     () => ({ width, tagStyles, tableBorders, onLinkPress }),
     [width, tagStyles, tableBorders, onLinkPress],

@@ -60,6 +60,17 @@ test('draws text that is nested without end, and a table that claims a billion c
   expect(screen.getByText('rộng')).toBeOnTheScreen();
 });
 
+const bigCell = '<td colspan="50" rowspan="200">a</td>';
+test.each([
+  ['tags that nobody closes', '<b>a'.repeat(25_000)],
+  ['cells that reach over one another', `<table>${`<tr>${bigCell.repeat(20)}</tr>`.repeat(100)}</table>`],
+  ['more paragraphs than anyone reads', '<p>a</p>'.repeat(50_000)],
+])('is not held up by %s', (_, html) => {
+  const start = performance.now();
+  render(<HtmlContent html={html} contentWidth={343} onLinkPress={() => {}} />);
+  expect(performance.now() - start).toBeLessThan(3000);
+});
+
 test('hands a pressed link over, also one around a picture', () => {
   const onLinkPress = jest.fn();
   const html =

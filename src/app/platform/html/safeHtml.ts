@@ -41,9 +41,11 @@ const droppedTags = new Set(
 /** Deeper elements are drawn as part of the last one that counts: no honest text nests so far. */
 const DEEPEST = 50;
 
-export function parseSafeHtml(html: string): HtmlNode[] {
+/** Of more elements than the most, only the texts are kept. */
+export function parseSafeHtml(html: string, most = Infinity): HtmlNode[] {
   const root = newElement('div');
   const open = [root];
+  let count = 0;
   let dropped = 0;
   let inPre = 0;
   let afterSpace = true;
@@ -56,8 +58,11 @@ export function parseSafeHtml(html: string): HtmlNode[] {
       }
       const element = newElement(tagOf(name), attributes);
       const parent = open.at(-1)!;
-      const kept = open.length <= DEEPEST && showsSomething(element);
-      if (kept) parent.children.push(element);
+      const kept = open.length <= DEEPEST && count < most && showsSomething(element);
+      if (kept) {
+        parent.children.push(element);
+        count += 1;
+      }
       open.push(kept ? element : parent);
       if (element.tag === 'pre') inPre += 1;
       if (element.tag === 'br' || blockTags.has(element.tag)) afterSpace = true;
@@ -80,7 +85,10 @@ export function parseSafeHtml(html: string): HtmlNode[] {
         return;
       }
       const element = open.pop()!;
-      element.inline = inlineTags.has(element.tag) && element.children.every(isInline);
+      // One that stands for deeper ones too is looked through only once.
+      if (element !== open.at(-1)) {
+        element.inline = inlineTags.has(element.tag) && element.children.every(isInline);
+      }
       if (tagOf(name) === 'pre') inPre -= 1;
       if (blockTags.has(element.tag)) afterSpace = true;
     },

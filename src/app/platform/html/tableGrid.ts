@@ -19,7 +19,9 @@ export function layCells(table: HtmlElement): TableCell[][] {
     for (const element of row.children) {
       if (!isCell(element)) continue;
       column = firstFree(cells, column);
-      const { colspan: span = 1, rowspan = 1 } = element.attributes;
+      if (column >= MOST_COLUMNS) break;
+      const { colspan = 1, rowspan = 1 } = element.attributes;
+      const span = Math.min(colspan, MOST_COLUMNS - column);
       const cell = { element, column, span, continued: false };
       cells.push(cell);
       if (rowspan > 1) reachingDown.push({ cell, rowsLeft: rowspan - 1 });
@@ -28,6 +30,9 @@ export function layCells(table: HtmlElement): TableCell[][] {
     return cells.sort((one, other) => one.column - other.column);
   });
 }
+
+/** No honest table is wider. */
+const MOST_COLUMNS = 100;
 
 /** Each column holds its longest word; what is left is shared by the length of the texts. */
 export function columnWidths(rows: TableCell[][], width: number): number[] {
