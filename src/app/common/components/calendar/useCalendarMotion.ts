@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
-import { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { getWidth } from '@/core/utils/sizing';
@@ -22,6 +22,11 @@ const TIME = { duration: 220 };
 const SPRING = { duration: 300, dampingRatio: 1 };
 const WIDTH = getWidth();
 
+function settle(open: SharedValue<number>, isOpen: boolean) {
+  'worklet';
+  open.set(withTiming(isOpen ? 1 : 0, TIME));
+}
+
 /** Pages follow the finger sideways, and the weeks around the one in view unfold under it. */
 export function useCalendarMotion({ slot, isOpen, onTurn, onOpenChange }: Options) {
   const shift = useSharedValue(-slot * WIDTH);
@@ -31,12 +36,7 @@ export function useCalendarMotion({ slot, isOpen, onTurn, onOpenChange }: Option
 
   useEffect(() => shift.set(withSpring(-slot * WIDTH, SPRING)), [shift, slot]);
 
-  const settle = (toOpen: boolean) => {
-    'worklet';
-    open.set(withTiming(toOpen ? 1 : 0, TIME));
-  };
-  // oxlint-disable-next-line react/exhaustive-deps
-  useEffect(() => settle(isOpen), [isOpen]);
+  useEffect(() => settle(open, isOpen), [open, isOpen]);
 
   const swipe = Gesture.Pan()
     .activeOffsetX([-START, START])
@@ -61,7 +61,7 @@ export function useCalendarMotion({ slot, isOpen, onTurn, onOpenChange }: Option
     .onUpdate(({ translationY }) => open.set(Math.min(Math.max(begin.get() + translationY / (5 * ROW), 0), 1)))
     .onEnd(({ velocityY }) => {
       const toOpen = Math.abs(velocityY) > QUICK ? velocityY > 0 : open.get() > 0.5;
-      settle(toOpen);
+      settle(open, toOpen);
       if (onOpenChange && toOpen !== isOpen) scheduleOnRN(onOpenChange, toOpen);
     });
 

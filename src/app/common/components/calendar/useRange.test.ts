@@ -35,6 +35,7 @@ it('asks for each week once, shows the newest answer, asks again for one with ga
   rerender('2026-12-30');
   await act(async () => {});
   act(() => void result.current.reload());
+  expect(now()).toEqual(['tuần sau', false]);
   await act(async () => asked[4]!.fail());
   expect(now()).toEqual(['tuần sau', false]);
 });

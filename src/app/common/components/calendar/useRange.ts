@@ -3,22 +3,22 @@ import { useCallback, useRef } from 'react';
 import { getStartAndEndOfMonth } from '@/core/utils/dateRanges';
 import type { Day } from '@/core/utils/days';
 
-import { useLoad } from '../load/useLoad';
+import { type Load, useLoad } from '../load/useLoad';
 import type { Range } from './loadCalendar';
 
 type Answer = { /** What couldn't be loaded. */ missing?: readonly string[] };
 type Options = { day: Day; isMonth?: boolean; /** Whatever else the answer depends on. */ filter?: string };
 
-/** Loads the week or month of a day, each once: a known one shows at once. `reload` forgets them all. */
+/** Loads the week or month of a day, each once: a known one shows at once. `reload` asks for all of them anew. */
 export function useRange<T extends Answer>(
   { day, isMonth = false, filter }: Options,
   load: (range: Range) => Promise<T | undefined>,
-) {
+): Load<T> {
   const range = getStartAndEndOfMonth(isMonth, day);
   const key = `${range.start} ${range.end} ${filter}`;
   const known = useRef(new Map<string, T>());
 
-  const { data, isLoading, isRefreshing, hasFailed, reload } = useLoad(async () => {
+  const loaded = useLoad(async () => {
     const answers = known.current;
     const answer = answers.get(key) ?? (await load(range));
     // One with gaps is asked for again when the person comes back to it.
@@ -26,12 +26,16 @@ export function useRange<T extends Answer>(
     return answer;
   }, [key]);
 
-  const reloadAll = useCallback(() => {
-    // A new map, so that answers still on their way don't count as known.
-    known.current = new Map();
-    return reload();
-  }, [reload]);
+  const { reload } = loaded;
+  const reloadAll: typeof reload = useCallback(
+    (options) => {
+      // A new map, so that answers still on their way don't count as known.
+      known.current = new Map();
+      return reload(options);
+    },
+    [reload],
+  );
   // oxlint-disable-next-line react/refs -- each new answer also passes through useLoad, which draws again
   const answer = known.current.get(key);
-  return { data: answer ?? data, isLoading: (isLoading || isRefreshing) && !answer, hasFailed, reload: reloadAll };
+  return { ...loaded, ...(answer && { data: answer, isLoading: false }), reload: reloadAll };
 }
