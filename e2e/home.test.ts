@@ -32,7 +32,7 @@ appTest('a student sees average, lessons and news at home, and the tabs keep wha
   await app.see('Tiến trình học tập');
   await app.missing('Mở đăng ký học phần học kỳ tới');
 
-  await app.page.keyboard.press('Escape');
+  await app.page.goBack();
   await app.see(averageOf('sv001'));
   await app.page.keyboard.press('Escape');
   await app.see('Bạn có muốn thoát ứng dụng?');

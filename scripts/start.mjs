@@ -45,6 +45,10 @@ const gateway = await new Promise((resolve) => {
   });
 });
 
+// What the tools say of themselves at each start, and of a router that the app doesn't have.
+const chatter =
+  /Expo Router|React (Native )?DevTools|Running application|^ \{"hydrate"|^Development-level warnings|^Performance optimizations/;
+
 const port = await freePort(Number(options.port));
 const address = `http://localhost:${port}`;
 run('The app server', ['node_modules/expo/bin/cli', 'start', '--localhost', '--port', port], {
@@ -63,8 +67,7 @@ run('The app server', ['node_modules/expo/bin/cli', 'start', '--localhost', '--p
     EXPO_PUBLIC_RESEARCH_URL: gateway.outside,
     EXPO_PUBLIC_RESEARCH_TOKEN: 'stand-in',
   },
-  // Being offline is our own wish: no need to warn about it.
-  onLine: (line) => line.includes('React Native DevTools') || console.log(line),
+  onLine: (line) => chatter.test(line) || console.log(line),
 });
 
 await firstBundle().catch((error) => fail(error.message));

@@ -4,18 +4,36 @@ type Listener = Parameters<BackHandlerStatic['addEventListener']>[1];
 
 const listeners: Listener[] = [];
 
-function goBack(event: KeyboardEvent) {
-  if (event.key !== 'Escape' || event.isComposing || event.repeat) return;
-  const press = { type: 'hardwareBackPress', timeStamp: event.timeStamp };
-  [...listeners].reverse().some((listener) => listener(press));
+/** As on a phone, the newest listener is asked first and the first yes ends it. */
+function pressBack({ timeStamp }: Event) {
+  [...listeners].reverse().some((listener) => listener({ type: 'hardwareBackPress', timeStamp }));
 }
 
-// Escape is the browser's back key. As on a phone, the newest listener is asked first and the first yes ends it.
 // Caught on its way down, because text fields let no key out.
-document.addEventListener('keydown', goBack, { capture: true });
+document.addEventListener(
+  'keydown',
+  (event) => {
+    if (event.key === 'Escape' && !event.isComposing && !event.repeat) pressBack(event);
+  },
+  { capture: true },
+);
+
+// The browser's own "back" would leave the page, so spare entries lie above the page's own in its history. Browsers
+// pass over entries that were added without somebody touching the page: hence so many, filled up at each touch.
+const SPARE = 10;
+let place = Number(history.state ?? 0);
+
+document.addEventListener('pointerup', () => {
+  while (place < SPARE) history.pushState(++place, '');
+});
+window.addEventListener('popstate', (event) => {
+  const next = Number(event.state ?? 0);
+  if (next < place) pressBack(event);
+  place = next;
+});
 
 export const BackHandler: BackHandlerStatic = {
-  exitApp() {},
+  exitApp: () => history.go(-1 - place),
   addEventListener(_, listener) {
     listeners.push(listener);
     return {

@@ -9,6 +9,16 @@ import type { Opening, ScreenKey } from './screens';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
+if (__DEV__) {
+  // The navigator warns of parameters that could not be stored. Here they needn't be, and many are callbacks.
+  // oxlint-disable no-console
+  const { warn } = console;
+  console.warn = (...words: unknown[]) => {
+    if (!String(words[0]).startsWith('Non-serializable values')) warn(...words);
+  };
+  // oxlint-enable no-console
+}
+
 // A call before the container is there is lost: nothing is queued.
 const whenReady = (change: () => void) => {
   if (navigationRef.isReady()) change();

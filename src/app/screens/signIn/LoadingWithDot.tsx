@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { ThemeResources } from '@/core/theme/resources';
+import { isWeb } from '@/platform/device';
 
 const RISE = 300;
 const HEIGHT_OF_JUMP = -10;
@@ -19,7 +20,7 @@ function Dots({ color = ThemeResources.colors.primaryColor }: Pick<Props, 'color
       toValue: 3,
       duration: 6 * RISE,
       easing: Easing.linear,
-      useNativeDriver: true,
+      useNativeDriver: !isWeb,
     });
     const endless = Animated.loop(round);
     endless.start();

@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
+import { isWeb } from '@/platform/device';
+
 type Props = {
   /** Where the content comes from; without it, it only appears. */
   from?: 'left' | 'right' | 'below';
@@ -23,7 +25,7 @@ export function Enter({ from, bounces = false, duration = 400, style, children }
 
   useEffect(() => {
     const easing = bounces ? Easing.bounce : Easing.out(Easing.cubic);
-    const motion = Animated.timing(progress, { toValue: 1, duration, easing, useNativeDriver: true });
+    const motion = Animated.timing(progress, { toValue: 1, duration, easing, useNativeDriver: !isWeb });
     motion.start();
     return () => motion.stop();
   }, [progress, bounces, duration]);
