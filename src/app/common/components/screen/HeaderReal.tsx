@@ -14,6 +14,8 @@ import { CustomStatusBar, useStatusBarHeight } from './CustomStatusBar';
 
 export type HeaderRealProps = {
   title: string;
+  /** A smaller line below the title. */
+  subTitle?: string;
   hideBack?: boolean;
   /** What the arrow does in place of leaving the screen. */
   onButton?: () => void;
@@ -30,7 +32,7 @@ const BAR_HEIGHT = HEIGHT(90);
 
 /** The bar at the top of a screen: the way back, the title and what the screen puts at the right. */
 export function HeaderReal(props: HeaderRealProps) {
-  const { title, hideBack = false, onButton = leaveScreen, childrenRight, numberOfLines = 2 } = props;
+  const { title, subTitle, hideBack = false, onButton = leaveScreen, childrenRight, numberOfLines = 2 } = props;
   const { isStatusBarAndroidVisible, containerStyles, innerContainerStyles, titleViewStyle, titleStyle } = props;
   const height = BAR_HEIGHT + useStatusBarHeight(isStatusBarAndroidVisible);
 
@@ -56,6 +58,11 @@ export function HeaderReal(props: HeaderRealProps) {
             >
               {title}
             </Text>
+            {!!subTitle && (
+              <Text fontSize="xs" fontWeight="500" color="white" numberOfLines={1} style={styles.subTitle}>
+                {subTitle}
+              </Text>
+            )}
           </View>
           {childrenRight && <View style={styles.right}>{childrenRight}</View>}
         </View>
@@ -80,6 +87,7 @@ const styles = StyleSheet.create({
   },
   row: { minHeight: WIDTH(28), flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   back: { position: 'absolute', left: -TOUCH_MARGIN, padding: TOUCH_MARGIN, zIndex: 1 },
+  subTitle: { textAlign: 'center' },
   titleBox: { width: WIDTH(260) },
   title: { textAlign: 'center' },
   right: { position: 'absolute', right: WIDTH(8) },

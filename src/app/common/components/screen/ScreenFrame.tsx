@@ -13,7 +13,7 @@ import type { ListSearch } from '../search/useListSearch';
 import { HeaderButton } from './HeaderButton';
 import { HeaderReal, type HeaderRealProps } from './HeaderReal';
 
-type Props = Pick<HeaderRealProps, 'title' | 'hideBack' | 'numberOfLines'> & {
+type Props = Pick<HeaderRealProps, 'title' | 'subTitle' | 'hideBack' | 'numberOfLines'> & {
   /** From `useListSearch`: its sign stands in the header, and its bar slides over that. */
   search?: ListSearch;
   /** At the right end of the header. */

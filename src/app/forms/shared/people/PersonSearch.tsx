@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Card } from '@/common/components/cards/Card';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { useListSearch } from '@/common/components/search/useListSearch';
 import { translate } from '@/core/i18n/translate';
-import { WIDTH } from '@/core/utils/sizing';
-import { Box } from '@/platform/kit/Box';
 
 import { useHandBack } from '../useHandBack';
 import { type People, PEOPLE_PER_PAGE } from './people';
@@ -36,16 +35,10 @@ export function PersonSearch<Person>({ people, keyOf, children, onPick }: Props<
       <PagedList
         list={list}
         keyExtractor={keyOf}
-        renderItem={({ item }) => (
-          <Box bg="white" style={styles.card}>
-            {children(item, () => handBack(() => onPick(item)))}
-          </Box>
-        )}
+        renderItem={({ item }) => <Card style={styles.card}>{children(item, () => handBack(() => onPick(item)))}</Card>}
       />
     </ScreenFrame>
   );
 }
 
-const styles = StyleSheet.create({
-  card: { marginBottom: 12, paddingHorizontal: WIDTH(16), borderRadius: 8 },
-});
+const styles = StyleSheet.create({ card: { paddingVertical: 4 } });

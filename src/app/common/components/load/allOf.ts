@@ -1,0 +1,10 @@
+import type { Awaited } from './useLoad';
+
+/** Several loads or choices for which another waits, such as a semester and a major. */
+export const allOf = (...parts: readonly Awaited[]): Awaited => ({
+  isLoading: parts.some(({ isLoading }) => isLoading),
+  hasFailed: parts.some(({ hasFailed }) => hasFailed),
+  reload: async () => {
+    await Promise.all(parts.filter(({ hasFailed }) => hasFailed).map(({ reload }) => reload()));
+  },
+});
