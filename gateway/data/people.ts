@@ -1,7 +1,7 @@
 import { chance, oneOf } from './chance';
 import { type Group, groups } from './groups';
 import { semester } from './semesters';
-import type { UnitCode } from './units';
+import { type UnitCode, units, usualPosition } from './units';
 
 export type Portal = 'cong-hoc-vien' | 'cong-can-bo';
 
@@ -26,7 +26,13 @@ export type Study = {
 };
 
 /** What makes a member of staff. */
-export type Post = { unit: UnitCode; position: string; degree: 'Cử nhân' | 'Thạc sĩ' | 'Tiến sĩ' };
+export type Post = {
+  unit: UnitCode;
+  position: string;
+  degree: 'Cử nhân' | 'Thạc sĩ' | 'Tiến sĩ';
+  /** Came this year, so that the record is almost empty. */
+  isNew?: boolean;
+};
 
 export type Person = {
   username: string;
@@ -102,7 +108,7 @@ const accounts: Omit<Person, 'ssoId' | 'portals'>[] = [
     familyName: 'Hoàng Đức',
     givenName: 'Minh',
     male: true,
-    post: { unit: 'HTTT', position: 'Giảng viên', degree: 'Thạc sĩ' },
+    post: { unit: 'HTTT', position: 'Giảng viên', degree: 'Thạc sĩ', isNew: true },
     about: 'giảng viên mới: hồ sơ gần như trống',
   },
   {
@@ -203,16 +209,16 @@ const colleagues = (
     { unit: 'LLCT', count: 5, positions: ['Trưởng khoa'] },
     { unit: 'QTKD', count: 6, positions: ['Trưởng khoa', 'Phó trưởng khoa'] },
     { unit: 'CNTT', count: 3, positions: ['Trưởng khoa', 'Phó trưởng khoa', 'Trợ lý khoa'] },
-    { unit: 'QLDT', count: 4, positions: ['Trưởng phòng', 'Phó trưởng phòng'], office: true },
-    { unit: 'KHTC', count: 3, positions: ['Trưởng phòng'], office: true },
-    { unit: 'TV', count: 3, positions: ['Giám đốc trung tâm'], office: true },
-  ] satisfies { unit: UnitCode; count: number; positions: string[]; office?: boolean }[]
-).flatMap(({ unit, count, positions, office = false }, place) =>
-  numbered(office ? 'cb' : 'gv', (place + 1) * 100 + 1, count).map((person, i) => ({
+    { unit: 'QLDT', count: 4, positions: ['Trưởng phòng', 'Phó trưởng phòng'] },
+    { unit: 'KHTC', count: 3, positions: ['Trưởng phòng'] },
+    { unit: 'TV', count: 3, positions: ['Giám đốc trung tâm'] },
+  ] satisfies { unit: UnitCode; count: number; positions: string[] }[]
+).flatMap(({ unit, count, positions }, place) =>
+  numbered(units[unit].isOffice ? 'cb' : 'gv', (place + 1) * 100 + 1, count).map((person, i) => ({
     ...person,
     post: {
       unit,
-      position: positions[i] ?? (office ? 'Chuyên viên' : 'Giảng viên'),
+      position: positions[i] ?? usualPosition(unit),
       degree: positions[i] || chance(`${person.username} degree`) < 0.4 ? 'Tiến sĩ' : 'Thạc sĩ',
     } satisfies Post,
   })),
@@ -253,7 +259,8 @@ export function known(username: string): Person {
 /** As in "2006-05-16". Students begin at eighteen. */
 export function birthday({ username, study, post }: Person) {
   const luck = (part: string) => chance(`${username} ${part}`);
-  const year = post ? 1968 + Math.floor(luck('year') * 28) : semester((study?.group.semester ?? 1) - 1).year - 18;
+  const begun = semester((study?.group.semester ?? 1) - 1).year;
+  const year = post?.isNew ? begun - 27 : post ? 1968 + Math.floor(luck('year') * 28) : begun - 18;
   const twoDigits = (count: number, part: string) => String(Math.floor(luck(part) * count) + 1).padStart(2, '0');
   return `${year}-${twoDigits(12, 'month')}-${twoDigits(28, 'day')}`;
 }

@@ -1,7 +1,7 @@
-import type { SalaryStep } from '@/network/records/personnelCatalogues';
+import { salarySteps } from '../data/careers';
 import { staffOf } from '../data/people';
 import { programmes } from '../data/programmes';
-import { unitRecord } from '../data/records';
+import { salaryStep, unitRecord } from '../data/records';
 import { unitCodes } from '../data/units';
 import { selected } from '../query';
 import type { Routes } from '../routes';
@@ -41,13 +41,6 @@ const positions = unitCodes.flatMap((unit) =>
   })),
 );
 
-const salarySteps = [2.34, 2.67, 3, 3.33, 3.66, 3.99, 4.32, 4.65, 4.98].map((heSo, i): SalaryStep => ({
-  _id: `bac-luong-${i + 1}`,
-  ngachLuongId: 'ngach-luong-1',
-  bacLuong: i + 1,
-  heSo,
-}));
-
 const commendationForms = ['Lao động tiên tiến', 'Chiến sĩ thi đua cơ sở', 'Giấy khen', 'Bằng khen'].map((ten, i) => ({
   _id: `hinh-thuc-khen-thuong-${i + 1}`,
   ten,
@@ -64,7 +57,7 @@ export const routes: Routes = {
   'GET /tcns/trinh-do-tin-hoc-hemis/many': () =>
     entries('tin-hoc', 'trinhDoTinHoc', ['Ứng dụng CNTT cơ bản', 'Ứng dụng CNTT nâng cao', 'Cử nhân tin học']),
   'GET /tcns/sang-kien/many': () => entries('sang-kien', 'tenSangKien', ['Đổi mới phương pháp', 'Cải tiến quy trình']),
-  'GET /tcns/bac-luong/many': () => salarySteps,
+  'GET /tcns/bac-luong/many': () => salarySteps.map(salaryStep),
   'GET /tcns/dot-tuyen-dung/many': () =>
     years.map((nam) => ({ _id: `dot-${nam}`, tenDotTuyenDung: 'Tuyển dụng viên chức', nam })),
   'GET /tcns/don-vi/many': () => unitCodes.map(unitRecord),
