@@ -42,7 +42,7 @@ const scenes = {
       const corner = (x: number, y: number) =>
         square(x, y, 9, 'white') + square(x + 1, y + 1, 7) + square(x + 2, y + 2, 5, 'white') + square(x + 3, y + 3, 3);
       const dots = Array.from({ length: 25 * 25 }, (_, index) =>
-        Math.sin(index * (hue + 1)) > 0 ? square(2 + (index % 25), 2 + Math.floor(index / 25), 1) : '',
+        Math.imul(index ** 2 + hue, 0x9e3779b1) > 0 ? square(2 + (index % 25), 2 + Math.floor(index / 25), 1) : '',
       );
       return square(0, 0, 29, 'white') + dots.join('') + corner(1, 1) + corner(19, 1) + corner(1, 19);
     },

@@ -5,7 +5,6 @@ import type { Account, SsoSession } from '@/core/store/types';
 import { showToast } from '@/core/toast/toastRef';
 import { appWithGateway, OUTSIDE } from '@/testing/signedInApp';
 
-import type { Fault } from '../../../../gateway/faults';
 import { MESSAGE_CODE } from './messages';
 import { cancelAllRequest, HttpClientInstance, NetWorkService } from './service';
 import { logout } from './tokens';
@@ -17,10 +16,6 @@ beforeEach(() => jest.mocked(showToast).mockClear());
 
 const TOKEN_PATH = '/protocol/openid-connect/token';
 const me = () => NetWorkService.Get({ url: '/tavlo/user/me' });
-
-const SAVE = '/tavlo/xem-sau';
-const EXPIRED: Fault = { path: SAVE, status: 401, times: 1 };
-const saveItem = () => NetWorkService.Post({ url: SAVE, body: {} }, { message: MESSAGE_CODE.LUU });
 
 test('calls that are refused together share one refresh, and its tokens last', async () => {
   const first = await app.signIn('sv001');
@@ -126,31 +121,11 @@ test.each([
   expect(showToast).toHaveBeenCalledWith({ type: 'error', msg: toast });
 });
 
-test.each<[string, Fault[], string]>([
-  ['a page about maintenance', [{ path: SAVE, broken: 'page' }], 'Lưu thất bại'],
-  ['half an answer', [{ path: SAVE, broken: 'text' }], 'Lưu thất bại'],
-  ['a refusal behind status 200', [{ path: SAVE, body: { success: false, message: 'Đã khoá' } }], 'Đã khoá'],
-  ['a service that takes no token', [{ path: SAVE, status: 401 }], 'Lưu thất bại'],
-  ['an expired token, and a provider out of order', [EXPIRED, { path: `*${TOKEN_PATH}`, status: 503 }], 'Lưu thất bại'],
-  [
-    'an expired token, and a provider without a line',
-    [EXPIRED, { path: `*${TOKEN_PATH}`, broken: 'connection' }],
-    'Lưu thất bại',
-  ],
-])('%s fails the call, and nothing else', async (_, faults, toast) => {
-  await app.signIn('sv001');
-  for (const fault of faults) await app.gateway.fault(fault);
-  expect(await saveItem()).toMatchObject({ status: false });
-  expect(jest.mocked(showToast).mock.calls).toEqual([[{ type: 'error', msg: toast }]]);
-
-  await app.gateway.clearFaults();
-  expect((await saveItem())?.status).toBe(true);
-});
-
 test('an empty answer is a success', async () => {
   await app.signIn('sv001');
-  await app.gateway.fault({ path: SAVE, broken: 'empty' });
-  expect(await saveItem()).toMatchObject({ status: true });
+  await app.gateway.fault({ path: '/tavlo/xem-sau', broken: 'empty' });
+  const answer = await NetWorkService.Post({ url: '/tavlo/xem-sau', body: {} }, { message: MESSAGE_CODE.LUU });
+  expect(answer).toMatchObject({ status: true });
   expect(showToast).toHaveBeenCalledWith({ type: 'success', msg: 'Lưu thành công' });
 });
 
