@@ -21,6 +21,8 @@ const pages: Record<string, ComponentType> = {
 /** These bring a frame of their own. */
 const screens: Record<string, ComponentType> = {
   widgets: lazy(() => import('./WidgetsGallery')),
+  choice: lazy(() => import('./ChoiceGallery')),
+  topics: lazy(() => import('./TopicGallery')),
   lists: lazy(() => import('./ListGallery')),
   records: lazy(() => import('./RecordsGallery')),
   tables: lazy(() => import('./TablesGallery')),

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { HeaderFilter } from '@/common/components/filters/HeaderFilter';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -9,14 +11,25 @@ import { TabbarLong } from '@/common/components/tabs/TabbarLong';
 import { matchesSearch } from '@/core/utils/text';
 import { Text } from '@/platform/kit/Text';
 
+const kinds = [
+  { label: 'Tất cả', value: '' },
+  { label: 'Lịch chung', value: 'chung', color: 'rgba(8, 140, 206, 0.7)' },
+  { label: 'Lịch Ban Giám đốc', value: 'lanhDao', color: 'rgba(240, 49, 52, 0.7)' },
+  { label: 'Lịch trưởng, phó, phụ trách đơn vị', value: 'donVi', color: 'rgba(187, 77, 221, 0.7)' },
+];
 const topics = ['Tin nổi bật', 'Tuyển sinh đại học chính quy', 'Không có tin', 'Lỗi mạng', 'Hợp tác quốc tế'];
 const news = Array.from({ length: 34 }, (_, i) => `Bản tin số ${i + 1} của Trường Đại học Kỹ thuật và Quản trị`);
 
 /** A list that is searched, filtered by tabs and loaded by the page. */
 export default function ListGallery() {
   const search = useListSearch('Tên bản tin');
+  const [kind, setKind] = useState('');
   return (
-    <ScreenFrame title="Tin tức" search={search}>
+    <ScreenFrame
+      title="Tin tức"
+      search={search}
+      right={<HeaderFilter choices={kinds} value={kind} onChange={setKind} />}
+    >
       <TabbarCustome tabs={[{ title: 'Đang diễn ra' }, { title: 'Đã diễn ra' }]} />
       <TabbarLong tabs={topics.map((title, topic) => ({ title, page: <News topic={topic} typed={search.typed} /> }))} />
     </ScreenFrame>
@@ -40,5 +53,5 @@ function News({ topic, typed }: { topic: number; typed: string }) {
 }
 
 const styles = StyleSheet.create({
-  news: { padding: 16, marginBottom: 12, borderRadius: 8, backgroundColor: 'white' },
+  news: { padding: 16, borderRadius: 8, backgroundColor: 'white' },
 });

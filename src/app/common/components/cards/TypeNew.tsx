@@ -67,7 +67,7 @@ export function TypeNew({ title, bigSize = false, onPress, style, ...props }: Pr
 }
 
 const styles = StyleSheet.create({
-  place: { width: WIDTH(343), marginBottom: HEIGHT(12) },
+  place: { width: WIDTH(343) },
   card: { padding: WIDTH(8), gap: HEIGHT(8) },
   small: { flexDirection: 'row', gap: WIDTH(16) },
   picture: { borderRadius: WIDTH(8), overflow: 'hidden' },

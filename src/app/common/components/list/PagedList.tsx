@@ -1,30 +1,39 @@
-import { memo } from 'react';
+import { memo, type Ref } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, StyleSheet, View } from 'react-native';
 import { LayoutAnimationConfig } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { translate } from '@/core/i18n/translate';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Button } from '@/platform/kit/Button';
 import { RefreshControl } from '@/platform/RefreshControl';
 
-import { FailedView } from '../screen/FailedView';
-import { ItemTrong } from '../screen/ItemTrong';
+import { StandIn } from '../load/StandIn';
+import type { Load } from '../load/useLoad';
 import { LoadMore } from '../screen/LoadMore';
 import type { PagedRows } from './usePagedList';
+
+type Listed<Row> = Load<Row[]> & Partial<PagedRows<Row>>;
 
 type Props<Row> = Omit<
   FlatListProps<Row>,
   'data' | 'renderItem' | 'refreshing' | 'onRefresh' | 'refreshControl' | 'onEndReached'
 > & {
-  list: PagedRows<Row>;
+  ref?: Ref<FlatList<Row>>;
+  /** From `usePagedList`, or from `useLoad` when the rows come all at once. */
+  list: Listed<Row>;
+  /** The rows to show when they aren't all, such as those that a search leaves. */
+  data?: Row[];
   /** One that stays the same function spares all other rows when a page arrives. */
   renderItem: ListRenderItem<Row>;
   emptyText?: string;
 };
 
-/** Draws what `usePagedList` holds: pull to refresh, the next page near the end, and what stands in for rows. */
-export function PagedList<Row>({ list, renderItem, emptyText, contentContainerStyle, ...props }: Props<Row>) {
-  const isOutdated = list.isLoading && list.rows.length > 0;
+/** Draws a loaded list: pull to refresh, the next page near the end, and what stands in for rows. */
+export function PagedList<Row>(props: Props<Row>) {
+  const { list, data = list.data, renderItem, emptyText, contentContainerStyle, ...others } = props;
+  const { bottom } = useSafeAreaInsets();
+  const isOutdated = list.isLoading && !!list.data?.length;
   return (
     <FlatList
       style={[styles.list, isOutdated && styles.outdated]}
@@ -33,17 +42,21 @@ export function PagedList<Row>({ list, renderItem, emptyText, contentContainerSt
       onEndReachedThreshold={0.5}
       windowSize={7}
       maxToRenderPerBatch={3}
-      ListEmptyComponent={<NoRows list={list} emptyText={emptyText} />}
+      ItemSeparatorComponent={Gap}
+      ListEmptyComponent={<StandIn for={list} emptyText={emptyText} />}
       ListFooterComponent={<Foot list={list} />}
-      {...props}
+      ListFooterComponentStyle={{ paddingBottom: bottom }}
+      {...others}
       contentContainerStyle={[styles.content, contentContainerStyle]}
-      data={list.rows}
+      data={data}
       renderItem={(row) => <RowView {...row} renderItem={renderItem as ListRenderItem<unknown>} />}
-      onEndReached={() => void list.loadMore()}
-      refreshControl={<RefreshControl refreshing={list.isRefreshing} onRefresh={() => void list.refresh()} />}
+      onEndReached={() => void list.loadMore?.()}
+      refreshControl={<RefreshControl refreshing={list.isRefreshing} onRefresh={() => void list.reload()} />}
     />
   );
 }
+
+const Gap = () => <View style={styles.gap} />;
 
 type RowProps = Parameters<ListRenderItem<unknown>>[0] & { renderItem: ListRenderItem<unknown> };
 
@@ -54,20 +67,12 @@ const RowView = memo(function RowView({ renderItem, ...row }: RowProps) {
 
 const FIRST_SCREEN = 10;
 
-type PartProps = { list: PagedRows<unknown>; emptyText?: string };
-
-function NoRows({ list, emptyText }: PartProps) {
-  if (list.isLoading) return <LoadMore padding={HEIGHT(56)} />;
-  if (list.hasFailed) return <FailedView onRetry={() => void list.refresh()} />;
-  return <ItemTrong content={emptyText} />;
-}
-
-function Foot({ list }: PartProps) {
+function Foot({ list }: { list: Listed<unknown> }) {
   if (list.isLoadingMore) return <LoadMore />;
   if (!list.hasMoreFailed) return null;
   return (
     <View style={styles.foot}>
-      <Button variant="ghost" onPress={() => void list.loadMore()}>
+      <Button variant="ghost" onPress={() => void list.loadMore?.()}>
         {translate('tavlo:Try_again')}
       </Button>
     </View>
@@ -78,5 +83,6 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   outdated: { opacity: 0.5, pointerEvents: 'none' },
   content: { paddingHorizontal: WIDTH(16), paddingVertical: HEIGHT(16) },
+  gap: { height: HEIGHT(12) },
   foot: { alignItems: 'center', paddingVertical: HEIGHT(8) },
 });

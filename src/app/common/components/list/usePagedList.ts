@@ -17,8 +17,6 @@ type Options<Row> = {
 };
 
 export type PagedRows<Row> = Load<Row[]> & {
-  rows: Row[];
-  refresh: () => Promise<void>;
   isLoadingMore: boolean;
   hasMoreFailed: boolean;
   loadMore: () => Promise<void>;
@@ -55,8 +53,7 @@ export function usePagedList<Row>(options: Options<Row>): PagedRows<Row> {
   }, [latest]);
 
   const data = useMemo(() => first?.concat(...pages), [first, pages]);
-  const list = { ...start, data, rows: data ?? [], refresh: start.reload };
-  return { ...list, isLoadingMore: isLoading, hasMoreFailed: hasFailed, loadMore };
+  return { ...start, data, isLoadingMore: isLoading, hasMoreFailed: hasFailed, loadMore };
 }
 
 const NOTHING: Further<never> = { pages: [] };

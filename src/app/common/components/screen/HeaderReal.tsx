@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
   back: { position: 'absolute', left: -TOUCH_MARGIN, padding: TOUCH_MARGIN, zIndex: 1 },
   subTitle: { textAlign: 'center' },
   titleBox: { width: WIDTH(260) },
-  title: { textAlign: 'center' },
-  right: { position: 'absolute', right: WIDTH(8) },
+  // Browsers let the dots of a title that was cut off hang over its edge.
+  title: { textAlign: 'center', paddingHorizontal: 8, marginHorizontal: -8 },
+  right: { position: 'absolute', right: WIDTH(8), flexDirection: 'row', alignItems: 'center', gap: WIDTH(16) },
 });

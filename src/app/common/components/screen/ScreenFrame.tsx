@@ -7,6 +7,7 @@ import { translate } from '@/core/i18n/translate';
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { ThemeResources } from '@/core/theme/resources';
 import { useDisableBackHandler } from '@/core/utils/hooks';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 
 import { SearchItem } from '../search/SearchItem';
 import type { ListSearch } from '../search/useListSearch';
@@ -46,6 +47,7 @@ export function ScreenFrame({ search, right, foot, loading = false, onBack, styl
       <HeaderReal
         {...header}
         onButton={onBack}
+        titleViewStyle={search && right ? styles.besideTwoSigns : undefined}
         childrenRight={
           <>
             {search && <HeaderButton icon="search_normal" label={translate('tavlo:Search')} onPress={search.open} />}
@@ -59,7 +61,7 @@ export function ScreenFrame({ search, right, foot, loading = false, onBack, styl
           {loading && <LoadingComponent />}
         </View>
       </SafeAreaInsetsContext>
-      {foot && <View style={{ paddingBottom: insets.bottom }}>{foot}</View>}
+      {foot && <View style={[styles.foot, { paddingBottom: FOOT_MARGIN + insets.bottom }]}>{foot}</View>}
       {search && <SearchItem search={search} />}
     </View>
   );
@@ -71,7 +73,11 @@ function BackKey({ onBack }: { onBack: () => void }) {
   return null;
 }
 
+const FOOT_MARGIN = HEIGHT(8);
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemeResources.colors.backgroundColorNew },
   content: { flex: 1 },
+  besideTwoSigns: { width: WIDTH(200) },
+  foot: { paddingTop: FOOT_MARGIN, paddingHorizontal: WIDTH(16) },
 });

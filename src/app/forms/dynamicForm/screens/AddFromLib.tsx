@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { PagedList } from '@/common/components/list/PagedList';
-import { usePagedList } from '@/common/components/list/usePagedList';
+import { useLoad } from '@/common/components/load/useLoad';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { SlideAnimatedItem } from '@/common/components/screen/SlideAnimatedItem';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { Box } from '@/platform/kit/Box';
 import { Checkbox } from '@/platform/kit/Checkbox';
@@ -28,12 +28,11 @@ declare module '@/core/navigation/screens' {
 /** Takes rows for a table of the scientific CV over from what the research service lists of the person. */
 export default function AddFromLib({ route }: ScreenProps<'ADDFROMLIB'>) {
   const { id = '', onAddItem } = route.params;
-  // It comes all at once.
-  const list = usePagedList({ fetchPage: () => ownWorks(id), limit: Infinity });
+  const list = useLoad(() => ownWorks(id));
   const [picked, setPicked] = useState<string[]>([]);
   const handBack = useHandBack();
 
-  const works = list.rows;
+  const works = list.data ?? [];
   const isPicked = ({ _id }: OwnWork) => picked.includes(_id);
   const hasAll = works.every(isPicked);
   const save = () => handBack(() => onAddItem(works.filter(isPicked).map((work) => cvRowOf(id, work))));
@@ -97,5 +96,5 @@ function ItemCongTrinh({ work, isPicked, onPick }: ItemProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: HEIGHT(8), padding: WIDTH(12), borderWidth: 1, borderRadius: 8 },
+  card: { padding: WIDTH(12), borderWidth: 1, borderRadius: 8 },
 });

@@ -24,7 +24,6 @@ export function SubSwiperView({ news, listItemSaved, onRefresh }: SubSwiperViewP
         isSaved={Boolean(saved)}
         idSaved={saved?._id}
         onRefresh={onRefresh}
-        style={styles.card}
         onPress={open}
       />
     </View>
@@ -33,5 +32,4 @@ export function SubSwiperView({ news, listItemSaved, onRefresh }: SubSwiperViewP
 
 const styles = StyleSheet.create({
   page: { width: getWidth(), alignItems: 'center' },
-  card: { marginBottom: 0 },
 });

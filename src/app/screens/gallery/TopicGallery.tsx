@@ -1,0 +1,9 @@
+import { TopicPicker } from '@/common/components/filters/TopicPicker';
+
+const topics = ['Đào tạo', 'Học phí và học bổng', 'Ký túc xá'].map((name) => ({ _id: name, name }));
+
+export default function TopicGallery() {
+  return (
+    <TopicPicker title="Câu hỏi thường gặp" load={async () => topics} chuDeChoose={topics[1]} onFilter={() => {}} />
+  );
+}
