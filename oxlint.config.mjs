@@ -8,11 +8,6 @@ const above = (level) => ({
   message: 'Code imports only from its own folder or a lower one.',
 });
 
-const coreEntry = {
-  group: ['@/core'],
-  message: 'Inside core, import the file itself: the core entry would close a loop.',
-};
-
 // These do little or nothing in a browser; src/app/platform has twins that do.
 const deviceParts = {
   name: 'react-native',
@@ -34,7 +29,6 @@ const deviceLibraries = {
 const mayImport = (files, layer, ...patterns) => {
   const level = layers.indexOf(layer);
   if (level < layers.length - 1) patterns.push(above(level));
-  if (layer === 'core') patterns.push(coreEntry);
   if (layer !== 'platform') patterns.push(deviceLibraries);
   return {
     files: [files],

@@ -9,7 +9,7 @@ export type KeyValueStore = {
   remove(key: string): void;
 };
 
-export type NotificationData = Record<string, unknown>;
+export type NotificationData = { notifType?: string; idLopTinChi?: string; _id?: string };
 
 export type Push = {
   /** Registers the phone with the push service; iOS then asks whether notifications may be shown. */

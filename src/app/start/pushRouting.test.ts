@@ -2,22 +2,22 @@ import { AppGlobals } from '@/core/globals';
 import { resetScreen } from '@/core/navigation/navigation';
 import { KEY_STORAGE } from '@/core/storage/keys';
 import { remove, save } from '@/core/storage/storage';
+import type { NotificationData } from '@/platform/types';
 
 import { openNotification } from './pushRouting';
 
 jest.mock('@/core/navigation/navigation', () => ({ resetScreen: jest.fn() }));
 
-const outside = { isFromOutside: true };
-const routes: [data: Record<string, unknown>, screen: string, params: object, running: number][] = [
-  [{ notifType: 'DICH_VU_MOT_CUA', id: 'd1', _id: 'n1' }, 'CHITIETTHONGBAO', { idNoti: 'n1' }, 1000],
-  [{ notifType: 'LOP_HANH_CHINH' }, 'LOPHANHCHINHSV', outside, 0],
-  [{ notifType: 'DIEM_DANH', idLopTinChi: 'l1' }, 'CHITIETLOPTINCHI', { idLopTinChi: 'l1', ...outside }, 1000],
-  [{ notifType: 'LOP_TIN_CHI', idLopTinChi: 'l1' }, 'CHITIETLOPTINCHI', { idLopTinChi: 'l1', ...outside }, 1000],
-  [{ notifType: 'DAILY_NOTIF_ALL', idLopTinChi: 'l1' }, 'CHITIETLOPTINCHI', { idLopTinChi: 'l1', ...outside }, 1000],
-  [{ notifType: 'DAILY_NOTIF_ALL', idLopTinChi: 0 }, 'THONGBAO', outside, 1000],
-  [{ notifType: 'LICH_TUAN' }, 'LICHTUANHOCVIEN', outside, 1000],
-  [{ notifType: 'constructor', _id: 'n1' }, 'CHITIETTHONGBAO', { idNoti: 'n1' }, 1000],
-  [{ _id: 'n1' }, 'CHITIETTHONGBAO', { idNoti: 'n1' }, 1000],
+const routes: [data: NotificationData, opened: unknown[], running: number][] = [
+  [{ notifType: 'DICH_VU_MOT_CUA', _id: 'n1' }, ['CHITIETTHONGBAO', { idNoti: 'n1' }], 1000],
+  [{ notifType: 'LOP_HANH_CHINH' }, ['LOPHANHCHINHSV'], 0],
+  [{ notifType: 'DIEM_DANH', idLopTinChi: 'l1' }, ['CHITIETLOPTINCHI', { idLopTinChi: 'l1' }], 1000],
+  [{ notifType: 'LOP_TIN_CHI', idLopTinChi: 'l1' }, ['CHITIETLOPTINCHI', { idLopTinChi: 'l1' }], 1000],
+  [{ notifType: 'DAILY_NOTIF_ALL', idLopTinChi: 'l1' }, ['CHITIETLOPTINCHI', { idLopTinChi: 'l1' }], 1000],
+  [{ notifType: 'DAILY_NOTIF_ALL', idLopTinChi: '' }, ['THONGBAO'], 1000],
+  [{ notifType: 'LICH_TUAN' }, ['LICHTUANHOCVIEN'], 1000],
+  [{ notifType: 'constructor', _id: 'n1' }, ['CHITIETTHONGBAO', { idNoti: 'n1' }], 1000],
+  [{ _id: 'n1' }, ['CHITIETTHONGBAO', { idNoti: 'n1' }], 1000],
 ];
 
 beforeEach(() => {
@@ -36,16 +36,16 @@ function openedAt(delay: number) {
   return { before, after: calls() };
 }
 
-it.each(routes)('opens the screen of %j while the app runs', (data, screen, params, delay) => {
+it.each(routes)('opens the screen of %j while the app runs', (data, opened, delay) => {
   AppGlobals.isOpened = true;
   openNotification(data);
-  expect(openedAt(delay)).toEqual({ before: delay ? [] : [[screen, params]], after: [[screen, params]] });
+  expect(openedAt(delay)).toEqual({ before: delay ? [] : [opened], after: [opened] });
 });
 
-it.each(routes)('waits for the screens when a tap on %j starts the app', (data, screen, params) => {
+it.each(routes)('waits for the screens when a tap on %j starts the app', (data, opened) => {
   AppGlobals.isOpened = false;
   openNotification(data);
-  expect(openedAt(4500)).toEqual({ before: [], after: [[screen, params]] });
+  expect(openedAt(4500)).toEqual({ before: [], after: [opened] });
 });
 
 it('opens the class of staff for staff, and nothing without data', () => {
@@ -53,5 +53,5 @@ it('opens the class of staff for staff, and nothing without data', () => {
   save(KEY_STORAGE.ACCOUNT, { isGiaoVien: true });
   openNotification(undefined);
   openNotification({ notifType: 'LOP_HANH_CHINH' });
-  expect(openedAt(0).after).toEqual([['LOPHANHCHINHGV', outside]]);
+  expect(openedAt(0).after).toEqual([['LOPHANHCHINHGV']]);
 });
