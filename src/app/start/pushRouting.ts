@@ -28,6 +28,7 @@ function openTarget({ notifType, idLopTinChi, _id }: NotificationData) {
       return idLopTinChi ? resetScreen(APP_SCREEN.CHITIETLOPTINCHI, { idLopTinChi }) : resetScreen(APP_SCREEN.THONGBAO);
     case TYPE_NOTIFICATION.LICH_TUAN:
       return resetScreen(APP_SCREEN.LICHTUANHOCVIEN);
+    case undefined:
     default:
       // Its text is all there is to see, as with a request of one's own.
       return resetScreen(APP_SCREEN.CHITIETTHONGBAO, { idNoti: _id });
