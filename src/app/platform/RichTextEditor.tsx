@@ -25,6 +25,11 @@ export function RichTextEditor(props: RichTextEditorProps) {
     send({ type: 'content', html: cleanHtml(content.current) });
   };
 
+  const sendFonts = async () => {
+    const { editorFonts } = await import('./richText/editorFonts');
+    send({ type: 'fonts', fonts: await editorFonts() });
+  };
+
   useImperativeHandle(ref, () => ({
     replaceHtml(html) {
       content.current = html;
@@ -42,6 +47,7 @@ export function RichTextEditor(props: RichTextEditorProps) {
       case 'ready':
         setIsReady(true);
         void sendContent();
+        void sendFonts();
         break;
       case 'change':
         onChange(message.html);

@@ -20,11 +20,11 @@ export type ButtonProps = Omit<PressableProps, 'children'> & {
   textStyle?: StyleProp<TextStyle>;
 };
 
-type Look = { box: Pick<PressableProps, 'backgroundColor' | 'borderColor' | 'borderWidth'>; text: ColorToken };
+type Look = { box: Pick<PressableProps, 'backgroundColor' | 'borderColor'>; text: ColorToken };
 
 const looks: Record<Variant, Look> = {
   solid: { box: { backgroundColor: 'primary.500' }, text: 'white' },
-  outline: { box: { backgroundColor: 'white', borderColor: 'primary.500', borderWidth: 1 }, text: 'primary.500' },
+  outline: { box: { backgroundColor: 'white', borderColor: 'primary.500' }, text: 'primary.500' },
   ghost: { box: {}, text: 'primary.500' },
 };
 const disabledBox: Look['box'] = { backgroundColor: 'gray.200', borderColor: 'gray.200' };
@@ -68,6 +68,9 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: 16,
     paddingVertical: 10,
+    // Also where none is seen, so that all buttons are equally high.
+    borderWidth: 1,
+    borderColor: 'transparent',
     borderRadius: 8,
     flexDirection: 'row',
     alignItems: 'center',

@@ -7,6 +7,7 @@ export type Format = (typeof formats)[number];
 export type ToPage =
   | { type: 'content'; html: string }
   | { type: 'format'; format: Format }
+  | { type: 'fonts'; fonts: Record<number, string> }
   | { type: 'look'; placeholder: string; placeholderColor: string; background: string; css: string; editable: boolean };
 
 export type FromPage =
@@ -42,6 +43,11 @@ const script = `
       if (format === 'heading') document.execCommand('formatBlock', false, inHeading() ? 'p' : 'h1');
       else document.execCommand(format);
       showFormats();
+    },
+    fonts({ fonts }) {
+      for (const [weight, font] of Object.entries(fonts)) {
+        document.fonts.add(new FontFace('app', 'url(' + font + ')', { weight }));
+      }
     },
     look({ placeholder, placeholderColor, background, css, editable }) {
       editor.style.cssText = css;
@@ -83,7 +89,7 @@ const script = `
 
 const css = `
   * { box-sizing: border-box; }
-  body { margin: 0; min-height: 100vh; font-family: sans-serif; overflow-wrap: anywhere; cursor: text; }
+  body { margin: 0; min-height: 100vh; font-family: app, sans-serif; overflow-wrap: anywhere; cursor: text; }
   #editor { position: relative; outline: none; }
   #editor.blank::before { content: attr(data-placeholder); color: var(--placeholder); position: absolute; pointer-events: none; }
   #editor > :first-child { margin-top: 0; }
@@ -92,7 +98,7 @@ const css = `
 `;
 
 /** Even if something harmful came in, the page may run no script but its own and reach no server. */
-const policy = `default-src 'none'; img-src https: data:; style-src 'unsafe-inline'; script-src 'nonce-editor'`;
+const policy = `default-src 'none'; img-src https: data:; font-src data:; style-src 'unsafe-inline'; script-src 'nonce-editor'`;
 
 export const editorPage = `<!doctype html>
 <html lang="vi">

@@ -38,7 +38,7 @@ it('can insist on an answer', () => {
   show({ closeOnBackDropPress: false });
   pressBackdrop();
   expect(screen.getByText('Sửa')).toBeTruthy();
-  fireEvent.press(screen.getByText('Cancel'));
+  fireEvent.press(screen.getByText('Huỷ'));
   expect(events).toEqual(['backdrop', 'cancel']);
   expect(screen.queryByText('Sửa')).toBeNull();
 });

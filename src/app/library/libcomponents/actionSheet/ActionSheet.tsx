@@ -35,7 +35,7 @@ export type ActionSheetProps<Option extends SheetOption = SheetOption> = {
 /** Offers a few actions and a way out, at the bottom edge. */
 export function ActionSheet<Option extends SheetOption>(props: ActionSheetProps<Option>) {
   const { ref, option = [], title, onPressOption, onPressCancel, onBackDropPress, closeOnBackDropPress = true } = props;
-  const { textCancel = translate('dialog:cancel'), backDropColor = 'rgba(0,0,0,.5)' } = props;
+  const { textCancel = translate('tavlo:Cancel'), backDropColor = 'rgba(0,0,0,.5)' } = props;
   const { bottom } = useSafeAreaInsets();
   const [isShown, setIsShown] = useState(false);
   const hide = () => setIsShown(false);

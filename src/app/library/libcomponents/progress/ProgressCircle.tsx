@@ -9,6 +9,8 @@ import { COLOR_BG, COLOR_FG, RADIUS, STROKE_WIDTH } from './defaults';
 export type ProgressCircleProps = {
   /** In percent. */
   progress: number;
+  /** What it is the progress of, for screen readers. */
+  accessibilityLabel?: string;
   radius?: number;
   strokeWidth?: number;
   /** The colours of the ring and of the arc on it. */
@@ -26,7 +28,7 @@ const Arc = Animated.createAnimatedComponent(Circle);
 /** A ring that fills clockwise. */
 export function ProgressCircle(props: ProgressCircleProps) {
   const { progress, radius = RADIUS, strokeWidth = STROKE_WIDTH, bg = COLOR_BG, fg = COLOR_FG, round } = props;
-  const { showTextProgress = true, textProgressStyle, style } = props;
+  const { showTextProgress = true, textProgressStyle, style, accessibilityLabel = 'Tiến độ' } = props;
   const percent = Math.min(Math.max(progress || 0, 0), 100);
   const shown = useSharedValue(0);
   useEffect(() => shown.set(withTiming(percent)), [percent, shown]);
@@ -40,6 +42,7 @@ export function ProgressCircle(props: ProgressCircleProps) {
     <View
       accessible
       role="progressbar"
+      accessibilityLabel={accessibilityLabel}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={percent}
