@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { type FormState, useField } from '@/common/components/fields/formState';
 import { useLatest } from '@/core/utils/hooks';
@@ -19,13 +19,20 @@ type ListProps = {
 /** Draws elements one after another. Their values are the form's for as long as the list shows. */
 export function ElementList({ control, elements, disabled, onChangeValue }: ListProps) {
   const report = useLatest(onChangeValue);
-  useEffect(() => {
+  const [isFilled, setIsFilled] = useState(false);
+  useLayoutEffect(() => {
+    // A record would put ids that are numbers first.
+    for (const { _id } of elements) control.enter(_id);
     const untouched = elements.filter(({ _id }) => control.get(_id) === undefined);
     control.fill(Object.fromEntries(untouched.map((element) => [element._id, startOf(element, elements)])));
     elements.forEach(({ _id }) => report.current?.(control.get(_id), _id));
-    return () => elements.forEach(({ _id }) => control.remove(_id));
+    // oxlint-disable-next-line react/set-state-in-effect -- happens once, and before anything shows
+    setIsFilled(true);
+    return () => control.remove(...elements.map(({ _id }) => _id));
   }, [control, elements, report]);
 
+  // With nothing in the form yet, each would be drawn twice.
+  if (!isFilled) return null;
   return elements.map((element) => (
     <ItemInputAndInfo
       key={element._id}
@@ -44,8 +51,7 @@ type ItemProps = Omit<ListProps, 'elements'> & { element: FormElement; siblings:
 function ItemInputAndInfo({ control, element, siblings, disabled, onChangeValue }: ItemProps) {
   const { [element.type]: Widget } = widgets;
   const field = useField(control, element._id, (value) => (Widget ? validate(value, element) : undefined));
-  const value = field.value === undefined ? startOf(element, siblings) : field.value;
-  const subForm = subFormOf(element, value);
+  const subForm = subFormOf(element, field.value);
   const isDisabled = disabled || !!element.disabled;
   if (!Widget) return null;
   return (
@@ -54,7 +60,7 @@ function ItemInputAndInfo({ control, element, siblings, disabled, onChangeValue 
         control={control}
         element={element}
         siblings={siblings}
-        value={value}
+        value={field.value}
         error={field.error}
         disabled={isDisabled}
         onChange={(next) => {
@@ -63,7 +69,7 @@ function ItemInputAndInfo({ control, element, siblings, disabled, onChangeValue 
         }}
       />
       {subForm.length > 0 && (
-        <ElementList key={String(value)} control={control} elements={subForm} disabled={isDisabled} />
+        <ElementList key={String(field.value)} control={control} elements={subForm} disabled={isDisabled} />
       )}
     </>
   );

@@ -1,7 +1,6 @@
 import { type FormState, useFormValue } from '@/common/components/fields/formState';
 
 import type { FormElement } from './formElement';
-import { startOf } from './startValues';
 
 export type WidgetProps = {
   control: FormState;
@@ -31,6 +30,5 @@ export const fieldOf = (props: WidgetProps) => ({
 /** What the form holds for the first element of the list that fits; nothing when there is none. */
 export function useSibling({ control, siblings }: WidgetProps, isWanted: (element: FormElement) => boolean): unknown {
   const sibling = siblings.find(isWanted);
-  const value = useFormValue(control, sibling?._id ?? '');
-  return sibling && (value ?? startOf(sibling, siblings));
+  return useFormValue(control, sibling?._id ?? '');
 }

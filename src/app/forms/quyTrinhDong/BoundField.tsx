@@ -1,20 +1,22 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
-import { type FormState, type Rule, useField } from '@/common/components/fields/formState';
+import { type FormState, useField } from '@/common/components/fields/formState';
 import type { FormFieldConfig } from '@/network/records/forms';
 
+import { ruleQTD } from './fieldRules';
 import { FormRender } from './FormRender';
 
-type Props = { control: FormState; cauHinh: FormFieldConfig; rule: Rule };
+type Props = { control: FormState; cauHinh: FormFieldConfig; required?: boolean };
 
 /** A field whose value the form holds under its code. */
-export function BoundField({ control, cauHinh, rule }: Props) {
-  const { value, error } = useField(control, cauHinh.ma, rule);
+export function BoundField({ control, cauHinh, required }: Props) {
+  const { value, error } = useField(control, cauHinh.ma, ruleQTD(cauHinh, required));
   const { key, report } = useWidget(control, cauHinh.ma);
   return (
     <FormRender
       key={key}
       cauHinh={cauHinh}
+      required={required}
       defaultValue={value}
       error={error}
       disabled={cauHinh.readonly}

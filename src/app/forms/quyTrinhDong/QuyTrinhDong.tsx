@@ -7,7 +7,7 @@ import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import type { FormFieldConfig, ResearchType, StaticFieldConfig } from '@/network/records/forms';
 
 import { BoundField } from './BoundField';
-import { isFieldShown, ruleQTD } from './fieldRules';
+import { isFieldShown } from './fieldRules';
 import { FormRender, takesInput } from './FormRender';
 import { FormFooter } from './research/FormFooter';
 import { FormHeader } from './research/FormHeader';
@@ -37,7 +37,8 @@ const noFields: FormFieldConfig[] = [];
 export function QuyTrinhDong(props: Props) {
   const { control, formKhaiBao = noFields, truongThongTinTinh = [], loaiHinh, invisible = false } = props;
   const { titleButton, onPress, children } = props;
-  useFieldValues(control, formKhaiBao, props);
+  const isFilled = useFieldValues(control, formKhaiBao, props);
+  if (!isFilled) return null;
   return (
     <View style={styles.form}>
       {!invisible && <FormHeader control={control} loaiHinh={loaiHinh} />}
@@ -66,7 +67,8 @@ function ItemInputAndInfo({ control, field, children }: ItemProps) {
   return (
     <>
       {takesInput(field) ? (
-        <BoundField control={control} cauHinh={field} rule={ruleQTD(field)} />
+        // Whatever can be filled in must be, also without `batBuoc`.
+        <BoundField control={control} cauHinh={field} required={!field.readonly} />
       ) : (
         <FormRender cauHinh={field} onChange={nothing} />
       )}

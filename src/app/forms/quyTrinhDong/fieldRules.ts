@@ -1,23 +1,15 @@
 import type { Rule } from '@/common/components/fields/formState';
+import { requiredRule } from '@/common/components/fields/rules';
 import { EKieuDuLieu } from '@/core/constants/formFields';
-import { translate } from '@/core/i18n/translate';
 import type { FormFieldConfig } from '@/network/records/forms';
 
 import { isWanted } from '../shared/relatedField';
 
-/** False, 0 and blanks are answers. */
-const isEmpty = (value: unknown) => {
-  if (value === undefined || value === null || value === '' || Number.isNaN(value)) return true;
-  return typeof value === 'object' && !(value instanceof Date) && !Object.keys(value).length;
-};
-
-/** Whatever can be filled in must be: `batBuoc` only draws the star. */
+/** A choice between yes and no is open until one of them is taken. */
 export const ruleQTD =
-  ({ readonly, kieuDuLieu }: FormFieldConfig): Rule =>
-  (value) => {
-    const isAnswered = kieuDuLieu === EKieuDuLieu.BOOLEAN ? typeof value === 'boolean' : !isEmpty(value);
-    return readonly || isAnswered ? undefined : translate('tavlo:Required');
-  };
+  ({ kieuDuLieu }: FormFieldConfig, required = false): Rule =>
+  (value) =>
+    requiredRule(required)(kieuDuLieu === EKieuDuLieu.BOOLEAN && typeof value !== 'boolean' ? undefined : value);
 
 /** A field may show only while another one has certain values. */
 export const isFieldShown = (field: FormFieldConfig, valueOf: (code: string) => unknown) => {

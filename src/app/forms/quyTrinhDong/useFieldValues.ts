@@ -1,7 +1,8 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
 import type { FormState } from '@/common/components/fields/formState';
 import { LoaiDefaultValue } from '@/core/constants/formFields';
+import { deepEqual } from '@/core/store/deepEqual';
 import type { FormFieldConfig } from '@/network/records/forms';
 import type { Declaration } from '@/network/records/processes';
 
@@ -15,35 +16,44 @@ export type StartValues = {
 };
 
 /**
- * Keeps the form's values true to its fields: puts in what they start with, and takes out what a hidden one held.
- * Loads that arrive late fill only what nobody has touched. Without either load, the form's own values are left alone.
+ * Keeps the form's values true to its fields: puts in what each starts with when it first shows, and takes out what a
+ * hidden one held. Loads that arrive late fill only what nobody has touched. Without either load, the form's own values
+ * are left alone. True once the fields can be drawn: each would be drawn again for another value.
  */
 export function useFieldValues(control: FormState, fields: FormFieldConfig[], { defaultValue, formData }: StartValues) {
   const given = useRef(new Map<string, unknown>());
+  const [isFilled, setIsFilled] = useState(false);
 
   useLayoutEffect(() => {
-    const fill = (field: FormFieldConfig) => {
+    /** What a field starts with, unless it got that already or holds something of the person's. */
+    const newStartOf = (field: FormFieldConfig) => {
       const start = startOf(field, { defaultValue, formData });
       const before = given.current.get(field.ma);
-      if (start === undefined || Object.is(start, before)) return;
+      if (start === undefined || deepEqual(start, before)) return undefined;
       given.current.set(field.ma, start);
       const held = control.get(field.ma);
-      if (held === undefined || Object.is(held, before)) control.set(field.ma, start);
+      return held === undefined || Object.is(held, before) ? start : undefined;
     };
-    // A removal calls it again, so a chain of fields goes together.
-    const dropHidden = () => {
+    // Whatever it changes calls it again, so a chain of fields comes and goes together.
+    const settle = () => {
       const values = control.values();
-      const hidden = fields.find(
-        (field) => Object.hasOwn(values, field.ma) && !isFieldShown(field, (code) => control.get(code)),
-      );
-      if (hidden) control.remove(hidden.ma);
+      const isShown = (field: FormFieldConfig) => isFieldShown(field, (code) => control.get(code));
+      const hidden = fields.find((field) => Object.hasOwn(values, field.ma) && !isShown(field));
+      if (hidden) return control.remove(hidden.ma);
+      if (!defaultValue && !formData) return undefined;
+      const starts = fields.filter(isShown).map((field) => [field.ma, newStartOf(field)] as const);
+      const news = starts.filter(([, start]) => start !== undefined);
+      return news.length ? control.fill(Object.fromEntries(news)) : undefined;
     };
 
-    if (defaultValue || formData) fields.forEach(fill);
-    const stop = control.subscribe(dropHidden);
-    dropHidden();
+    const stop = control.subscribe(settle);
+    settle();
+    // oxlint-disable-next-line react/set-state-in-effect -- happens once, and before anything shows
+    setIsFilled(true);
     return stop;
   }, [control, fields, defaultValue, formData]);
+
+  return isFilled;
 }
 
 /** What was declared before goes over the field's own start. */

@@ -23,6 +23,7 @@ import { filesIn } from './views/getValue';
 
 export type WidgetProps = {
   cauHinh: FormFieldConfig;
+  required?: boolean;
   /** What the form holds; the field's kind tells what that is. */
   defaultValue?: unknown;
   onChange: (value: unknown) => void;
@@ -47,7 +48,7 @@ export const widgets: { [Kind in FormFieldConfig['kieuDuLieu']]?: ComponentType<
   [EKieuDuLieu.DOAN_VAN_BAN]: ParagraphWidget,
 };
 
-const frameOf = ({ cauHinh, error }: WidgetProps) => ({ label: cauHinh.ten, required: cauHinh.batBuoc, error });
+const frameOf = ({ cauHinh, required, error }: WidgetProps) => ({ label: cauHinh.ten, required, error });
 
 function TextWidget(props: WidgetProps) {
   const { cauHinh, defaultValue, disabled, onChange } = props;
@@ -81,11 +82,11 @@ function BooleanWidget(props: WidgetProps) {
   );
 }
 
-function DateWidget({ cauHinh, defaultValue, error, disabled, onChange }: WidgetProps) {
+function DateWidget({ cauHinh, required, defaultValue, error, disabled, onChange }: WidgetProps) {
   return (
     <DatePickerQuyTrinhDong
       label={cauHinh.ten}
-      isRequired={cauHinh.batBuoc}
+      isRequired={required}
       error={error}
       mode={cauHinh.kieuDuLieu === EKieuDuLieu.DATE ? 'date' : 'datetime'}
       defaultValue={defaultValue as DateValue}
@@ -102,11 +103,11 @@ function MonthYearQuyTrinhDong(props: WidgetProps) {
   );
 }
 
-function FileWidget({ cauHinh, defaultValue, error, disabled, onChange }: WidgetProps) {
+function FileWidget({ cauHinh, required, defaultValue, error, disabled, onChange }: WidgetProps) {
   return (
     <FileField
       label={cauHinh.ten}
-      isRequired={cauHinh.batBuoc}
+      isRequired={required}
       error={error}
       singleType
       files={filesIn(defaultValue)}

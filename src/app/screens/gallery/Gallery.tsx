@@ -13,6 +13,7 @@ const pages: Record<string, ComponentType> = {
   calendar: lazy(() => import('./CalendarGallery')),
   processForm: lazy(() => import('./ProcessFormGallery')),
   recordForm: lazy(() => import('./RecordFormGallery')),
+  longForm: lazy(() => import('./LongFormGallery')),
   kit: lazy(() => import('./KitGallery')),
   device: lazy(() => import('./DeviceGallery')),
   icons: lazy(() => import('./IconGallery')),

@@ -52,13 +52,18 @@ export class FormState<Values extends object = AnyValues> {
 
   /** Puts in what fields start with. Nobody has answered yet, so no message shows. */
   fill(start: Partial<Values>) {
-    for (const [name, value] of Object.entries(start)) this.held.set(name, value);
+    for (const [name, value] of Object.entries(start)) {
+      this.held.set(name, value);
+      this.errors.delete(name);
+    }
     this.changed();
   }
 
-  remove(name: NameOf<Values>) {
-    this.held.delete(name);
-    this.errors.delete(name);
+  remove(...names: NameOf<Values>[]) {
+    for (const name of names) {
+      this.held.delete(name);
+      this.errors.delete(name);
+    }
     this.changed();
   }
 

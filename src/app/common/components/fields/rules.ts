@@ -3,8 +3,11 @@ import { translate } from '@/core/i18n/translate';
 
 import type { Rule } from './formState';
 
-/** Zero is an answer. */
-const isEmpty = (value: unknown) => (!value && value !== 0) || (Array.isArray(value) && !value.length);
+/** False, 0 and blanks are answers. */
+const isEmpty = (value: unknown) => {
+  if (value === undefined || value === null || value === '' || Number.isNaN(value)) return true;
+  return typeof value === 'object' && !(value instanceof Date) && !Object.keys(value).length;
+};
 
 export const requiredRule =
   (required = false): Rule =>

@@ -1,5 +1,4 @@
 import type { FormState } from '@/common/components/fields/formState';
-import { requiredRule } from '@/common/components/fields/rules';
 import type { ResearchType } from '@/network/records/forms';
 
 import { fixedField, isPlaced } from './fixedFields';
@@ -9,5 +8,5 @@ import { MemberFields } from './MemberFields';
 export function FormFooter({ control, loaiHinh }: { control: FormState; loaiHinh?: ResearchType }) {
   if (isPlaced(loaiHinh, 'DANH_SACH_THANH_VIEN')) return null;
   const label = fixedField(loaiHinh, 'DANH_SACH_THANH_VIEN')?.label;
-  return <MemberFields control={control} loaiHinh={loaiHinh} label={label} rule={requiredRule(true)} />;
+  return <MemberFields control={control} loaiHinh={loaiHinh} label={label} required />;
 }

@@ -1,4 +1,5 @@
-import { type FormState, type Rule, useField, useFormValue } from '@/common/components/fields/formState';
+import { type FormState, useField, useFormValue } from '@/common/components/fields/formState';
+import { requiredRule } from '@/common/components/fields/rules';
 import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
 import { translate } from '@/core/i18n/translate';
 import type { ResearchType } from '@/network/records/forms';
@@ -11,8 +12,8 @@ type Props = {
   control: FormState;
   loaiHinh?: ResearchType;
   label?: string;
-  /** Of the list. */
-  rule?: Rule;
+  /** At least one member. */
+  required?: boolean;
 };
 
 /** How many took part in a research work, who they are, and the evidence of how they share its hours. */
@@ -31,11 +32,12 @@ export function MemberFields(props: Props) {
   );
 }
 
-function MemberList({ control, loaiHinh, label, rule }: Props) {
-  const { value, error, onChange } = useField(control, 'danhSachThanhVien', rule);
+function MemberList({ control, loaiHinh, label, required }: Props) {
+  const { value, error, onChange } = useField(control, 'danhSachThanhVien', requiredRule(required));
   return (
     <TableThanhVien
       label={label || translate('tavlo:List_member')}
+      required={required}
       loaiHinh={loaiHinh}
       defaultValue={value}
       error={error}

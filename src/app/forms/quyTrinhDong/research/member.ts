@@ -21,11 +21,11 @@ const choice = (ma: string, ten: string, texts: readonly string[]): FormFieldCon
   data: textOptions(texts),
 });
 const input = (ma: string, ten: string, kieuDuLieu: FormFieldConfig['kieuDuLieu'] = TEXT) => ({ ma, ten, kieuDuLieu });
-const required = { batBuoc: true };
-
 /** Who the member is. The staff are picked by a field of their own. */
-export const kindField = { ...choice('loai', translate('tavlo:Loai'), Object.values(ELoaiCanBo)), ...required };
-export const nameField = { ...input('hoVaTen', translate('tavlo:Fullname')), ...required };
+export const kindField = choice('loai', translate('tavlo:Loai'), Object.values(ELoaiCanBo));
+export const nameField = input('hoVaTen', translate('tavlo:Fullname'));
+
+const required = { batBuoc: true };
 
 /** What is asked about a member of a research work of this type. */
 export const memberFields = (loaiHinh?: ResearchType): FormFieldConfig[] => [

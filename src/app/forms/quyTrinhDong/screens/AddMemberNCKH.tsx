@@ -41,7 +41,7 @@ export default function AddMemberNCKH({ route }: ScreenProps<'ADDMEMBERNCKH'>) {
       <View style={styles.form}>
         <Identity control={form} />
         {memberFields(loaiHinh).map((field) => (
-          <BoundField key={field.ma} control={form} cauHinh={field} rule={requiredRule(field.batBuoc)} />
+          <BoundField key={field.ma} control={form} cauHinh={field} required={field.batBuoc} />
         ))}
         <BaseButtonNB width={WIDTH(140)} title={translate(isNew ? 'tavlo:Add' : 'tavlo:Save')} onPress={save} />
       </View>
@@ -61,11 +61,11 @@ function Identity({ control }: Props) {
   }, [kind]);
   return (
     <>
-      <BoundField control={control} cauHinh={kindField} rule={requiredRule(true)} />
+      <BoundField control={control} cauHinh={kindField} required />
       {kind === ELoaiCanBo.TRONG_HOC_VIEN ? (
         <StaffMember control={control} />
       ) : (
-        <BoundField control={control} cauHinh={nameField} rule={requiredRule(true)} />
+        <BoundField control={control} cauHinh={nameField} required />
       )}
     </>
   );

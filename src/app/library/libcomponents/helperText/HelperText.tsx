@@ -20,21 +20,27 @@ export type HelperTextProps = {
 
 /** The message line under a field. While it closes it still shows its last message. */
 export const HelperText = memo(function HelperText(props: HelperTextProps) {
-  const { msg = '', type = 'info', visible = false, colorThemeError, colorThemeInfo, customeStyle } = props;
+  const { msg = '', customeStyle } = props;
   const [shown, setShown] = useState(msg);
   if (msg && msg !== shown) setShown(msg);
+  return (
+    <View style={[styles.line, customeStyle]} aria-live="polite">
+      {/* Most fields of a long form never have one. */}
+      {!!shown && <Message {...props} msg={shown} />}
+    </View>
+  );
+});
 
+function Message({ msg, type = 'info', visible = false, colorThemeError, colorThemeInfo }: HelperTextProps) {
   const themeColor = useThemeColor(type === 'error' ? colorThemeError : colorThemeInfo);
   const fade = useTransition('opacity', 250);
   const look = { color: themeColor ?? ColorDefault[type], opacity: visible ? 1 : 0 };
   return (
-    <View style={[styles.line, customeStyle]} aria-live="polite">
-      <Collapse isOpen={visible}>
-        <Animated.Text style={[styles.text, look, fade]}>{shown}</Animated.Text>
-      </Collapse>
-    </View>
+    <Collapse isOpen={visible}>
+      <Animated.Text style={[styles.text, look, fade]}>{msg}</Animated.Text>
+    </Collapse>
   );
-});
+}
 
 const styles = StyleSheet.create({
   line: { width: '100%', marginTop: HEIGHT(4), overflow: 'hidden' },
