@@ -7,9 +7,8 @@ const LESSONS = '/qldt/diem-danh/user/qr';
 appTest('the search finds functions and documents, and only the newest text counts', async (app) => {
   await app.signIn('sv001');
   await app.press('Tìm kiếm');
-  await app.see('Không có dữ liệu');
-
   await app.fill('Tìm kiếm', '   ');
+  await app.missing('Không có dữ liệu');
   await app.gateway.fault({ path: DOCUMENTS, delay: 1500, times: 1 });
   await app.fill('Tìm kiếm', 'đăng ký');
   await app.fill('Tìm kiếm', 'LỊCH THI');
@@ -18,15 +17,17 @@ appTest('the search finds functions and documents, and only the newest text coun
   await app.missing('Hướng dẫn đăng ký học phần');
   expect(await app.gateway.requests(DOCUMENTS)).toHaveLength(2);
 
-  // The first press only puts the bar away; text and results stay.
-  await app.page.getByTestId('backdrop').click();
+  // The first press opens a result and puts the bar away; text and results stay.
   await app.press('Lịch thi');
   await app.missing('Quy định về lịch thi và phòng thi');
   await app.page.keyboard.press('Escape');
+  await app.see('Quy định về lịch thi và phòng thi');
 
   await app.press('Tìm kiếm');
-  await app.press('Huỷ');
+  await app.fill('Tìm kiếm', 'không có gì');
   await app.see('Không có dữ liệu');
+  await app.press('Huỷ');
+  await app.missing('Không có dữ liệu');
 
   // The back key works from the text field too.
   await app.press('Tìm kiếm');

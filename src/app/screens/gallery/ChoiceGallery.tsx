@@ -23,7 +23,7 @@ export default function ChoiceGallery() {
       title="Tổng hợp công trình khoa học, công nghệ và đổi mới sáng tạo của đơn vị"
       foot={<BaseButton title="Kê khai" />}
     >
-      <ChoiceFilter choice={year} marginTop={16} />
+      <ChoiceFilter choice={year} />
       <LoadedPage of={works} emptyText="Chưa có công trình nào">
         {(titles) => titles.map((title) => <ListCard key={title} title={title} />)}
       </LoadedPage>

@@ -1,5 +1,5 @@
 import { translate } from '@/core/i18n/translate';
-import { WIDTH } from '@/core/utils/sizing';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import type { BoxProps } from '@/platform/kit/Box';
 
 import type { Choice } from './useChoice';
@@ -18,6 +18,8 @@ export function ChoiceFilter({ choice, placeholder, ...box }: ChoiceFilterProps)
       loading={isLoading}
       width={WIDTH(343)}
       alignSelf="center"
+      marginTop={HEIGHT(16)}
+      marginBottom={0}
       onChange={choose}
       {...box}
     />

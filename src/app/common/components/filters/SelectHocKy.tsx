@@ -1,5 +1,4 @@
 import { translate } from '@/core/i18n/translate';
-import { HEIGHT } from '@/core/utils/sizing';
 import { rowsOf } from '@/network/calls/answers';
 import { getDSKyHoc } from '@/network/calls/courseRegistration';
 
@@ -14,5 +13,5 @@ export const useSemester = () =>
   });
 
 export const SelectHocKy = (props: ChoiceFilterProps) => (
-  <ChoiceFilter placeholder={translate('tavlo:Select_semester')} marginBottom={HEIGHT(16)} {...props} />
+  <ChoiceFilter placeholder={translate('tavlo:Select_semester')} {...props} />
 );

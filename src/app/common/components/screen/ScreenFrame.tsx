@@ -47,10 +47,12 @@ export function ScreenFrame({ search, right, foot, loading = false, onBack, styl
       <HeaderReal
         {...header}
         onButton={onBack}
-        titleViewStyle={search && right ? styles.besideTwoSigns : undefined}
+        titleViewStyle={search?.hasSign && right ? styles.besideTwoSigns : undefined}
         childrenRight={
           <>
-            {search && <HeaderButton icon="search_normal" label={translate('tavlo:Search')} onPress={search.open} />}
+            {search?.hasSign && (
+              <HeaderButton icon="search_normal" label={translate('tavlo:Search')} onPress={search.open} />
+            )}
             {right}
           </>
         }

@@ -4,6 +4,7 @@ export type ListSearch = {
   /** What the list is searched for. */
   typed: string;
   placeholder: string;
+  hasSign: boolean;
   isOpen: boolean;
   open: () => void;
   change: (text: string) => void;
@@ -13,8 +14,14 @@ export type ListSearch = {
   cancel: () => void;
 };
 
+type Options = {
+  startsOpen?: boolean;
+  /** False where a button of the screen's own calls `open`. */
+  hasSign?: boolean;
+};
+
 /** The search of a list, to hand to `<ScreenFrame search={search}>`, which draws its sign and its bar. */
-export function useListSearch(placeholder: string, { startsOpen = false } = {}): ListSearch {
+export function useListSearch(placeholder: string, { startsOpen = false, hasSign = true }: Options = {}): ListSearch {
   const [typed, change] = useState('');
   const [isOpen, setIsOpen] = useState(startsOpen);
   const close = () => setIsOpen(false);
@@ -22,5 +29,5 @@ export function useListSearch(placeholder: string, { startsOpen = false } = {}):
     change('');
     close();
   };
-  return { typed, placeholder, isOpen, open: () => setIsOpen(true), change, close, cancel };
+  return { typed, placeholder, hasSign, isOpen, open: () => setIsOpen(true), change, close, cancel };
 }
