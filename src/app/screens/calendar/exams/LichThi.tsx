@@ -1,0 +1,27 @@
+import { SelectHocKy, useSemester } from '@/common/components/filters/SelectHocKy';
+import { PagedList } from '@/common/components/list/PagedList';
+import { useLoad } from '@/common/components/load/useLoad';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { translate } from '@/core/i18n/translate';
+import { rowsOf } from '@/network/calls/answers';
+import { getLichThi } from '@/network/calls/calendar';
+
+import { ItemLichThi } from './ItemLichThi';
+
+/** The exams of one semester. */
+export default function LichThi() {
+  const semester = useSemester();
+  const exams = useLoad(async () => (semester.value ? rowsOf(getLichThi(semester.value)) : []), [semester.value], {
+    after: semester,
+  });
+  return (
+    <ScreenFrame title={translate('tavlo:Lich_thi')}>
+      <SelectHocKy choice={semester} marginTop={16} marginBottom={0} />
+      <PagedList
+        list={exams}
+        keyExtractor={({ _id, maHocPhan }, index) => _id ?? `${maHocPhan} ${index}`}
+        renderItem={({ item }) => <ItemLichThi data={item} />}
+      />
+    </ScreenFrame>
+  );
+}
