@@ -40,4 +40,4 @@ export function GradeModal(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ head: { marginBottom: HEIGHT(8) } });
+const styles = StyleSheet.create({ head: { marginTop: -HEIGHT(16), marginBottom: HEIGHT(8) } });
