@@ -160,6 +160,21 @@ describe('a form with earlier answers', () => {
     ]);
   });
 
+  it('bring back one that equals the initial value of a field that was hidden until they came', () => {
+    const hidden = { ma: 'loai', ten: 'Loại', kieuDuLieu: TEXT, ...custom('mẫu') };
+    const fields = [
+      { ma: 'co', ten: 'Có nghỉ', kieuDuLieu: BOOLEAN },
+      { ...hidden, truongThongTinLienQuan: 'co', giaTriLienQuan: true },
+    ];
+    const form = new FormState();
+    show(form, { formKhaiBao: fields, defaultValue: {} });
+    expect(form.values()).toEqual({ co: undefined });
+    const formData = { co: { value: true }, loai: { value: 'mẫu' } };
+    screen.rerender(formOf(form, { formKhaiBao: fields, defaultValue: {}, formData }));
+    screen.getByDisplayValue('mẫu');
+    expect(send(form).mock.lastCall).toEqual([{ co: true, loai: 'mẫu' }]);
+  });
+
   it('leaves the values of a screen that sets them itself', () => {
     const form = new FormState({ ghiChu: 'của màn hình' });
     show(form, { formKhaiBao: fields });

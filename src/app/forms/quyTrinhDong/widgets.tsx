@@ -61,7 +61,7 @@ function TextWidget(props: WidgetProps) {
   };
   if (cauHinh.textDisplay === 'TEXT_EDITOR') return <HTMLInput {...field} />;
   const isArea = cauHinh.textarea || cauHinh.textDisplay === 'TEXT_AREA';
-  return <InputNB {...field} textArea={isArea} type={cauHinh.kieuDuLieu} />;
+  return <InputNB {...field} takesEmpty textArea={isArea} type={cauHinh.kieuDuLieu} />;
 }
 
 const yesOrNo = [

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { Box, type BoxProps } from './Box';
 import { KitIcon } from './icons';
 import { Mark, type MarkProps } from './Mark';
@@ -21,8 +19,8 @@ export function Checkbox({ onChange, ...props }: CheckboxProps) {
 
 export type CheckboxGroupProps<Value> = BoxProps & {
   choices: readonly Choice<Value>[];
-  /** The values ticked at the start; from then on the group keeps them itself. */
-  defaultValue?: readonly Value[];
+  /** Those that are ticked. */
+  values: readonly Value[];
   /** Gets all ticked values, in the order of the choices. */
   onChange: (values: Value[]) => void;
   isDisabled?: boolean;
@@ -30,16 +28,12 @@ export type CheckboxGroupProps<Value> = BoxProps & {
 };
 
 export function CheckboxGroup<Value>(props: CheckboxGroupProps<Value>) {
-  const { choices, defaultValue = [], onChange, isDisabled = false, isInvalid, ...box } = props;
-  const [ticked, setTicked] = useState(defaultValue);
+  const { choices, values, onChange, isDisabled = false, isInvalid, ...box } = props;
 
-  const change = (value: Value, isTicked: boolean) => {
-    const next = choices
-      .map((choice) => choice.value)
-      .filter((other) => (other === value ? isTicked : ticked.includes(other)));
-    setTicked(next);
-    onChange(next);
-  };
+  const change = (value: Value, isTicked: boolean) =>
+    onChange(
+      choices.map((choice) => choice.value).filter((other) => (other === value ? isTicked : values.includes(other))),
+    );
 
   return (
     <Box {...box}>
@@ -47,7 +41,7 @@ export function CheckboxGroup<Value>(props: CheckboxGroupProps<Value>) {
         <Checkbox
           key={i}
           hitSlop={0}
-          isChecked={ticked.includes(value)}
+          isChecked={values.includes(value)}
           isDisabled={isDisabled || isClosed}
           isInvalid={isInvalid}
           onChange={(isTicked) => change(value, isTicked)}

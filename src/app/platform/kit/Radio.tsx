@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Box, type BoxProps } from './Box';
@@ -11,8 +10,7 @@ export function Radio(props: MarkProps) {
 
 export type RadioGroupProps<Value> = BoxProps & {
   choices: readonly Choice<Value>[];
-  /** The choice at the start; from then on the group keeps it itself. */
-  defaultValue?: Value;
+  value?: Value;
   onChange: (value: Value) => void;
   isDisabled?: boolean;
   isInvalid?: boolean;
@@ -21,22 +19,18 @@ export type RadioGroupProps<Value> = BoxProps & {
 };
 
 export function RadioGroup<Value>(props: RadioGroupProps<Value>) {
-  const { choices, defaultValue, onChange, isDisabled = false, isInvalid, inRow = false, style, ...box } = props;
-  const [chosen, setChosen] = useState(() => choices.findIndex(({ value }) => value === defaultValue));
+  const { choices, value: chosen, onChange, isDisabled = false, isInvalid, inRow = false, style, ...box } = props;
   return (
     <Box role="radiogroup" {...box} style={[inRow && styles.row, style]}>
       {choices.map(({ label, value, isDisabled: isClosed }, i) => (
         <Radio
           key={i}
           hitSlop={inRow ? 8 : 0}
-          isChecked={i === chosen}
+          isChecked={value === chosen}
           isDisabled={isDisabled || isClosed}
           isInvalid={isInvalid}
           labelBelow={inRow}
-          onPress={() => {
-            setChosen(i);
-            onChange(value);
-          }}
+          onPress={() => onChange(value)}
         >
           {label}
         </Radio>

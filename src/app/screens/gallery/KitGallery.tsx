@@ -160,6 +160,9 @@ function Fields() {
 
 function Choices() {
   const [isChecked, setIsChecked] = useState(true);
+  const [ticked, setTicked] = useState(['all']);
+  const [session, setSession] = useState('morning');
+  const [number, setNumber] = useState(4);
   const numbers = [1, 2, 3, 4, 5].map((value) => ({ label: String(value), value }));
   return (
     <Section title="Lựa chọn">
@@ -167,11 +170,11 @@ function Choices() {
         Tôi đã đọc và đồng ý với quy định
       </Checkbox>
       <Divider />
-      <CheckboxGroup choices={sessions} defaultValue={['all']} onChange={() => {}} />
+      <CheckboxGroup choices={sessions} values={ticked} onChange={setTicked} />
       <Divider />
-      <RadioGroup choices={sessions} defaultValue="morning" onChange={() => {}} />
+      <RadioGroup choices={sessions} value={session} onChange={setSession} />
       <Divider />
-      <RadioGroup choices={numbers} defaultValue={4} onChange={() => {}} inRow />
+      <RadioGroup choices={numbers} value={number} onChange={setNumber} inRow />
     </Section>
   );
 }

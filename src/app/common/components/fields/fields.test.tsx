@@ -118,18 +118,14 @@ it('leaves the value to a caller that asks for it', () => {
   expect(form.get('heSo')).toBeUndefined();
 });
 
-it('ticks the boxes that are known when they appear', () => {
-  jest.useFakeTimers();
+it('ticks what the form holds, also when it comes later', () => {
   const form = new FormState();
   show(<MultiChoiceForm control={form} name="khoa" data={units} required />);
-  expect(screen.queryAllByRole('checkbox')).toEqual([]);
-  act(() => form.set('khoa', ['toan']));
-  act(() => jest.advanceTimersByTime(300));
+  act(() => form.fill({ khoa: ['toan'] }));
   expect(screen.getByRole('checkbox', { checked: true })).toHaveAccessibleName('Khoa Toán');
   fireEvent.press(screen.getByText('Khoa Công nghệ thông tin'));
   expect(form.get('khoa')).toEqual(['cntt', 'toan']);
   for (const { label } of units.slice(0, 2)) fireEvent.press(screen.getByText(label));
   act(form.submit(jest.fn()));
   screen.getByText('Bắt buộc');
-  jest.useRealTimers();
 });

@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
 
-import { FormState, useField, useFormValues } from './formState';
+import { TabbarCustome } from '../tabs/TabbarCustome';
+import { FormState, useField, useFormState, useFormValues } from './formState';
 
 const drawn: string[] = [];
 
@@ -71,4 +73,25 @@ it('tells those who follow the whole form of every change', () => {
   expect(screen.getByText('{"a":1,"b":2}')).toBeTruthy();
   act(() => form.remove('a'));
   screen.getByText('{"b":2}');
+});
+
+it('names the first field that failed, so that a form over several tabs can open its tab', () => {
+  const tabs = ['hoTen', 'soQuyetDinh', 'ngayKy'];
+  function Tabs() {
+    const form = useFormState({ hoTen: 'An' });
+    const [tab, setTab] = useState(0);
+    const save = form.submit(jest.fn(), (first) => setTab(tabs.indexOf(first)));
+    const pages = tabs.map((name) => ({ title: `Trang ${name}`, page: <Field form={form} name={name} /> }));
+    return (
+      <>
+        <TabbarCustome lazy={false} tabs={pages} index={tab} onIndexChange={setTab} />
+        <Text onPress={save}>Lưu</Text>
+      </>
+    );
+  }
+  render(<Tabs />);
+  const current = () => screen.getByRole('tab', { selected: true });
+  expect(current()).toHaveTextContent('Trang hoTen');
+  fireEvent.press(screen.getByText('Lưu'));
+  expect(current()).toHaveTextContent('Trang soQuyetDinh');
 });

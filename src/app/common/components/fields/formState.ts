@@ -3,12 +3,14 @@
 //   const form = useFormState<Decision>({ soQuyetDinh: decision.soQuyetDinh });
 //   <InputNBForm control={form} name="soQuyetDinh" label="…" required />   shows its value and its message by itself
 //   <BaseButtonNB title="…" onPress={form.submit(save)} />                 calls `save(values)` once all rules pass
+//   form.submit(save, (first) => setTab(tabOf(first)))                     opens the tab of the first field that failed
+//   useEffect(() => record && form.fill(record), [form, record])           puts in stored values that load later
 //   form.get(name), form.set(name, value), form.remove(name), form.values(), form.entries(), form.check()
 //   useFormValue(form, name), useFormValues(form)                          draw again when that value, or any, changes
 //   const { value, error, onChange } = useField(form, name, rule)          binds a control of one's own
 //
 // Names are kept whole: "a.b" has nothing to do with "a". A field that leaves the screen keeps its value, but is no
-// longer checked; `remove` drops the value.
+// longer checked; `remove` drops the value. One on a tab that was never built isn't checked either.
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 
 import { emitEvent } from '@/core/eventBus';
@@ -84,16 +86,19 @@ export class FormState<Values extends object = AnyValues> {
   /** Puts messages under the fields whose value doesn't pass; true when there are none. */
   check() {
     this.checksChanges = true;
+    this.errors.clear();
     for (const name of this.rules.keys()) this.checkField(name);
     this.changed();
     return !this.errors.size;
   }
 
-  /** For a button's press. */
-  submit(onValid: (values: Partial<Values>) => unknown) {
+  /** For a button's press. `onRefused` gets the name of the first field that doesn't pass. */
+  submit(onValid: (values: Partial<Values>) => unknown, onRefused?: (first: NameOf<Values>) => void) {
     return () => {
-      if (this.check()) onValid(this.values());
-      else emitEvent(FORM_REFUSED);
+      if (this.check()) return void onValid(this.values());
+      const [first] = this.errors.keys();
+      onRefused?.(first as NameOf<Values>);
+      emitEvent(FORM_REFUSED);
     };
   }
 

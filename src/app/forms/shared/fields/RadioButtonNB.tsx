@@ -1,36 +1,39 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { FieldFrame, type FieldFrameProps } from '@/common/components/fields/FieldFrame';
+import { useSeededState } from '@/common/components/fields/useSeededState';
 import { useLatest } from '@/core/utils/hooks';
 import { RadioGroup } from '@/platform/kit/Radio';
 
 type Props<Value> = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'> & {
   data: readonly { label: string; value: Value }[];
-  /** The choice at the start. */
+  /** The choice that is shown. The one at the start is reported, or nothing if it isn't offered. */
   defaultValue?: Value | null;
   isDisabled?: boolean;
-  /** Gets nothing when the choice at the start is none of those offered. */
   onChangeValue: (value: Value | undefined) => void;
 };
 
 /** One choice of a few, all in sight. */
 export function RadioButtonNB<Value>(props: Props<Value>) {
   const { data, defaultValue, isDisabled, onChangeValue, ...frame } = props;
-  const [start] = useState(defaultValue);
-  const first = useLatest({ data, onChangeValue });
+  const [chosen, setChosen] = useSeededState(defaultValue);
+  const first = useLatest(props);
   useEffect(() => {
-    const { data, onChangeValue } = first.current;
+    const { data, defaultValue: start, onChangeValue } = first.current;
     if (start) onChangeValue(data.find(({ value }) => value === start)?.value);
-  }, [first, start]);
+  }, [first]);
 
   return (
     <FieldFrame {...frame}>
       <RadioGroup
         choices={data}
-        defaultValue={start ?? undefined}
+        value={chosen ?? undefined}
         isDisabled={isDisabled}
         isInvalid={!!frame.error}
-        onChange={onChangeValue}
+        onChange={(value) => {
+          setChosen(value);
+          onChangeValue(value);
+        }}
         accessibilityLabel={frame.label}
       />
     </FieldFrame>
