@@ -1,5 +1,5 @@
+import { rowsOf } from '@/network/calls/answers';
 import { getCongTrinhCuaToi, getGiaiThuong, getNghienCuuKhoaHoc } from '@/network/calls/researchProfile';
-import type { Answer, ApiResult, Page } from '@/network/http/types';
 import type { ResearchActivity, ResearchAward, ResearchWork } from '@/network/records/researchProfile';
 
 import type { CvTableRow } from './cvTables';
@@ -16,11 +16,10 @@ type Source = {
 const PROJECT = 'Đề tài/ nhiệm vụ KHCN';
 const OTHER = 'Khác';
 
-const rowsIn = (answer?: ApiResult<Answer<Page<OwnWork>>>) => answer?.data && (answer.data.data?.result ?? []);
 const works =
   (condition?: object, limit = 1000) =>
-  async () =>
-    rowsIn(await getCongTrinhCuaToi({ page: 1, limit, isFiveYear: false, ...condition }));
+  () =>
+    rowsOf(getCongTrinhCuaToi({ page: 1, limit, isFiveYear: false, ...condition }));
 
 // The service tells no end of a work.
 const span = ({ thoiGianThucHienBatDau }: OwnWork) => ({
@@ -52,15 +51,11 @@ const sources: Record<string, Source | undefined> = {
   duAnChuTri: projects,
   duAnThamGia: projects,
   giaiThuong: {
-    load: async () => {
-      const answer = await getGiaiThuong();
-      return answer?.data && (answer.data.data ?? []);
-    },
+    load: () => rowsOf(getGiaiThuong()),
     rowOf: ({ tenGiaiThuong }) => ({ hinhThucVaNoiDung: tenGiaiThuong }),
   },
   hoatDongKhac: {
-    load: async () =>
-      rowsIn(await getNghienCuuKhoaHoc({ page: 1, limit: 1000, condition: { danhMucNCKH: OTHER }, mode: 'ALL' })),
+    load: () => rowsOf(getNghienCuuKhoaHoc({ page: 1, limit: 1000, condition: { danhMucNCKH: OTHER }, mode: 'ALL' })),
     rowOf: ({ tenSanPhamNCKH, startDate, endDate }) => ({
       tenSanPhamNCKH,
       thoiGianBatDau: startDate,
@@ -69,7 +64,7 @@ const sources: Record<string, Source | undefined> = {
   },
 };
 
-export const hasOwnWorks = (kind: string) => kind in sources;
+export const hasOwnWorks = (kind: string) => Object.hasOwn(sources, kind);
 
 export const ownWorks = async (kind: string) => sources[kind]?.load();
 

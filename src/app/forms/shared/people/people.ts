@@ -1,4 +1,5 @@
 import type { PersonnelRecord } from '@/core/store/types';
+import { rowsOf } from '@/network/calls/answers';
 import { getDSCanBo } from '@/network/calls/staff';
 import { getDSSinhVien } from '@/network/calls/studentLookups';
 import type { Answer, ApiResult, Filter, Page, PageQuery } from '@/network/http/types';
@@ -20,10 +21,8 @@ export const PEOPLE_PER_PAGE = 20;
 type Ask<Person> = (query: PageQuery) => Promise<ApiResult<Answer<Page<Person>>> | undefined>;
 
 function people<Person>(ask: Ask<Person>, nameField: string, condition?: PageQuery['condition']): People<Person> {
-  const pageOf = async (filter: Filter, page = 1) => {
-    const answer = await ask({ page, limit: PEOPLE_PER_PAGE, condition, filters: [filter] });
-    return answer?.status ? (answer.data.data?.result ?? []) : undefined;
-  };
+  const pageOf = (filter: Filter, page = 1): Promise<Person[] | undefined> =>
+    rowsOf(ask({ page, limit: PEOPLE_PER_PAGE, condition, filters: [filter] }));
   return {
     withName: (text, page) => pageOf({ field: nameField, values: [text], operator: 'contain' }, page),
     async find(field, value) {

@@ -7,10 +7,11 @@ import { translate } from '@/core/i18n/translate';
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import type { Account } from '@/core/store/types';
 import { ThemeResources } from '@/core/theme/resources';
-import { showToastWarn } from '@/core/utils/interaction';
+import { showToastError, showToastWarn } from '@/core/utils/interaction';
 import { openCameraGallery, openGallery, type PickedImage } from '@/core/utils/photos';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
+import { rowsOf } from '@/network/calls/answers';
 import { getDotCapNhatHoSo } from '@/network/calls/user';
 import type { ProfileUpdatePeriod } from '@/network/records/user';
 import { askPermission } from '@/platform/permissions';
@@ -24,13 +25,19 @@ const captions: Record<PhotoKind, string> = { profile: 'Ảnh đại diện', fa
 
 /** The account's photos. Students can change theirs while the school has such a period open. */
 export function HeaderTrangCaNhan({ account }: { account: Account | null }) {
-  const { data: periods = [], isLoading } = useLoad(loadPeriods);
+  const { data: periods, isLoading, reload } = useLoad(loadPeriods);
   const [isSaving, setIsSaving] = useState(false);
   const [changing, setChanging] = useState<PhotoKind>();
 
   const edit = (kind: PhotoKind) => {
-    if (periods.some(isNow)) setChanging(kind);
-    else showToastWarn(translate('tavlo:Chua_den_thoi_gian_cap_nhat'));
+    if (!periods) {
+      showToastError(translate('tavlo:Da_co_loi_xay_ra'));
+      void reload();
+    } else if (periods.some(isNow)) {
+      setChanging(kind);
+    } else {
+      showToastWarn(translate('tavlo:Chua_den_thoi_gian_cap_nhat'));
+    }
   };
   const change = async (image: PickedImage) => {
     if (!changing) return;
@@ -78,9 +85,7 @@ const EditButton = ({ label, ...press }: EditButtonProps) => (
   </Pressable>
 );
 
-async function loadPeriods(): Promise<ProfileUpdatePeriod[]> {
-  return (await getDotCapNhatHoSo({ condition: { kichHoat: true } }))?.data?.data ?? [];
-}
+const loadPeriods = () => rowsOf(getDotCapNhatHoSo({ condition: { kichHoat: true } }));
 
 function isNow({ thoiGianBatDau = '', thoiGianKetThuc = '' }: ProfileUpdatePeriod) {
   const now = Date.now();
