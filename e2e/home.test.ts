@@ -48,7 +48,7 @@ appTest('a deleted event leaves the home page', async (app) => {
   await app.press('Xóa');
   await app.press('Đồng ý');
   await app.missing('Họp nhóm bài tập lớn');
-  await app.see('Ngày hội việc làm VUXA');
+  await app.see(coursesOf('sv001'));
 });
 
 appTest('a lecturer has a position, a job tab and the weekly duties', async (app) => {
@@ -111,7 +111,7 @@ appTest('home stands when every call fails, and fills when it is pulled down lat
   await app.page.reload();
   await app.see('--/4');
   await app.see('Nguyễn Văn An');
-  await app.see('Không có tin tức');
+  await app.see('Thử lại');
   await app.see('Lớp tín chỉ');
 
   await app.gateway.clearFaults();
@@ -121,10 +121,10 @@ appTest('home stands when every call fails, and fills when it is pulled down lat
   await app.see('Mở đăng ký học phần học kỳ tới');
 });
 
-/** What has been asked for more than once. */
+/** What has been asked for more than once; pictures are the browser's own matter. */
 async function repeatedRequests(app: App) {
   const paths = (await app.gateway.requests())
-    .filter(({ method }) => method === 'GET')
+    .filter(({ method, path }) => method === 'GET' && !path.startsWith('/pictures/'))
     .map(({ path, query }) => `${path}?${query}`);
   return paths.filter((path, index) => paths.indexOf(path) !== index);
 }
