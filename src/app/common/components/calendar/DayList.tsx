@@ -7,6 +7,7 @@ import { type Day, dayText, today } from '@/core/utils/days';
 import { useLatest } from '@/core/utils/hooks';
 import { Text } from '@/platform/kit/Text';
 
+import { EndRoom } from '../screen/EndRoom';
 import { ItemTrong } from '../screen/ItemTrong';
 
 /** A day and what it holds. */
@@ -126,6 +127,7 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
         windowSize={5}
         maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
         showsVerticalScrollIndicator={false}
+        ListFooterComponent={EndRoom}
         onScroll={({ nativeEvent }) => {
           scroll.current.y = nativeEvent.contentOffset.y;
           wait();

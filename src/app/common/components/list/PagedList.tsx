@@ -1,7 +1,6 @@
 import { memo, type Ref } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, StyleSheet, View } from 'react-native';
 import { LayoutAnimationConfig } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { translate } from '@/core/i18n/translate';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
@@ -10,6 +9,7 @@ import { RefreshControl } from '@/platform/RefreshControl';
 
 import { StandIn } from '../load/StandIn';
 import type { Load } from '../load/useLoad';
+import { EndRoom } from '../screen/EndRoom';
 import { LoadMore } from '../screen/LoadMore';
 import type { PagedRows } from './usePagedList';
 
@@ -17,7 +17,7 @@ type Listed<Row> = Load<Row[]> & Partial<PagedRows<Row>>;
 
 type Props<Row> = Omit<
   FlatListProps<Row>,
-  'data' | 'renderItem' | 'refreshing' | 'onRefresh' | 'refreshControl' | 'onEndReached'
+  'data' | 'renderItem' | 'refreshing' | 'onRefresh' | 'refreshControl' | 'onEndReached' | 'ListFooterComponent'
 > & {
   ref?: Ref<FlatList<Row>>;
   /** From `usePagedList`, or from `useLoad` when the rows come all at once. */
@@ -32,7 +32,6 @@ type Props<Row> = Omit<
 /** Draws a loaded list: pull to refresh, the next page near the end, and what stands in for rows. */
 export function PagedList<Row>(props: Props<Row>) {
   const { list, data = list.data, renderItem, emptyText, contentContainerStyle, ...others } = props;
-  const { bottom } = useSafeAreaInsets();
   const isOutdated = list.isLoading && !!list.data?.length;
   return (
     <FlatList
@@ -44,8 +43,12 @@ export function PagedList<Row>(props: Props<Row>) {
       maxToRenderPerBatch={3}
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={<StandIn for={list} emptyText={emptyText} />}
-      ListFooterComponent={<Foot list={list} />}
-      ListFooterComponentStyle={{ paddingBottom: bottom }}
+      ListFooterComponent={
+        <>
+          <Foot list={list} />
+          <EndRoom />
+        </>
+      }
       {...others}
       contentContainerStyle={[styles.content, contentContainerStyle]}
       data={data}

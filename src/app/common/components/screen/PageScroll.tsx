@@ -1,8 +1,9 @@
 import type { Ref } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+
+import { EndRoom } from './EndRoom';
 
 type Props = ScrollViewProps & { ref?: Ref<ScrollView> };
 
@@ -16,7 +17,7 @@ export const PageScroll = ({ children, contentContainerStyle, ...props }: Props)
     contentContainerStyle={[styles.content, contentContainerStyle]}
   >
     {children}
-    <View style={{ height: useSafeAreaInsets().bottom }} />
+    <EndRoom />
   </ScrollView>
 );
 

@@ -7,6 +7,7 @@ import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 
+import { EndRoom } from '../screen/EndRoom';
 import { ItemTrong } from '../screen/ItemTrong';
 import { ItemInfor } from './ItemInfor';
 
@@ -75,6 +76,7 @@ export function Table<Row>(props: Props<Row>) {
             automaticallyAdjustKeyboardInsets
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
+            ListFooterComponent={EndRoom}
             style={styles.fill}
             contentContainerStyle={styles.end}
           />

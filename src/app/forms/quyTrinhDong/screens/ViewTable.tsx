@@ -1,5 +1,4 @@
-import { ScrollView } from 'react-native';
-
+import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import type { ScreenProps } from '@/core/navigation/screens';
 
@@ -19,9 +18,9 @@ export default function ViewTable({ route }: ScreenProps<'VIEWTABLE'>) {
   const columns = item.danhSachCot ?? [];
   return (
     <ScreenFrame title={item.ten || 'Thông tin'}>
-      <ScrollView>
+      <PageScroll>
         <FilledForm fields={columns} values={declared(columns, dataInit)} />
-      </ScrollView>
+      </PageScroll>
     </ScreenFrame>
   );
 }
