@@ -9,7 +9,7 @@ import { Text } from '@/platform/kit/Text';
 import { Picture } from '@/platform/Picture';
 
 import { type News, newsTexts } from './newsTexts';
-import { PressableCard } from './PressableCard';
+import { Card } from './Card';
 import { TextSaved } from './TextSaved';
 import { useSaved } from './useSaved';
 
@@ -33,7 +33,7 @@ export function TypeNew({ title, bigSize = false, onPress, style, ...props }: Pr
   const toggleSaved = useSaved(props.content, props);
   return (
     <Animated.View entering={FadeInUp} style={[styles.place, style]}>
-      <PressableCard style={[styles.card, !bigSize && styles.small]} onPress={onPress}>
+      <Card style={[styles.card, !bigSize && styles.small]} onPress={onPress}>
         <View style={[styles.picture, bigSize ? styles.bigPicture : styles.smallPicture]}>
           {/* Stays in view when there is no picture, or none that loads. */}
           <Picture source={images.tinTuc} style={StyleSheet.absoluteFill} />
@@ -61,7 +61,7 @@ export function TypeNew({ title, bigSize = false, onPress, style, ...props }: Pr
             />
           </View>
         </View>
-      </PressableCard>
+      </Card>
     </Animated.View>
   );
 }
