@@ -8,6 +8,10 @@ it.each(['android', 'ios'] as const)(
   async (system) => {
     const phone = await startPhone(system, 'sv001');
     try {
+      await phone.see(SIGN_IN);
+      // Whatever else ran would make each start longer.
+      expect(phone.filesRun().filter((file) => /\/app\/(forms|screens)\/(?!signIn\/)/.test(file))).toEqual([]);
+
       await phone.press(SIGN_IN);
       await phone.see('Nguyễn Văn An');
 

@@ -81,7 +81,7 @@ function hasChromium() {
 async function phoneBundles() {
   const made = await check(
     'phone bundles',
-    'npx expo export --platform android --platform ios --no-bytecode --output-dir dist/phone',
+    'npx expo export --platform android --platform ios --no-bytecode --source-maps --output-dir dist/phone',
   );
   const folder = { darwin: 'osx-bin', win32: 'win64-bin' }[process.platform] ?? 'linux64-bin';
   const compile = (system) =>

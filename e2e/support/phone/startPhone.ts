@@ -1,4 +1,5 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { SourceMap, type SourceMapPayload } from 'node:module';
 import { createContext, runInContext } from 'node:vm';
 import { version } from 'react-native-nitro-modules/package.json';
 import { startGateway } from '../../../gateway/client';
@@ -24,7 +25,8 @@ type DevTools = { tavlo: { open: (screen: string, params?: object) => void } };
 export async function startPhone(system: 'android' | 'ios', username: string) {
   const folder = `dist/phone/_expo/static/js/${system}`;
   if (!existsSync(folder)) throw new Error('There is no phone build yet: "npm test" makes one');
-  const bundle = readFileSync(`${folder}/${readdirSync(folder).find((name) => name.endsWith('.js'))}`, 'utf8');
+  const file = `${folder}/${readdirSync(folder).find((name) => name.endsWith('.js'))}`;
+  const run = watchedBundle(file);
   const gateway = await startGateway();
   const views = nativeViews();
   const errors: unknown[] = [];
@@ -37,6 +39,7 @@ export async function startPhone(system: 'android' | 'ios', username: string) {
   const module = reactNativeModules(system, ask, emit);
   const phone = createContext({
     ...timers(),
+    noteRun: run.note,
     queueMicrotask,
     atob,
     btoa,
@@ -62,7 +65,7 @@ export async function startPhone(system: 'android' | 'ios', username: string) {
     __workletsModuleProxy: nativeModule({}, record),
     __reanimatedModuleProxy: nativeModule({ getSettledUpdates: () => [] }, record),
   });
-  runInContext(bundle, phone, { filename: `${system}.js` });
+  runInContext(run.script, phone, { filename: `${system}.js` });
   callable.get('AppRegistry')?.().runApplication('main', { initialProps: {}, rootTag: 1, fabric: true }, 1);
 
   /** Tries again until it works out; then tells why it didn't. */
@@ -74,11 +77,28 @@ export async function startPhone(system: 'android' | 'ios', username: string) {
 
   return {
     errors,
+    /** The source files that have run so far. */
+    filesRun: run.files,
     see: (text: string) => patiently(() => views.texts().includes(text), `"${text}" should show`),
     press: (label: string) => patiently(() => views.press(label), `"${label}" should be pressed`),
     open: (screen: string, params?: object) => (phone as DevTools).tavlo.open(screen, params),
     openLink: (url: string) => emit('url', { url }),
     close: gateway.close,
+  };
+}
+
+/** The bundle, with a note of each module that runs. Every module has a line for itself. */
+function watchedBundle(file: string) {
+  const lines = readFileSync(file, 'utf8').split('\n');
+  const noted: number[] = [];
+  return {
+    script: lines.map((code, line) => code.replace(/^__d\(function\(.*?\)\{/, `$&noteRun(${line});`)).join('\n'),
+    note: (line: number) => noted.push(line),
+    files: () => {
+      const map = new SourceMap(JSON.parse(readFileSync(`${file}.map`, 'utf8')) as SourceMapPayload);
+      const entries = noted.map((line) => map.findEntry(line, lines[line]!.lastIndexOf('},') - 1));
+      return entries.flatMap((entry) => ('originalSource' in entry ? (entry.originalSource ?? []) : []));
+    },
   };
 }
 
