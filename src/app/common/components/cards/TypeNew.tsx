@@ -68,7 +68,7 @@ export function TypeNew({ title, bigSize = false, onPress, style, ...props }: Pr
 
 const styles = StyleSheet.create({
   place: { width: WIDTH(343) },
-  card: { padding: WIDTH(8), gap: HEIGHT(8) },
+  card: { paddingHorizontal: WIDTH(8), paddingVertical: WIDTH(8), gap: HEIGHT(8) },
   small: { flexDirection: 'row', gap: WIDTH(16) },
   picture: { borderRadius: WIDTH(8), overflow: 'hidden' },
   smallPicture: { width: WIDTH(90), height: WIDTH(90) },
