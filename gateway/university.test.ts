@@ -4,9 +4,9 @@ import type { Bill, BillItem, PaymentTransaction } from '@/network/records/finan
 import type { GraduationProgress, SemesterGrade, StudentGrade, StudentMajors } from '@/network/records/results';
 import { type StartedGateway, startGateway } from './client';
 import { signInByCode } from './codeFlow';
-import { allClasses, studiedBy } from './data/classes';
-import { fullName, people } from './data/people';
-import { examOf, lessonsOf } from './data/timetable';
+import { allClasses, practiceGroups, studiedBy } from './data/classes';
+import { students } from './data/people';
+import { examOf, type Lesson, lessonsOf } from './data/timetable';
 import { backToNow, inDays, passTime } from './dates';
 import { send } from './send';
 
@@ -37,25 +37,28 @@ function repeated(keys: string[]) {
   return keys.filter((key) => seen.size === seen.add(key).size);
 }
 
+/** The room and the people of a lesson or exam. */
+const takenBy = ({ room, held }: Pick<Lesson, 'room' | 'held'>) => [
+  room,
+  ...[held.lecturer, ...held.students].map(({ username }) => username),
+];
+
 // Facts move with the day of the week, and codes with the year.
 test.each([0, 1, 2, 3, 4, 5, 6, 30, 250])(
   'in %i days, whoever studies has a lesson, and nobody and no room has two things at once',
   (days) => {
     passTime(days * 24 * 60);
     const running = allClasses().filter(({ ago }) => ago === 0);
-    const busy = running.flatMap((held) => {
-      const names = [held.lecturer, ...held.students].map(({ username }) => username);
-      const { day, hour, room } = examOf(held);
-      return [
-        ...lessonsOf(held).flatMap((one) => [one.room, ...names].map((name) => `${one.day} ${one.period} ${name}`)),
-        ...[room, ...names].map((name) => `exam ${day} ${hour} ${name}`),
-      ];
-    });
+    const lessons = running.flatMap((held) => [held, ...practiceGroups(held)]).flatMap(lessonsOf);
+    const busy = [
+      ...lessons.flatMap((one) => takenBy(one).map((name) => `${one.day} ${one.period} ${name}`)),
+      ...running.map(examOf).flatMap((one) => takenBy(one).map((name) => `exam ${one.day} ${one.hour} ${name}`)),
+    ];
     expect(repeated(busy)).toEqual([]);
 
-    const today = new Set(running.filter((held) => lessonsOf(held).some(({ day }) => day === 0)));
-    const idle = people.filter((one) => studiedBy(one, 0).length && !studiedBy(one, 0).some((held) => today.has(held)));
-    expect(idle.map(fullName)).toEqual([]);
+    const busyToday = new Set(lessons.filter(({ day }) => day === 0).flatMap(takenBy));
+    const studying = students.filter((student) => studiedBy(student, 0).length);
+    expect(studying.filter(({ username }) => !busyToday.has(username))).toEqual([]);
     backToNow();
   },
 );

@@ -82,7 +82,7 @@ const GROUP_SIZE = 40;
 
 /** Classes of programming practise in groups of their own. */
 export function practiceGroups(held: HeldClass): HeldClass[] {
-  if (!isPractical(held.course)) return [];
+  if (held.group || !isPractical(held.course)) return [];
   return Array.from({ length: Math.ceil(held.students.length / GROUP_SIZE) }, (_, i) => ({
     ...held,
     id: `${held.id}-TH${i + 1}`,
@@ -91,6 +91,12 @@ export function practiceGroups(held: HeldClass): HeldClass[] {
     group: { number: i + 1, of: held },
   }));
 }
+
+/** The class with those of its practice groups that the person teaches or belongs to. */
+export const partsFor = (person: Person, held: HeldClass) => [
+  held,
+  ...practiceGroups(held).filter(({ lecturer, students: members }) => lecturer === person || members.includes(person)),
+];
 
 /** A class or practice group. Sessions are asked for by the class's code, all else by its id. */
 export function classWith(idOrCode = '') {

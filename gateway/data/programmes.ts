@@ -200,14 +200,15 @@ export const assessmentForms = [
 ];
 
 /** Whether a course has practice groups and a mark for practice. */
-export const isPractical = ({ code }: Course) => code.startsWith('INT');
+export const isPractical = ({ code, credits }: Course) => code.startsWith('INT') && credits === 3;
 
 /** What the parts weigh in percent, by the number of the form. The exam has the rest. */
 export const weightsOf = (one: Course): Record<number, number> =>
   isPractical(one) ? { 1: 10, 2: 10, 4: 20 } : { 1: 10, 2: 20, 3: 10 };
 
 /** The credits that a programme asks for. */
-export function creditsToReach(code: ProgrammeCode, specialisation?: string) {
+export function creditsToReach(code: ProgrammeCode, chosen?: string) {
+  const specialisation = chosen ?? Object.keys(programme(code).specialisations ?? {})[0];
   const semesters = programme(code).plan.map((_, i) => dueCourses(code, i + 1, specialisation));
   return semesters.flat().reduce((sum, { credits }) => sum + credits, 0);
 }

@@ -165,6 +165,7 @@ export function gradeRecord(held: HeldClass, student: Person): CourseGrade {
 /** A lesson as its class sees it or, when a student is given, with that student's own attendance. */
 export function session(lesson: Lesson, origin: string, student?: Person): ClassSession {
   const { id, held, day, period, room } = lesson;
+  const { group } = held;
   return {
     _id: id,
     ngay: onDay(day),
@@ -174,10 +175,10 @@ export function session(lesson: Lesson, origin: string, student?: Person): Class
     tietKetThuc: period + PERIODS - 1,
     phongHoc: room,
     loaiHinhHocTap: 'Trực tiếp',
-    nhom_lop_tin_chi_id: false,
+    nhom_lop_tin_chi_id: group ? [group.number, group.number] : false,
     trangThaiDiemDanh: isTaken(lesson) ? 'DA_DIEM_DANH' : 'CHUA_DIEM_DANH',
     trangThaiDiemDanhCaNhan: student && stateOf(lesson, student),
-    tenLopHocPhan: held.code,
+    tenLopHocPhan: (group?.of ?? held).code,
     lopHocPhan: creditClass(held),
     giangVien: contactOf(held.lecturer, origin),
     nhanSuSsoId: held.lecturer.ssoId,

@@ -1,6 +1,7 @@
 import { daily, DAYS_A_WEEK, weekday } from '../dates';
 import { turned } from './chance';
-import { allClasses, type HeldClass } from './classes';
+import { allClasses, type HeldClass, partsFor, practiceGroups } from './classes';
+import type { Person } from './people';
 import { RUNNING_WEEK, sameDayOf, TEACHING_WEEKS } from './semesters';
 
 export type Lesson = {
@@ -32,12 +33,13 @@ export const rooms = [
   { name: 'A3-302', seats: 50 },
   { name: 'B1-102', seats: 50 },
   { name: 'B1-204', seats: 50 },
-  { name: 'Phòng máy 3', seats: 45 },
-  { name: 'Phòng máy 5', seats: 45 },
+  { name: 'Phòng máy 3', seats: 45, isLab: true },
+  { name: 'Phòng máy 5', seats: 45, isLab: true },
 ];
 
-/** How often in a week and in which weeks a course is held: five lessons make a credit. */
-function rhythm({ credits }: HeldClass['course']) {
+/** How often in a week and in which weeks a class is held: five lessons make a credit, and practice comes on top. */
+function rhythm({ course: { credits }, group }: HeldClass) {
+  if (group) return { perWeek: 1, from: 6, to: 12 };
   if (credits === 2) return { perWeek: 2, from: RUNNING_WEEK - 5, to: RUNNING_WEEK - 1 };
   if (credits === 4) return { perWeek: 2, from: 1, to: 10 };
   return { perWeek: 1, from: 1, to: TEACHING_WEEKS };
@@ -50,7 +52,9 @@ function planner(times: (held: HeldClass) => number[]) {
   const busy = new Set<string>();
   return (held: HeldClass, days: number[]) => {
     const people = [held.lecturer, ...held.students].map(({ username }) => username);
-    const fitting = rooms.filter(({ seats }) => seats >= held.students.length).map(({ name }) => name);
+    const fitting = rooms
+      .filter(({ seats, isLab = false }) => seats >= held.students.length && isLab === !!held.group)
+      .map(({ name }) => name);
     for (const day of days) {
       for (const time of turned(times(held), held.code)) {
         const isFree = (name: string) => !busy.has(`${day} ${time} ${name}`);
@@ -79,10 +83,10 @@ const daysFrom = (first: number, count: number) => Array.from({ length: count },
 function plan(classes: HeldClass[]) {
   const place = planner((held) => (isEvening(held) ? IN_THE_EVENING : BY_DAY));
   const placeExam = planner(() => EXAM_HOURS);
-  const met = new Set<HeldClass['students'][number]>();
+  const met = new Set<Person>();
 
   return classes.map((held) => {
-    const { perWeek, from, to } = rhythm(held.course);
+    const { perWeek, from, to } = rhythm(held);
     // Whoever studies has a lesson today: it is that of the first class that still runs.
     const isToday = to >= RUNNING_WEEK && held.students.some((student) => !met.has(student));
     if (isToday) for (const student of held.students) met.add(student);
@@ -94,13 +98,14 @@ function plan(classes: HeldClass[]) {
       return slot;
     });
     // Courses that have just ended are examined within a week.
-    const exam = placeExam(held, turned(to < RUNNING_WEEK ? daysFrom(2, 5) : daysFrom(LAST_EXAMS, 20), held.code));
+    const examDays = to < RUNNING_WEEK ? daysFrom(2, 5) : daysFrom(LAST_EXAMS, 20);
+    const exam = held.group ? undefined : placeExam(held, turned(examDays, held.code));
     return { held, slots, from, to, exam };
   });
 }
 
 const timetable = daily(() => {
-  const plans = new Map<string, { lessons: Lesson[]; exam: Exam }>();
+  const plans = new Map<string, { lessons: Lesson[]; exam?: Exam }>();
   for (const classes of bySemester()) {
     for (const { held, slots, from, to, exam } of plan(classes)) {
       const start = sameDayOf(held.ago);
@@ -112,35 +117,42 @@ const timetable = daily(() => {
         .map(({ day, time, room }, i): Lesson => {
           return { id: `lesson-${held.code}-${i + 1}`, held, number: i + 1, day, period: time, room };
         });
-      const { day, time, room } = exam;
-      plans.set(held.id, { lessons, exam: { id: `exam-${held.code}`, held, day: start + day, hour: time, room } });
+      plans.set(held.id, {
+        lessons,
+        exam: exam && { id: `exam-${held.code}`, held, day: start + exam.day, hour: exam.time, room: exam.room },
+      });
     }
   }
   return plans;
 });
 
+/** Practice groups come last: they take what the classes leave. */
 function bySemester() {
   const semesters: HeldClass[][] = [];
-  for (const held of allClasses()) (semesters[held.ago] ??= []).push(held);
+  const classes = allClasses();
+  for (const held of [...classes, ...classes.flatMap(practiceGroups)]) (semesters[held.ago] ??= []).push(held);
   return semesters;
 }
 
 /** The day of this week that has the same name. */
 const inWeek = (day: number) => ((weekday() + day) % DAYS_A_WEEK) - weekday();
 
+/** The lessons of a class or practice group, the first one first. */
 export const lessonsOf = ({ id }: HeldClass) => timetable().get(id)?.lessons ?? [];
-export const examOf = ({ id }: HeldClass) => (timetable().get(id) as { exam: Exam }).exam;
 
-const allLessons = daily(
-  () =>
-    new Map(
-      allClasses()
-        .flatMap(lessonsOf)
-        .map((lesson) => [lesson.id, lesson]),
-    ),
+/** All lessons of some classes that a person gives or goes to, practice included. */
+export const lessonsFor = (person: Person, classes: HeldClass[]) =>
+  classes
+    .flatMap((held) => partsFor(person, held))
+    .flatMap(lessonsOf)
+    .toSorted((a, b) => a.day - b.day);
+export const examOf = ({ id, group }: HeldClass) => timetable().get(group?.of.id ?? id)?.exam as Exam;
+
+const lessonsById = daily(
+  () => new Map([...timetable().values()].flatMap(({ lessons }) => lessons.map((lesson) => [lesson.id, lesson]))),
 );
 
-export const lessonWith = (id = '') => allLessons().get(id);
+export const lessonWith = (id = '') => lessonsById().get(id);
 
 /** When a period of the day begins, as hour and minute. */
 export const startOf = (period: number): [hour: number, minute: number] => {

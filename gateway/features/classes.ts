@@ -1,15 +1,11 @@
 import type { ClassLecturer, CreditClass } from '@/network/records/classes';
 import type { OlderClass, OlderCourse } from '@/network/records/lookups';
-import { classWith, type HeldClass, practiceGroups, studiedBy, taughtBy } from '../data/classes';
-import { fullName, type Person } from '../data/people';
+import { classWith, partsFor, studiedBy, taughtBy } from '../data/classes';
 import { gradeOf } from '../data/grades';
+import { fullName } from '../data/people';
 import { codeOf, contactOf, creditClass, majorOf, member } from '../data/records';
 import { pageOf } from '../query';
 import type { Call, Routes } from '../routes';
-
-const withGroups = (held: HeldClass) => [held, ...practiceGroups(held)];
-
-const isIn = (student: Person) => (held: HeldClass) => held.students.includes(student);
 
 /** A class with its students. */
 const roster = ({ params, origin }: Call): CreditClass | undefined => {
@@ -21,8 +17,7 @@ export const routes: Routes = {
   'GET /qldt/lop-hoc-phan/sinh-vien/page': (call) =>
     pageOf(
       studiedBy(call.owner)
-        .flatMap(withGroups)
-        .filter(isIn(call.owner))
+        .flatMap((held) => partsFor(call.owner, held))
         .map((held) => ({
           ...creditClass(held),
           maKhoaNganh: majorOf(held, call.owner),
@@ -31,7 +26,12 @@ export const routes: Routes = {
       call,
     ),
   'GET /qldt/lop-hoc-phan/nhan-su/page': (call) =>
-    pageOf(taughtBy(call.owner).flatMap(withGroups).map(creditClass), call),
+    pageOf(
+      taughtBy(call.owner)
+        .flatMap((held) => partsFor(call.owner, held))
+        .map(creditClass),
+      call,
+    ),
   'GET /qldt/lop-hoc-phan/:id/sinh-vien': roster,
   'GET /qldt/lop-hoc-phan/:id/nhan-su': roster,
   'GET /qldt/lop-hp-ns/many': ({ query, origin }) => {

@@ -3,17 +3,17 @@ import { close, mark, stateOf } from '../data/attendance';
 import { classWith } from '../data/classes';
 import { fullName, personWithId } from '../data/people';
 import { codeOf, session } from '../data/records';
-import { lessonsOf, lessonWith } from '../data/timetable';
+import { lessonsFor, lessonWith } from '../data/timetable';
 import { refuse, type Routes } from '../routes';
 
 export const routes: Routes = {
   'GET /qldt/lop-hoc-phan/:code/sinh-vien/thoi-khoa-bieu': ({ owner, params, origin }) => {
     const held = classWith(params.code);
-    return held && lessonsOf(held).map((lesson) => session(lesson, origin, owner));
+    return held && lessonsFor(owner, [held]).map((lesson) => session(lesson, origin, owner));
   },
-  'GET /qldt/lop-hoc-phan/:code/nhan-su/thoi-khoa-bieu': ({ params, origin }) => {
+  'GET /qldt/lop-hoc-phan/:code/nhan-su/thoi-khoa-bieu': ({ owner, params, origin }) => {
     const held = classWith(params.code);
-    return held && lessonsOf(held).map((lesson) => session(lesson, origin));
+    return held && lessonsFor(owner, [held]).map((lesson) => session(lesson, origin));
   },
 
   'GET /qldt/thoi-khoa-bieu/:id/diem-danh/nguoi-hoc/many': ({ params }) => {
