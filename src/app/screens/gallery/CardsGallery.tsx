@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Calendar } from '@/common/components/calendar/Calendar';
 import { ItemCalendar } from '@/common/components/cards/ItemCalendar';
 import { ItemKhaoSatTrucTuyen } from '@/common/components/cards/ItemKhaoSatTrucTuyen';
 import { TypeNew } from '@/common/components/cards/TypeNew';
@@ -11,6 +12,7 @@ import { ItemChucNang } from '@/common/components/menu/ItemChucNang';
 import { ItemChucNangApp } from '@/common/components/menu/ItemChucNangApp';
 import { SelectActionSheet } from '@/common/components/picker/SelectActionSheet';
 import { ModalLichHoc } from '@/common/components/schedule/ModalLichHoc';
+import { addDays, today } from '@/core/utils/days';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import type { CalendarItem } from '@/network/records/calendar';
 import { Button } from '@/platform/kit/Button';
@@ -24,7 +26,8 @@ export default function CardsGallery() {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <News />
-      <Calendar />
+      <Month />
+      <Entries />
       <Surveys />
       <Menu />
       <Filters />
@@ -77,7 +80,14 @@ const duty: CalendarItem = {
 };
 const personal: CalendarItem = { loaiSuKien: 'Cá nhân', tenSuKien: 'Họp nhóm bài tập lớn', thoiGianBatDau: hour(5) };
 
-function Calendar() {
+/** Two colours for each day, such as morning and afternoon. */
+function Month() {
+  const [day, setDay] = useState(today());
+  const marks = { [addDays(today(), 1)]: ['#27AE60', '#F1C40F'], [addDays(today(), 2)]: ['transparent', '#F1C40F'] };
+  return <Calendar isOpen day={day} onDayChange={setDay} marks={marks} />;
+}
+
+function Entries() {
   const [shown, setShown] = useState<CalendarItem>();
   const entries = [session, exam, duty, personal];
   return (
