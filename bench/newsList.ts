@@ -18,7 +18,7 @@ export async function newsList(browser: Browser): Promise<Row[]> {
   const context = await browser.newContext({ viewport: phone });
   const page = await context.newPage();
   await page.goto(gateway.address);
-  await openGallery({ page, ...userOf(page) }, 'longList', 'Tin tức');
+  await openGallery(userOf(page), 'longList', 'Tin tức');
   await page.getByText('Bản tin số 10:').waitFor();
   await page.waitForTimeout(1000);
 

@@ -12,14 +12,6 @@ import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
 import { launchBrowser } from '../e2e/support/browser';
 import { userOf } from '../e2e/support/user';
-import { personNamed } from '../gateway/data/people';
-
-declare global {
-  interface Window {
-    /** Set by the app in development builds. */
-    tavlo?: { open: (screen: string, params?: object) => void };
-  }
-}
 
 const { values: options } = parseArgs({
   options: {
@@ -56,13 +48,10 @@ async function look() {
 
   try {
     await page.goto(options.app);
-    if (options.as) await enter(page, options.as);
+    const { enter, open } = userOf(page);
+    if (options.as) await enter(options.as);
     if (options.open) {
-      await page.waitForFunction(() => window.tavlo);
-      await page.evaluate(([key, params]) => window.tavlo?.open(key, JSON.parse(params) as object), [
-        options.open,
-        options.params,
-      ] as const);
+      await open(options.open, JSON.parse(options.params) as object);
       await page.waitForTimeout(500);
     }
     await follow(page, options.path);
@@ -73,22 +62,6 @@ async function look() {
     await browser.close();
     console.log(options.out);
   }
-}
-
-/** Signs in when the app asks for it, and takes the first portal or child when there is a choice. */
-async function enter(page: Page, username: string) {
-  const { signIn } = userOf(page);
-  const home = page.getByText(/^(Trang chủ|Đăng xuất)$/).first();
-  const signInButton = page.getByText('Đăng nhập với VUXA Tavlo');
-  const choice = page.getByText(personNamed(username)?.children ? /^MSV/ : /^Cổng (cán bộ|học viên)$/).first();
-
-  await home.or(signInButton).or(choice).first().waitFor();
-  if (await signInButton.isVisible()) {
-    await signIn(username);
-    await home.or(choice).first().waitFor();
-  }
-  if (await choice.isVisible()) await choice.click();
-  await home.waitFor();
 }
 
 async function follow(page: Page, path: string) {

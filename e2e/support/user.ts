@@ -1,6 +1,13 @@
 import type { Locator, Page } from 'playwright-core';
 import { PASSWORD, personNamed } from '../../gateway/data/people';
 
+declare global {
+  interface Window {
+    /** Set by the app in development builds and by those with the gallery. */
+    tavlo?: { open: (screen: string, params?: object) => void };
+  }
+}
+
 export type User = ReturnType<typeof userOf>;
 
 /** Uses a page as a person does: by what can be read on it. */
@@ -31,6 +38,25 @@ export function userOf(page: Page) {
       await popup.getByLabel('Tên đăng nhập').fill(username);
       await popup.getByLabel('Mật khẩu').fill(password);
       await Promise.all([popup.waitForEvent('close'), popup.getByRole('button', { name: 'Đăng nhập' }).click()]);
+    },
+    /** As far as the tabs, by the first portal or child where there is a choice. Somebody who is signed in stays so. */
+    enter: async (username: string) => {
+      const home = page.getByText(/^(Trang chủ|Đăng xuất)$/).first();
+      const signInButton = page.getByText('Đăng nhập với VUXA Tavlo');
+      const choice = page.getByText(personNamed(username)?.children ? /^MSV/ : /^Cổng (cán bộ|học viên)$/).first();
+
+      await home.or(signInButton).or(choice).first().waitFor();
+      if (await signInButton.isVisible()) {
+        await user.signIn(username);
+        await home.or(choice).first().waitFor();
+      }
+      if (await choice.isVisible()) await choice.click();
+      await home.waitFor();
+    },
+    /** Opens a screen by its key, as another screen would. */
+    open: async (screen: string, params: object = {}) => {
+      await page.waitForFunction(() => window.tavlo);
+      await page.evaluate(([key, handed]) => window.tavlo?.open(key, handed), [screen, params] as const);
     },
     /** From the tabs to the provider's window, which closes by itself when all goes well. */
     signOut: async () => {
