@@ -27,18 +27,19 @@ const YEAR = 2;
 /** What a student has taken up to now, the running semester's courses first. */
 function takenBy({ username, study }: Person): Taken[] {
   if (!study) return [];
-  const { group, second, specialisation, repeated = [] } = study;
-  const along = (with_: Group) =>
-    Array.from({ length: with_.semester }, (_, ago) =>
-      dueCourses(with_.programme, with_.semester - ago, specialisation, username).map((course) => ({
-        programme: with_.programme,
+  const along = ({ programme, semester: running }: Group): Taken[] =>
+    Array.from({ length: running }, (_, ago) =>
+      dueCourses(programme, running - ago, study.specialisation, username).map((course) => ({
+        programme,
         course,
         ago,
       })),
     ).flat();
-  const planned = along(group);
-  const again = planned.filter(({ course }) => repeated.includes(course.code));
-  return [...planned, ...again.map((taken) => ({ ...taken, ago: taken.ago - YEAR })), ...(second ? along(second) : [])];
+  const planned = along(study.group);
+  const again = planned
+    .filter(({ course }) => study.repeated?.includes(course.code))
+    .map((taken) => ({ ...taken, ago: taken.ago - YEAR }));
+  return [...planned, ...again, ...(study.second ? along(study.second) : [])];
 }
 
 /** Courses without a lecturer of their own go to somebody of the unit; the accounts to try teach no more than theirs. */
@@ -50,7 +51,7 @@ const lecturerOf = ({ lecturer, unit }: Course, code: string) =>
         code,
       );
 
-const held = daily(() => {
+const enrolment = daily(() => {
   const classes = new Map<string, HeldClass>();
   const numbers = new Map<string, number>();
   const ofStudent = new Map<string, HeldClass[]>();
@@ -76,7 +77,7 @@ const held = daily(() => {
 });
 
 /** All classes since the oldest group came. */
-export const allClasses = () => held().classes;
+export const allClasses = () => enrolment().classes;
 
 const GROUP_SIZE = 40;
 
@@ -108,7 +109,7 @@ export function classWith(idOrCode = '') {
 const of = (classes: HeldClass[], ago?: number) =>
   ago === undefined ? classes : classes.filter((one) => one.ago === ago);
 
-export const studiedBy = ({ username }: Person, ago?: number) => of(held().ofStudent.get(username) ?? [], ago);
+export const studiedBy = ({ username }: Person, ago?: number) => of(enrolment().ofStudent.get(username) ?? [], ago);
 
 export const taughtBy = (person: Person, ago?: number) =>
   of(

@@ -244,7 +244,7 @@ const byUsername = new Map(people.map((person) => [person.username, person]));
 
 export const personNamed = (username: string) => byUsername.get(username);
 
-export const personWithId = (ssoId: string) => personNamed(ssoId.replace('sso-', ''));
+export const personWithId = (ssoId: string) => people.find((person) => person.ssoId === ssoId);
 
 /** Admitted, but with nothing in any list yet. */
 export const isNewcomer = ({ study }: Person) => study?.group.semester === 0;
@@ -265,5 +265,9 @@ export function birthday({ username, study, post }: Person) {
   return `${year}-${twoDigits(12, 'month')}-${twoDigits(28, 'day')}`;
 }
 
-/** Who works in a unit, its head first. */
-export const staffOf = (unit: UnitCode) => people.filter(({ post }) => post?.unit === unit);
+/** Who works in a unit, its head and the deputies first. */
+export const staffOf = (unit: UnitCode) => {
+  const staff = people.filter(({ post }) => post?.unit === unit);
+  const isLeading = ({ post }: Person) => post?.position !== usualPosition(unit);
+  return [...staff.filter(isLeading), ...staff.filter((person) => !isLeading(person))];
+};

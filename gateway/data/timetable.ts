@@ -68,16 +68,16 @@ function planner(times: (held: HeldClass) => number[]) {
   };
 }
 
-/** The days of a week but today and Sunday. */
-function otherDays(text: string) {
-  const sunday = DAYS_A_WEEK - 1 - weekday();
-  return turned(
-    [1, 2, 3, 4, 5, 6].filter((day) => day !== sunday),
-    text,
-  );
-}
+const isSunday = (day: number) => (weekday() + day) % DAYS_A_WEEK === DAYS_A_WEEK - 1;
 
 const daysFrom = (first: number, count: number) => Array.from({ length: count }, (_, i) => first + i);
+
+/** Working days of that stretch, beginning where the text decides. */
+const workingDays = (first: number, count: number, text: string) =>
+  turned(
+    daysFrom(first, count).filter((day) => !isSunday(day)),
+    text,
+  );
 
 /** The week and the exam of every class of a semester. */
 function plan(classes: HeldClass[]) {
@@ -91,15 +91,16 @@ function plan(classes: HeldClass[]) {
     const isToday = to >= RUNNING_WEEK && held.students.some((student) => !met.has(student));
     if (isToday) for (const student of held.students) met.add(student);
 
-    let days = isToday ? [0, ...otherDays(held.code)] : otherDays(held.code);
+    const others = workingDays(1, DAYS_A_WEEK - 1, held.code);
+    let days = isToday ? [0, ...others] : others;
     const slots = Array.from({ length: perWeek }, () => {
       const slot = place(held, days);
       days = days.filter((day) => day !== slot.day);
       return slot;
     });
     // Courses that have just ended are examined within a week.
-    const examDays = to < RUNNING_WEEK ? daysFrom(2, 5) : daysFrom(LAST_EXAMS, 20);
-    const exam = held.group ? undefined : placeExam(held, turned(examDays, held.code));
+    const examDays = to < RUNNING_WEEK ? workingDays(2, 5, held.code) : workingDays(LAST_EXAMS, 20, held.code);
+    const exam = held.group ? undefined : placeExam(held, examDays);
     return { held, slots, from, to, exam };
   });
 }
@@ -146,6 +147,8 @@ export const lessonsFor = (person: Person, classes: HeldClass[]) =>
     .flatMap((held) => partsFor(person, held))
     .flatMap(lessonsOf)
     .toSorted((a, b) => a.day - b.day);
+
+/** The exam of a class; a practice group has that of its class. */
 export const examOf = ({ id, group }: HeldClass) => timetable().get(group?.of.id ?? id)?.exam as Exam;
 
 const lessonsById = daily(

@@ -2,6 +2,7 @@ import { salarySteps } from '../data/careers';
 import { staffOf } from '../data/people';
 import { programmes } from '../data/programmes';
 import { salaryStep, unitRecord } from '../data/records';
+import { semester } from '../data/semesters';
 import { unitCodes } from '../data/units';
 import { selected } from '../query';
 import type { Routes } from '../routes';
@@ -47,7 +48,8 @@ const commendationForms = ['Lao động tiên tiến', 'Chiến sĩ thi đua cơ
   loaiKhenThuongId: `loai-khen-thuong-${i < 2 ? 1 : 2}`,
 }));
 
-const years = Array.from({ length: 5 }, (_, i) => new Date().getFullYear() - i);
+/** This school year and those before it. */
+const years = () => Array.from({ length: 5 }, (_, i) => semester(0).year - i);
 
 export const routes: Routes = {
   ...Object.fromEntries(
@@ -59,15 +61,15 @@ export const routes: Routes = {
   'GET /tcns/sang-kien/many': () => entries('sang-kien', 'tenSangKien', ['Đổi mới phương pháp', 'Cải tiến quy trình']),
   'GET /tcns/bac-luong/many': () => salarySteps.map(salaryStep),
   'GET /tcns/dot-tuyen-dung/many': () =>
-    years.map((nam) => ({ _id: `dot-${nam}`, tenDotTuyenDung: 'Tuyển dụng viên chức', nam })),
+    years().map((nam) => ({ _id: `dot-${nam}`, tenDotTuyenDung: 'Tuyển dụng viên chức', nam })),
   'GET /tcns/don-vi/many': () => unitCodes.map(unitRecord),
   'GET /tcns/don-vi-vi-tri/many': () => positions,
   'GET /core/dm-quoc-tich/many': () => entries('quoc-tich', 'tenQuocTich', ['Việt Nam', 'Lào', 'Nhật Bản', 'Pháp']),
   'GET /core/dm-dan-toc/many': () => entries('dan-toc', 'tenDanToc', ['Kinh', 'Tày', 'Thái', 'Mường', 'Khmer']),
   'GET /core/dm-ton-giao/many': () => entries('ton-giao', 'tenTonGiao', ['Không', 'Phật giáo', 'Công giáo']),
-  'GET /qldt/nam-hoc/many': () => years.map((year) => ({ ten: `${year} - ${year + 1}` })),
+  'GET /qldt/nam-hoc/many': () => years().map((year) => ({ ten: `${year} - ${year + 1}` })),
   'GET /qldt/nganh/many': () => Object.values(programmes).map(({ major, name }) => ({ ma: major, ten: name })),
   'GET /qlkh/quan-ly-khcn/dot-khai-bao-khcn/many': () =>
-    years.map((year) => ({ _id: year, tenDotKhaiBao: `Đợt khai báo năm ${year}` })),
+    years().map((year) => ({ _id: year, tenDotKhaiBao: `Đợt khai báo năm ${year}` })),
   'POST /qlkh/quan-ly-khcn/ly-lich': ({ body }) => ({ ...body, _id: `ly-lich-${Date.now()}` }),
 };
