@@ -95,7 +95,7 @@ it('takes every kind of answer and has it under the name of its element', async 
   await show(form, elements);
 
   type('Chấm', 'b');
-  type('Số', '0a7');
+  type('Số', '+84 912-345');
   await choose('Một', 'Nhãn');
   await choose('Nhiều', 'Hai');
   await press('Không');
@@ -123,7 +123,7 @@ it('takes every kind of answer and has it under the name of its element', async 
     ['10', ''],
     ['a.b', 'b'],
     ['a', 'sẵn'],
-    ['2', '07'],
+    ['2', '+84 912-345'],
     ['html', '<p>cũ</p>'],
     ['mot', 'gia-tri'],
     ['nhieu', [3, 'cũ', 2]],

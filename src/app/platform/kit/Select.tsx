@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { ActionSheet } from './ActionSheet';
@@ -103,9 +103,37 @@ function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
         <KitIcon name={isOpen ? 'chevronUp' : 'chevronDown'} size={22} color={isDisabled ? 'gray.400' : 'gray.600'} />
       </Pressable>
       <ActionSheet isOpen={isOpen} onClose={close} scrolls={false}>
-        <FlatList data={choices} keyExtractor={(_, i) => String(i)} renderItem={row} initialNumToRender={20} />
+        <ChoiceList choices={choices} first={choices.findIndex(isChosen)} renderItem={row} />
       </ActionSheet>
     </>
+  );
+}
+
+type ChoiceListProps<Value> = {
+  choices: readonly Choice<Value>[];
+  /** The place of the first one that is chosen. */
+  first: number;
+  renderItem: (info: { item: Choice<Value> }) => ReactElement;
+};
+
+/** A long list opens at what is chosen. */
+function ChoiceList<Value>({ choices, first, renderItem }: ChoiceListProps<Value>) {
+  const list = useRef<FlatList<Choice<Value>>>(null);
+  const [start] = useState(first);
+  const showStart = () => {
+    if (start > 0) list.current?.scrollToIndex({ index: start, viewPosition: 0.5, animated: false });
+  };
+  return (
+    <FlatList
+      ref={list}
+      data={choices}
+      keyExtractor={(_, i) => String(i)}
+      renderItem={renderItem}
+      // Rows differ in height, so those above must be there to tell where it stands.
+      initialNumToRender={start + 20}
+      onLayout={showStart}
+      onScrollToIndexFailed={() => setTimeout(showStart)}
+    />
   );
 }
 

@@ -25,6 +25,7 @@ const units = [
   { label: 'Phòng Đào tạo', value: 'pdt' },
   { label: 'Trung tâm đã giải thể', value: 'old', isDisabled: true },
 ];
+const years = Array.from({ length: 100 }, (_, i) => ({ label: `Năm ${1926 + i}`, value: 1926 + i }));
 const files = [
   {
     url: 'https://files.example/1712-quyet-dinh-bo-nhiem-can-bo-giang-vien-khoa-cong-nghe-thong-tin-va-truyen-thong.pdf',
@@ -79,7 +80,7 @@ function Alone() {
     <VStack space={2}>
       <InputNB label="Họ và tên" defaultValue="Công Tằng Tôn Nữ Hoàng Phương Thanh Nguyên" isDisabled />
       <SingleSelect label="Đơn vị" data={units} defaultValue="cntt" isDisabled />
-      <SingleSelect />
+      <SingleSelect label="Năm sinh" data={years} defaultValue={2004} />
       <InputLabel label="Điểm tự đánh giá" keyboardType="numeric" />
       <InputLabel label="Nhận xét của đơn vị" textArea />
       <UploadFileV2 label="Minh chứng" isRequired arrayFile={files} changeListFile={() => {}} />

@@ -16,8 +16,10 @@ export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'
   placeholder?: string;
   /** Four lines in place of one. */
   textArea?: boolean;
-  /** An `EKieuDuLieu` text: numbers get their keyboard. */
+  /** An `EKieuDuLieu` text: only numbers can be typed into their kinds. */
   type?: string;
+  /** For texts that aren't only words, such as phone numbers. */
+  keyboardType?: InputProps['keyboardType'];
   maxLength?: number;
   isDisabled?: boolean;
   onChangeValue?: (text: string) => void;
@@ -35,9 +37,9 @@ const plain: Kind = { keyboardType: 'default', clean: (text) => text };
 
 export function InputNB(props: InputNBProps) {
   const { defaultValue, placeholder = translate('tavlo:Enter_here'), textArea = false, type = '', ...rest } = props;
-  const { takesEmpty = false, maxLength, isDisabled = false, onChangeValue, ...frame } = rest;
+  const { takesEmpty = false, keyboardType, maxLength, isDisabled = false, onChangeValue, ...frame } = rest;
   const [text, setText] = useSeededState(String(defaultValue ?? ''), (seed) => takesEmpty || seed !== '');
-  const { keyboardType, clean } = kinds[type] ?? plain;
+  const kind = kinds[type] ?? plain;
   const Control = textArea ? TextArea : Input;
   return (
     <FieldFrame {...frame}>
@@ -48,11 +50,11 @@ export function InputNB(props: InputNBProps) {
           value={text}
           accessibilityLabel={frame.label}
           placeholder={placeholder}
-          keyboardType={keyboardType}
+          keyboardType={keyboardType ?? kind.keyboardType}
           maxLength={maxLength}
           isInvalid={!!frame.error}
           onChangeText={(typed) => {
-            const next = clean(typed);
+            const next = kind.clean(typed);
             setText(next);
             onChangeValue?.(next);
           }}

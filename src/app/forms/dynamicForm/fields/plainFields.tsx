@@ -3,7 +3,7 @@ import { DonViHanhChinh } from '@/common/components/fields/DVHCForm';
 import { FieldFrame } from '@/common/components/fields/FieldFrame';
 import { FileField } from '@/common/components/fields/files/FileField';
 import { InputNB } from '@/common/components/fields/InputNB';
-import { CAP_DON_VI_HANH_CHINH, DVMC_TYPE, EKieuDuLieu } from '@/core/constants/formFields';
+import { CAP_DON_VI_HANH_CHINH, DVMC_TYPE } from '@/core/constants/formFields';
 import type { AdministrativeAddress } from '@/core/utils/address';
 import { type DateValue, readDate } from '@/core/utils/dateText';
 import type { FileItem } from '@/network/records/files';
@@ -31,7 +31,7 @@ export function TextInputV2(props: WidgetProps) {
       defaultValue={props.value as string}
       takesEmpty
       textArea={type === DVMC_TYPE.TEXT_AREA}
-      type={type === DVMC_TYPE.INPUT_NUMBER ? EKieuDuLieu.NUMBER : undefined}
+      keyboardType={type === DVMC_TYPE.INPUT_NUMBER ? 'numeric' : undefined}
       maxLength={max || 255}
     />
   );

@@ -14,8 +14,9 @@ type Props = {
 };
 
 const ROW = 50;
+const arrows: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
-/** A column of choices that is turned or pressed; the one in the middle counts. */
+/** A column of choices that is turned, pressed or moved by the arrow keys; the one in the middle counts. */
 export function Wheel({ labels, chosen, onChange, label }: Props) {
   const list = useRef<ScrollView>(null);
   const isHeld = useRef(false);
@@ -28,6 +29,17 @@ export function Wheel({ labels, chosen, onChange, label }: Props) {
     turnTo(index);
   });
   const choose = useCallback((index: number) => latest.current(index), [latest]);
+  const step = (direction: number) => {
+    if (labels[chosen + direction] !== undefined) choose(chosen + direction);
+  };
+  const browserKeys = {
+    onKeyDown(event: KeyboardEvent) {
+      const direction = arrows[event.key];
+      if (!direction) return;
+      event.preventDefault();
+      step(direction);
+    },
+  };
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
@@ -39,10 +51,25 @@ export function Wheel({ labels, chosen, onChange, label }: Props) {
   };
 
   return (
-    <View role="radiogroup" aria-label={label} style={styles.wheel}>
+    <View
+      accessible
+      role="slider"
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={labels.length - 1}
+      aria-valuenow={chosen}
+      aria-valuetext={labels[chosen]}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      tabIndex={0}
+      {...browserKeys}
+      style={styles.wheel}
+    >
       <View style={styles.band} />
       <ScrollView
         ref={list}
+        // The wheel is one stop for the keyboard: a row that got it would be scrolled to, and so be chosen.
+        tabIndex={-1}
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         snapToInterval={ROW}
@@ -73,8 +100,8 @@ type RowProps = { text: string; index: number; isChosen: boolean; onPress: (inde
 const Row = memo(function Row({ text, index, isChosen, onPress }: RowProps) {
   return (
     <Pressable
-      accessibilityRole="radio"
-      aria-checked={isChosen}
+      accessibilityRole="none"
+      tabIndex={-1}
       hitSlop={0}
       baseStyle={styles.row}
       onPress={() => onPress(index)}

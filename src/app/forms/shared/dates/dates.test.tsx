@@ -24,7 +24,8 @@ it('stays empty until a month is agreed to, and starts from the value at each op
   fireEvent.press(screen.getByText('Huỷ'));
   open();
   expect(onChange).not.toHaveBeenCalled();
-  fireEvent.press(screen.getByText('2023'));
+  const press = (key: string) => fireEvent(screen.getByLabelText('Năm'), 'keyDown', { key, preventDefault() {} });
+  for (const key of ['ArrowUp', 'ArrowUp', 'ArrowUp', 'ArrowDown']) press(key);
   fireEvent.press(screen.getByText('Đồng ý'));
   expect(onChange.mock.calls).toEqual([['2023-06-01T07:00:00.000Z']]);
 });
