@@ -24,7 +24,10 @@ type Props = {
   formContainer?: StyleProp<ViewStyle>;
 };
 
-/** A form that is described by a list of elements. */
+/**
+ * A form that is described by a list of elements. It starts with their values, unless the form's state holds others by
+ * then; stored values that load later go in with `form.fill`, or as another list.
+ */
 export function DynamicForm(props: Props) {
   const { control, formInput, disabled = false, title, onChangeValue, style, formContainer } = props;
   const { elements, number } = useList(formInput);
@@ -59,5 +62,5 @@ function useList(formInput: FormElement[] = []) {
 const styles = StyleSheet.create({
   form: { width: WIDTH(343), alignSelf: 'center' },
   title: { marginBottom: HEIGHT(8), textTransform: 'uppercase' },
-  card: { gap: HEIGHT(12), padding: WIDTH(16), borderRadius: 12, backgroundColor: 'white' },
+  card: { padding: WIDTH(16), paddingBottom: WIDTH(4), borderRadius: 12, backgroundColor: 'white' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { FormState } from '@/common/components/fields/formState';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
-import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { WIDTH } from '@/core/utils/sizing';
 import type { FormFieldConfig, ResearchType, StaticFieldConfig } from '@/network/records/forms';
 
 import { BoundField } from './BoundField';
@@ -33,7 +33,15 @@ type Props = StartValues & {
 
 const noFields: FormFieldConfig[] = [];
 
-/** A form whose fields the server describes. */
+/**
+ * A form whose fields the server describes.
+ *
+ *   <QuyTrinhDong control={form} formKhaiBao={fields} defaultValue={record} formData={declared} invisible>
+ *
+ * Initial values, also those that the fields bring themselves, are put in only with a `defaultValue` or a `formData`;
+ * `defaultValue={{}}` is enough. A screen that puts the stored values in itself, with `form.fill`, passes neither. All
+ * three lists must stay the same from one drawing to the next: made anew, they are gone through again each time.
+ */
 export function QuyTrinhDong(props: Props) {
   const { control, formKhaiBao = noFields, truongThongTinTinh = [], loaiHinh, invisible = false } = props;
   const { titleButton, onPress, children } = props;
@@ -79,4 +87,4 @@ function ItemInputAndInfo({ control, field, children }: ItemProps) {
 
 const nothing = () => {};
 
-const styles = StyleSheet.create({ form: { width: WIDTH(343), alignSelf: 'center', gap: HEIGHT(12) } });
+const styles = StyleSheet.create({ form: { width: WIDTH(343), alignSelf: 'center' } });

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 
 import { DatePickerQuyTrinhDong } from '@/common/components/fields/DatePickerQuyTrinhDong';
+import { FIELD_GAP } from '@/common/components/fields/FieldFrame';
 import { FileField } from '@/common/components/fields/files/FileField';
 import { InputNB } from '@/common/components/fields/InputNB';
 import { MultiChoicesNB } from '@/common/components/fields/MultiChoicesNB';
@@ -12,6 +13,7 @@ import { textOptions } from '@/core/constants/options';
 import type { RootState } from '@/core/store/store';
 import type { DateValue } from '@/core/utils/dateText';
 import type { FormFieldConfig } from '@/network/records/forms';
+import { Box } from '@/platform/kit/Box';
 
 import { WheelField } from '../shared/dates/WheelField';
 import { HTMLInput } from '../shared/fields/HTMLInput';
@@ -154,5 +156,9 @@ function CatalogueWidget(props: WidgetProps) {
 
 function ParagraphWidget({ cauHinh }: WidgetProps) {
   const html = cauHinh.customDefaultValue;
-  return typeof html === 'string' ? <HtmlText html={html} /> : null;
+  return typeof html === 'string' ? (
+    <Box marginBottom={FIELD_GAP}>
+      <HtmlText html={html} />
+    </Box>
+  ) : null;
 }

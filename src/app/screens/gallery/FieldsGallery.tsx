@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
 import { DVHCForm } from '@/common/components/fields/DVHCForm';
@@ -16,7 +16,6 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { HTMLInputForm } from '@/forms/shared/fields/HTMLInputForm';
-import { VStack } from '@/platform/kit/Box';
 import { Text } from '@/platform/kit/Text';
 
 const longLabel = 'Cơ quan, đơn vị ban hành quyết định bổ nhiệm và người ký quyết định';
@@ -48,7 +47,7 @@ export default function FieldsGallery() {
 
 function InForm({ form }: { form: FormState }) {
   return (
-    <VStack space={2}>
+    <View>
       <InputNBForm control={form} name="soQuyetDinh" label="Số quyết định" required />
       <InputNBForm control={form} name="coQuan" label={longLabel} required />
       <InputNBForm control={form} name="heSo" label="Hệ số" type={EKieuDuLieu.DECIMAL} min={0} max={10} />
@@ -63,7 +62,7 @@ function InForm({ form }: { form: FormState }) {
       <HTMLInputForm control={form} name="noiDung" label="Nội dung" required />
       <UploadFileForm control={form} name="tep" label="Tệp đính kèm" required />
       <UploadFileForm control={form} name="minhChung" label={longLabel} arrayFile={files} />
-    </VStack>
+    </View>
   );
 }
 
@@ -77,7 +76,7 @@ function Values({ form }: { form: FormState }) {
 
 function Alone() {
   return (
-    <VStack space={2}>
+    <View>
       <InputNB label="Họ và tên" defaultValue="Công Tằng Tôn Nữ Hoàng Phương Thanh Nguyên" isDisabled />
       <SingleSelect label="Đơn vị" data={units} defaultValue="cntt" isDisabled />
       <SingleSelect label="Năm sinh" data={years} defaultValue={2004} />
@@ -85,7 +84,7 @@ function Alone() {
       <InputLabel label="Nhận xét của đơn vị" textArea />
       <UploadFileV2 label="Minh chứng" isRequired arrayFile={files} changeListFile={() => {}} />
       <UploadFileV2 label={longLabel} labelLong changeListFile={() => {}} fileTypeAllow={['image', 'pdf']} imageOnly />
-    </VStack>
+    </View>
   );
 }
 

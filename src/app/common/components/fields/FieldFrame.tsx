@@ -10,6 +10,8 @@ import { useWrongField } from './wrongFields';
 
 export type FieldFrameProps = BoxProps & {
   label?: string;
+  /** After the label, in a lighter colour. */
+  hint?: string;
   required?: boolean;
   /** The message line is open for as long as this isn't absent. */
   error?: string;
@@ -20,13 +22,20 @@ export type FieldFrameProps = BoxProps & {
   children?: ReactNode;
 };
 
-/** What every form field stands in: its label, the control and the message line. */
-export function FieldFrame({ label, required, error, action, inRow = false, children, ...box }: FieldFrameProps) {
+/** Between two fields. */
+export const FIELD_GAP = HEIGHT(12);
+
+/**
+ * What every form field stands in: its label, the control and the message line. With a label it keeps its distance from
+ * the next one; without, it is a part of something else.
+ */
+export function FieldFrame(props: FieldFrameProps) {
+  const { label, hint, required, error, action, inRow = false, children, ...box } = props;
   return (
-    <Box ref={useWrongField(error !== undefined)} {...box}>
+    <Box ref={useWrongField(error !== undefined)} marginBottom={label ? FIELD_GAP : 0} {...box}>
       {(!!label || !!action || inRow) && (
         <HStack style={[styles.label, inRow && styles.inRow]}>
-          <TextLabelQuyTrinh label={label} isRequired={required} />
+          <TextLabelQuyTrinh label={label} hint={hint} isRequired={required} />
           {inRow ? children : action}
         </HStack>
       )}

@@ -22,6 +22,8 @@ export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'
   keyboardType?: InputProps['keyboardType'];
   maxLength?: number;
   isDisabled?: boolean;
+  /** What a disabled field shows for the value that it holds, such as a name for an id. */
+  shownAs?: string;
   onChangeValue?: (text: string) => void;
 };
 
@@ -37,14 +39,14 @@ const plain: Kind = { keyboardType: 'default', clean: (text) => text };
 
 export function InputNB(props: InputNBProps) {
   const { defaultValue, placeholder = translate('tavlo:Enter_here'), textArea = false, type = '', ...rest } = props;
-  const { takesEmpty = false, keyboardType, maxLength, isDisabled = false, onChangeValue, ...frame } = rest;
+  const { takesEmpty = false, keyboardType, maxLength, isDisabled = false, shownAs, onChangeValue, ...frame } = rest;
   const [text, setText] = useSeededState(String(defaultValue ?? ''), (seed) => takesEmpty || seed !== '');
   const kind = kinds[type] ?? plain;
   const Control = textArea ? TextArea : Input;
   return (
     <FieldFrame {...frame}>
       {isDisabled ? (
-        <FixedText text={text} isInvalid={!!frame.error} />
+        <FixedText text={shownAs ?? text} isInvalid={!!frame.error} />
       ) : (
         <Control
           value={text}

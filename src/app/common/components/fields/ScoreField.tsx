@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { FieldFrame } from './FieldFrame';
 import { type Rule, useField } from './formState';
 import type { InForm } from './inForm';
 import { InputLabel } from './InputLabel';
@@ -27,18 +26,17 @@ export function ScoreField({ control, name, min, max, required, isDisabled, ...i
   const isUnfinished = isTyping && !(Number(value) > (max ?? Infinity));
   const message = isUnfinished ? undefined : problem;
   return (
-    <FieldFrame error={message}>
-      <InputLabel
-        {...input}
-        isDisabled={isDisabled}
-        value={String(value ?? '')}
-        keyboardType="numeric"
-        isInvalid={message !== undefined}
-        onFocus={() => setIsTyping(true)}
-        onBlur={() => setIsTyping(false)}
-        onChangeText={(text) => onChange(text.replaceAll(',', '.').replace(/[^\d.-]/g, ''))}
-      />
-    </FieldFrame>
+    <InputLabel
+      {...input}
+      required={required}
+      isDisabled={isDisabled}
+      error={message}
+      value={String(value ?? '')}
+      keyboardType="numeric"
+      onFocus={() => setIsTyping(true)}
+      onBlur={() => setIsTyping(false)}
+      onChangeText={(text) => onChange(text.replaceAll(',', '.').replace(/[^\d.-]/g, ''))}
+    />
   );
 }
 

@@ -4,7 +4,7 @@ import { Select } from '@/platform/kit/Select';
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 import { useSeededState } from './useSeededState';
 
-export type SingleSelectProps<Value = OptionItem['value']> = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'> & {
+export type SingleSelectProps<Value = OptionItem['value']> = Omit<FieldFrameProps, 'children' | 'inRow'> & {
   data?: readonly { label: string; value: Value; isDisabled?: boolean }[];
   /** The choice that is shown; nobody is told of it. */
   defaultValue?: Value | null;

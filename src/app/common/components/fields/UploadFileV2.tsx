@@ -6,6 +6,7 @@ import type { FileItem } from '@/network/records/files';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 
+import { FIELD_GAP } from './FieldFrame';
 import type { FileFieldProps } from './files/FileField';
 import { ListFile } from './files/ListFile';
 import { Notice } from './files/Notice';
@@ -33,7 +34,7 @@ export function UploadFileV2({ arrayFile, changeListFile, ...props }: Props) {
   const held = useOwnFiles(arrayFile, changeListFile);
   const pick = useFilePicker(held, props, warnings);
   return (
-    <View style={props.style}>
+    <View style={[styles.field, props.style]}>
       <View style={[styles.row, labelLong && styles.column]}>
         <Text style={[styles.label, labelLong && styles.longLabel, props.styleLabel]}>
           {label}
@@ -59,6 +60,7 @@ export function UploadFileV2({ arrayFile, changeListFile, ...props }: Props) {
 }
 
 const styles = StyleSheet.create({
+  field: { marginBottom: FIELD_GAP },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: WIDTH(12), marginBottom: HEIGHT(4) },
   column: { flexDirection: 'column' },
   label: { flexShrink: 1, maxWidth: WIDTH(250), fontSize: getFontSize(14) },

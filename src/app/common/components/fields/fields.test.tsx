@@ -11,6 +11,7 @@ import { InputNB } from './InputNB';
 import { InputNBForm } from './InputNBForm';
 import { MultiChoiceForm } from './MultiChoiceForm';
 import { inputRule } from './rules';
+import { ScoreField } from './ScoreField';
 import { SingleSelectForm } from './SingleSelectForm';
 
 jest.mock('@/platform/DateTimePicker', () => ({ DateTimePicker: jest.fn(() => null) }));
@@ -74,6 +75,15 @@ it('shows what the form holds, and its message', () => {
   expect(form.get('donVi')).toBe('ly');
 });
 
+it.each([false, 0])('takes a choice of %s for an answer', (value) => {
+  const form = new FormState({ dangVien: value });
+  show(<SingleSelectForm control={form} name="dangVien" data={[{ label: 'Không', value }]} required />);
+  screen.getByText('Không');
+  const send = jest.fn();
+  act(form.submit(send));
+  expect(send).toHaveBeenCalled();
+});
+
 it('shows an emptied value as empty, which a field without a form does not', () => {
   const form = new FormState({ heSo: 2.34 });
   show(<InputNBForm control={form} name="heSo" label="Hệ số" />);
@@ -84,6 +94,33 @@ it('shows an emptied value as empty, which a field without a form does not', () 
   const { rerender } = render(<InputNB label="Tên" defaultValue="An" />);
   rerender(<InputNB label="Tên" defaultValue="" />);
   expect(screen.getByDisplayValue('An')).toBeTruthy();
+});
+
+it('can show a text for a value that is only read', () => {
+  const form = new FormState({ donViId: 'toan' });
+  show(<InputNBForm control={form} name="donViId" label="Đơn vị" isDisabled shownAs="Khoa Toán" />);
+  screen.getByText('Khoa Toán');
+  expect(form.values()).toEqual({ donViId: 'toan' });
+});
+
+it('speaks of a score below the least one only once its box is left', () => {
+  const form = new FormState();
+  show(<ScoreField control={form} name="diem" label="Điểm" min={5} max={20} />);
+  const box = screen.getByLabelText('Điểm');
+  fireEvent(box, 'focus');
+  fireEvent.changeText(box, '1');
+  expect(screen.queryByText(/^Yêu cầu/)).toBeNull();
+  fireEvent.changeText(box, '150');
+  screen.getByText('Yêu cầu nhập giá trị nhỏ hơn 20');
+  fireEvent.changeText(box, '1');
+  fireEvent(box, 'blur');
+  screen.getByText('Yêu cầu nhập giá trị lớn hơn 5');
+  const send = jest.fn();
+  act(form.submit(send));
+  expect(send).not.toHaveBeenCalled();
+  fireEvent.changeText(box, '15,5 đ');
+  act(form.submit(send));
+  expect(send).toHaveBeenCalledWith({ diem: '15.5' });
 });
 
 it('shows a date in chips and hands the form the picked one', () => {

@@ -30,11 +30,11 @@ export function BacLuong(props: WidgetProps) {
     <>
       <DropdownV2
         {...fieldOf(props)}
+        action={hasFailed && <RetryLink onPress={() => void reload()} />}
         data={steps.map((step) => ({ label: `${step.bacLuong ?? ''}`, value: step._id }))}
         value={bacLuongId}
         onChangeValue={(id) => props.onChange({ bacLuongId: id, heSo: coefficientOf(id as string) })}
       />
-      {hasFailed && <RetryLink onPress={reload} />}
       <InputNB label="Hệ số lương" defaultValue={heSo} takesEmpty isDisabled />
     </>
   );

@@ -1,3 +1,6 @@
+import { StyleSheet } from 'react-native';
+
+import { FIELD_GAP } from '@/common/components/fields/FieldFrame';
 import { useLoad } from '@/common/components/load/useLoad';
 import type { OptionItem } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
@@ -25,22 +28,25 @@ export function CommendationForms(props: WidgetProps) {
 }
 
 /** Holds the place of a field whose choices are on their way, so that those below it don't jump. */
-export const FieldToCome = () => <Box height={66} />;
+export const FieldToCome = () => <Box height={66} marginBottom={FIELD_GAP} />;
 
 type List = { data?: OptionItem[]; hasFailed: boolean; reload: () => Promise<void> };
 
-function ListSelect({ list, ...props }: WidgetProps & { list: List }) {
-  return (
-    <Box>
-      <DropdownV2 {...fieldOf(props)} data={list.data ?? []} value={props.value as string} />
-      {list.hasFailed && <RetryLink onPress={list.reload} />}
-    </Box>
-  );
-}
+const ListSelect = ({ list, ...props }: WidgetProps & { list: List }) => (
+  <DropdownV2
+    {...fieldOf(props)}
+    action={list.hasFailed && <RetryLink onPress={() => void list.reload()} />}
+    data={list.data ?? []}
+    value={props.value as string}
+  />
+);
 
 /** Without its choices a field that must be filled in would keep the whole form back. */
-export const RetryLink = ({ onPress }: { onPress: () => Promise<void> }) => (
-  <Link fontSize="xs" style={{ paddingVertical: 8 }} onPress={() => void onPress()}>
+export const RetryLink = ({ onPress }: { onPress: () => void }) => (
+  <Link fontSize="xs" style={styles.retry} onPress={onPress}>
     {translate('tavlo:Try_again')}
   </Link>
 );
+
+// More to press than the line of the label is high.
+const styles = StyleSheet.create({ retry: { paddingVertical: 12, marginVertical: -12 } });

@@ -18,13 +18,18 @@ export function DonViViTriChucDanh(props: WidgetProps) {
   const { donViId, donViViTriId } = props.value as Place;
   const units = useLoad(() => catalogues.DON_VI_NHAN_SU!());
   const positions = useLoad(() => rowsOf(donViViTri()));
+  const failed = [units, positions].filter(({ hasFailed }) => hasFailed);
   const choices = (positions.data ?? [])
     .filter((position) => position.donViId === donViId)
     .map(({ _id, tenChucVu }) => ({ label: tenChucVu ?? '--', value: _id }));
   const hint = (text: string, data: readonly object[] = []) => (data.length ? text : translate('tavlo:Null_t'));
 
   return (
-    <FieldFrame {...frameOf(props)} label="Đơn vị - Vị trí, việc làm">
+    <FieldFrame
+      {...frameOf(props)}
+      label="Đơn vị - Vị trí, việc làm"
+      action={failed.length > 0 && <RetryLink onPress={() => failed.forEach(({ reload }) => void reload())} />}
+    >
       <VStack space={1}>
         <DropdownV2
           data={units.data ?? []}
@@ -33,7 +38,6 @@ export function DonViViTriChucDanh(props: WidgetProps) {
           isDisabled={disabled}
           onChangeValue={(unit) => onChange({ donViId: unit, donViViTriId: '' })}
         />
-        {units.hasFailed && <RetryLink onPress={units.reload} />}
         <DropdownV2
           data={choices}
           value={donViViTriId}
@@ -41,7 +45,6 @@ export function DonViViTriChucDanh(props: WidgetProps) {
           isDisabled={disabled}
           onChangeValue={(position) => onChange({ donViId, donViViTriId: position })}
         />
-        {positions.hasFailed && <RetryLink onPress={positions.reload} />}
       </VStack>
     </FieldFrame>
   );

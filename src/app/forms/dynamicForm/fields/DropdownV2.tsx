@@ -3,7 +3,7 @@ import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import type { OptionItem } from '@/core/constants/options';
 import { MultiSelect } from '@/platform/kit/Select';
 
-type Props<Value> = Pick<FieldFrameProps, 'label' | 'required' | 'error'> & {
+type Props<Value> = Pick<FieldFrameProps, 'label' | 'required' | 'error' | 'action'> & {
   data: readonly OptionItem[];
   value: Value;
   placeholder?: string;

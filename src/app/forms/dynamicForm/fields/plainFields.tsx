@@ -1,6 +1,6 @@
 import { DatePickerQuyTrinhDong } from '@/common/components/fields/DatePickerQuyTrinhDong';
 import { DonViHanhChinh } from '@/common/components/fields/DVHCForm';
-import { FieldFrame } from '@/common/components/fields/FieldFrame';
+import { FIELD_GAP, FieldFrame } from '@/common/components/fields/FieldFrame';
 import { FileField } from '@/common/components/fields/files/FileField';
 import { InputNB } from '@/common/components/fields/InputNB';
 import { CAP_DON_VI_HANH_CHINH, DVMC_TYPE } from '@/core/constants/formFields';
@@ -21,7 +21,11 @@ import { DropdownV2, MultiDropdown } from './DropdownV2';
 
 // Elements that a field of the app draws as it is.
 
-export const TextBlock = ({ element }: WidgetProps) => <Text fontWeight="600">{element.label}</Text>;
+export const TextBlock = ({ element }: WidgetProps) => (
+  <Text fontWeight="600" style={{ marginBottom: FIELD_GAP }}>
+    {element.label}
+  </Text>
+);
 
 export function TextInputV2(props: WidgetProps) {
   const { type, max } = props.element;
@@ -56,7 +60,7 @@ export const RadioButtonDynamicForm = (props: WidgetProps) => (
 );
 
 export const CheckBoxDynamicForm = ({ element, value, error, disabled, onChange }: WidgetProps) => (
-  <FieldFrame error={error}>
+  <FieldFrame error={error} marginBottom={FIELD_GAP}>
     <Checkbox isChecked={!!value} isDisabled={disabled} isInvalid={!!error} onChange={onChange}>
       {element.label || '--'}
     </Checkbox>

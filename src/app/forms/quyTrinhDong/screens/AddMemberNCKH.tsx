@@ -10,7 +10,7 @@ import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
 import type { PersonnelRecord } from '@/core/store/types';
 import { useMounted } from '@/core/utils/hooks';
 import { tenGiangVien } from '@/core/utils/person';
-import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { WIDTH } from '@/core/utils/sizing';
 
 import type { PersonPickParams } from '../../shared/people/people';
 import { PersonBox } from '../../shared/people/PersonBox';
@@ -94,4 +94,4 @@ function StaffMember({ control }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ form: { width: WIDTH(343), alignSelf: 'center', gap: HEIGHT(12) } });
+const styles = StyleSheet.create({ form: { width: WIDTH(343), alignSelf: 'center' } });

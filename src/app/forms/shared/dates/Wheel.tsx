@@ -99,13 +99,7 @@ type RowProps = { text: string; index: number; isChosen: boolean; onPress: (inde
 /** There are a hundred years, and a turn of the wheel passes many. */
 const Row = memo(function Row({ text, index, isChosen, onPress }: RowProps) {
   return (
-    <Pressable
-      accessibilityRole="none"
-      tabIndex={-1}
-      hitSlop={0}
-      baseStyle={styles.row}
-      onPress={() => onPress(index)}
-    >
+    <Pressable accessibilityRole="none" tabIndex={-1} hitSlop={0} baseStyle={styles.row} onPress={() => onPress(index)}>
       <Text fontSize="md" color={isChosen ? 'gray.900' : 'gray.500'} fontWeight={isChosen ? '500' : '400'}>
         {text}
       </Text>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ChipButton } from '@/common/components/fields/ChipButton';
-import { FieldFrame, type FieldFrameProps } from '@/common/components/fields/FieldFrame';
+import { FIELD_GAP, FieldFrame, type FieldFrameProps } from '@/common/components/fields/FieldFrame';
 import { type DateValue, formatDate } from '@/core/utils/dateText';
 import { Box } from '@/platform/kit/Box';
 
@@ -23,8 +23,8 @@ export function WheelField({ type, value, isDisabled, onChange, label, required,
   const [isOpen, setIsOpen] = useState(false);
   const text = formatDate(value, formats[type]);
   return (
-    <Box>
-      <FieldFrame inRow label={label} required={required} error={error}>
+    <Box marginBottom={FIELD_GAP}>
+      <FieldFrame inRow marginBottom={0} label={label} required={required} error={error}>
         <ChipButton
           texts={text === undefined ? undefined : [text]}
           label={label}
