@@ -88,8 +88,8 @@ const styles = StyleSheet.create({
   row: { minHeight: WIDTH(28), flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   back: { position: 'absolute', left: -TOUCH_MARGIN, padding: TOUCH_MARGIN, zIndex: 1 },
   subTitle: { textAlign: 'center' },
-  titleBox: { width: WIDTH(260) },
+  titleBox: { width: WIDTH(260) + 16 },
   // Browsers let the dots of a title that was cut off hang over its edge.
-  title: { textAlign: 'center', paddingHorizontal: 8, marginHorizontal: -8 },
+  title: { textAlign: 'center', paddingHorizontal: 8 },
   right: { position: 'absolute', right: WIDTH(8), flexDirection: 'row', alignItems: 'center', gap: WIDTH(16) },
 });
