@@ -265,9 +265,11 @@ export function birthday({ username, study, post }: Person) {
   return `${year}-${twoDigits(12, 'month')}-${twoDigits(28, 'day')}`;
 }
 
+/** Heads and deputies. */
+export const isLeading = ({ post }: Person) => !!post && post.position !== usualPosition(post.unit);
+
 /** Who works in a unit, its head and the deputies first. */
-export const staffOf = (unit: UnitCode) => {
+export function staffOf(unit: UnitCode) {
   const staff = people.filter(({ post }) => post?.unit === unit);
-  const isLeading = ({ post }: Person) => post?.position !== usualPosition(unit);
   return [...staff.filter(isLeading), ...staff.filter((person) => !isLeading(person))];
-};
+}
