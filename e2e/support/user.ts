@@ -56,7 +56,8 @@ export function userOf(page: Page) {
     /** Opens a screen by its key, as another screen would. */
     open: async (screen: string, params: object = {}) => {
       await page.waitForFunction(() => window.tavlo);
-      await page.evaluate(([key, handed]) => window.tavlo?.open(key, handed), [screen, params] as const);
+      // Runs in the page, where helpers of the compiler are missing: no destructuring.
+      await page.evaluate((asked) => window.tavlo?.open(asked.screen, asked.params), { screen, params });
     },
     /** From the tabs to the provider's window, which closes by itself when all goes well. */
     signOut: async () => {
