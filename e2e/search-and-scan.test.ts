@@ -68,8 +68,8 @@ appTest('the library’s code lets a person in and out again', async (app) => {
 appTest('an event’s poster registers, and its check-in tells why it was refused', async (app) => {
   await app.signIn('sv001');
   await app.press('Quét mã QR');
-  await scan(app, `x|y|THAM_GIA|${JSON.stringify({ maSuKien: 'SK01', suKien: { tenSuKien: 'Ngày hội việc làm' } })}`);
-  await app.see('Ngày hội việc làm');
+  await scan(app, `x|y|THAM_GIA|${JSON.stringify({ maSuKien: '1001', suKien: { tenSuKien: 'Giải chạy sinh viên' } })}`);
+  await app.see('Giải chạy sinh viên');
   await app.press('Đăng ký tham gia');
   await app.press('Đồng ý');
   await app.see('Đăng ký tham gia sự kiện thành công');
@@ -78,6 +78,6 @@ appTest('an event’s poster registers, and its check-in tells why it was refuse
   await app.page.keyboard.press('Escape');
 
   await app.press('Quét mã QR');
-  await scan(app, 'x|y|CHECK_IN|{"maDiemDanh":"HET_HAN"}');
+  await scan(app, 'x|y|CHECK_IN|{"maDiemDanh":"1005"}');
   await app.see('Sự kiện đã kết thúc');
 });

@@ -1,61 +1,104 @@
-import type { SurveyAnswer, SurveyResponse, SurveyRound } from '@/network/records/surveys';
+import type {
+  EventSurveyKind,
+  LecturerEvaluation,
+  LecturerEvaluationRecord,
+  SurveyAnswer,
+  SurveyRound,
+} from '@/network/records/surveys';
 import { collection } from '../collections';
+import { isNewcomer } from '../data/people';
+import { semester } from '../data/semesters';
+import { eventSurvey, roundOf, surveyAnswers } from '../data/surveyAnswers';
 import { surveyForms } from '../data/surveyForms';
-import { inDays } from '../dates';
+import { inDays, now } from '../dates';
 import { pageOf } from '../query';
 import { refuse, type Routes } from '../routes';
 
-const rounds = collection((): SurveyRound[] =>
-  [
-    { _id: 'round-now', ten: 'Khảo sát dịch vụ hỗ trợ sinh viên', from: -5, to: 9 },
-    { _id: 'round-open', ten: 'Góp ý về ứng dụng của trường', from: undefined, to: undefined },
-    { _id: 'round-past', ten: 'Khảo sát dịch vụ học kỳ trước', from: -150, to: -120 },
-  ].map(({ from, to, ...round }) => ({
-    ...round,
-    idKhaoSat: 'form-services',
-    loai: 'BIEU_MAU',
-    kichHoat: true,
-    daLam: false,
-    ...(from !== undefined && { thoiGianBatDau: inDays(from, 8), thoiGianKetThuc: inDays(to, 17) }),
-  })),
-);
+/** The survey of a semester's last weeks. */
+const services = (ago: number): SurveyRound => ({
+  _id: roundOf(ago),
+  ten: `Khảo sát dịch vụ ${semester(ago).name}`,
+  idKhaoSat: 'form-services',
+  thoiGianBatDau: inDays(semester(ago).start + 50, 8),
+  thoiGianKetThuc: inDays(semester(ago).start + 100, 17),
+});
 
-const responses = collection((): Record<string, SurveyResponse[]> => ({}));
+const rounds = (): SurveyRound[] => [
+  services(0),
+  { _id: 'round-app', ten: 'Góp ý về ứng dụng của trường', idKhaoSat: 'form-app' },
+  services(1),
+  services(2),
+];
 
-const hasEnded = ({ thoiGianKetThuc }: SurveyRound) => !!thoiGianKetThuc && thoiGianKetThuc < inDays(0);
+const hasEnded = ({ thoiGianKetThuc }: SurveyRound) => !!thoiGianKetThuc && thoiGianKetThuc < now();
+
+const evaluations = collection((): (LecturerEvaluationRecord & { classId?: string })[] => []);
+
+type Submission = {
+  idDot?: string;
+  idSuKien?: string;
+  loaiKhaoSatSuKien?: EventSurveyKind;
+  danhSachTraLoi?: (SurveyAnswer | null)[];
+};
+
+const options = surveyForms
+  .flatMap(({ danhSachKhoi = [] }) => danhSachKhoi)
+  .flatMap(({ danhSachCauHoi = [] }) => danhSachCauHoi)
+  .flatMap(({ luaChon = [] }) => luaChon);
 
 /** Chosen options are sent by their ids and handed back by their texts. */
-const withTexts = (answer: SurveyAnswer): SurveyAnswer => ({
-  ...answer,
-  listLuaChon: answer.listLuaChon?.map((id) => {
-    const questions = surveyForms
-      .flatMap(({ danhSachKhoi = [] }) => danhSachKhoi)
-      .flatMap((block) => block.danhSachCauHoi ?? []);
-    return questions.flatMap(({ luaChon = [] }) => luaChon).find(({ _id }) => _id === id)?.noiDung ?? id;
-  }),
-});
+const kept = (answers: (SurveyAnswer | null)[] = []) =>
+  answers
+    .filter((answer) => answer !== null)
+    .map((answer) => ({
+      ...answer,
+      listLuaChon: answer.listLuaChon?.map((id) => options.find(({ _id }) => _id === id)?.noiDung ?? id),
+    }));
 
 export const routes: Routes = {
   'GET /tavlo/dot-khao-sat/my/page': (call) => {
-    const { thoiGian } = call.query;
+    const answers = surveyAnswers.of(call);
+    const rows = isNewcomer(call.owner) ? [] : rounds();
     return pageOf(
-      rounds.of(call).filter((round) => hasEnded(round) === (thoiGian === 'DA_DIEN_RA')),
+      rows
+        .filter((round) => hasEnded(round) === (call.query.thoiGian === 'DA_DIEN_RA'))
+        .map((round) => ({ ...round, loai: 'BIEU_MAU', kichHoat: true, daLam: round._id in answers })),
       call,
     );
   },
   'GET /tavlo/khao-sat/:id': ({ params }) => surveyForms.find(({ _id }) => _id === params.id),
   'GET /tavlo/cau-tra-loi-khao-sat/me/khao-sat/:form/dot/:round': (call) =>
-    responses.of(call)[call.params.round ?? ''] ?? [],
+    [surveyAnswers.of(call)[call.params.round ?? '']].filter((answer) => answer !== undefined),
+  'GET /tavlo/cau-tra-loi-khao-sat/khao-sat/:event/:kind/:person': (call) =>
+    surveyAnswers.of(call)[`${call.params.event} ${call.params.kind}`] ?? null,
   'POST /tavlo/cau-tra-loi-khao-sat/me': (call) => {
-    const { idDot, danhSachTraLoi } = call.body as { idDot?: string; danhSachTraLoi?: (SurveyAnswer | null)[] };
-    const round = rounds.of(call).find(({ _id }) => _id === idDot);
-    if (!round) return refuse('Không tìm thấy đợt khảo sát');
-    round.daLam = true;
-    const response = {
-      danhSachTraLoi: (danhSachTraLoi ?? []).filter((answer) => answer !== null).map(withTexts),
-      updatedAt: new Date().toISOString(),
+    const { idDot, idSuKien, loaiKhaoSatSuKien, danhSachTraLoi } = call.body as Submission;
+    const survey =
+      idSuKien && loaiKhaoSatSuKien
+        ? eventSurvey(idSuKien, loaiKhaoSatSuKien)
+        : rounds().find(({ _id }) => _id === idDot)?._id;
+    if (!survey) return refuse('Không tìm thấy đợt khảo sát');
+    return (surveyAnswers.of(call)[survey] = { danhSachTraLoi: kept(danhSachTraLoi), updatedAt: now() });
+  },
+
+  'GET /tavlo/dot-khao-sat/danh-gia-giang-vien/hoc-ky/:semester': ({ params }): SurveyRound | null => {
+    const { code, start } = semester(0);
+    if (params.semester !== code) return null;
+    return {
+      _id: `evaluation-${code}`,
+      idKhaoSat: 'form-lecturer',
+      kichHoat: true,
+      thoiGianBatDau: inDays(start + 50),
+      thoiGianKetThuc: inDays(start + 100),
     };
-    responses.of(call)[round._id] = [response];
-    return response;
+  },
+  'GET /tavlo/danh-gia-giang-vien/lop-hoc-phan/:class': (call) =>
+    evaluations.of(call).filter(({ classId }) => classId === call.params.class),
+  'POST /tavlo/danh-gia-giang-vien/me': (call) => {
+    const { lopHocPhanId, giangVienSsoId, danhSachTraLoi } = call.body as LecturerEvaluation;
+    evaluations
+      .of(call)
+      .push({ classId: lopHocPhanId, giangVienSsoId, danhSachTraLoi: kept(danhSachTraLoi), createdAt: now() });
+    return {};
   },
 };

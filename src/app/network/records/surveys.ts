@@ -114,7 +114,7 @@ export type SurveySubmission =
   | (RoundAnswers & Partial<RespondentProfile>)
   | (SurveyAnswers & RespondentProfile & { idSuKien: string; loaiKhaoSatSuKien: EventSurveyKind; ssoId: string });
 
-export type LecturerEvaluation = RoundAnswers & EvaluatedLecturer;
+export type LecturerEvaluation = RoundAnswers & Partial<EvaluatedLecturer>;
 
 /** A student's evaluation of one session of a class. */
 export type LessonEvaluation = { cauTraLoi: RoundAnswers; idTkb: string };

@@ -1,11 +1,11 @@
 import { APP_SCREEN } from '@/core/navigation/screens';
 
-import { comingSoon, type Screens } from '../lazyScreen';
+import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
 
 /** Surveys, conduct scores, events, feedback and questions. */
 export const surveyScreens: Screens = {
-  [APP_SCREEN.DANHGIAGIANGVIEN]: comingSoon('tavlo:Danh_gia_giang_vien'),
-  [APP_SCREEN.KHAOSATTRUCTUYEN]: comingSoon('tavlo:Online_survey'),
+  [APP_SCREEN.DANHGIAGIANGVIEN]: lazyScreen(() => import('@/screens/surveys/surveys/DanhGiaGiangVien')),
+  [APP_SCREEN.KHAOSATTRUCTUYEN]: lazyScreen(() => import('@/screens/surveys/surveys/KhaoSatTrucTuyen')),
   [APP_SCREEN.DANHSACHPHIEUDIEM]: comingSoon('tavlo:Diem_ren_luyen'),
   [APP_SCREEN.KHAIBAOMINHCHUNG]: comingSoon('tavlo:Khai_minh_chung'),
   [APP_SCREEN.DIEMRENLUYEN]: comingSoon('tavlo:Diem_ren_luyen'),

@@ -67,7 +67,7 @@ export function InputNB(props: InputNBProps) {
 }
 
 /** An input that can't be edited would cut off a long name. */
-const FixedText = ({ text, isInvalid }: { text: string; isInvalid: boolean }) => (
+export const FixedText = ({ text, isInvalid = false }: { text: string; isInvalid?: boolean }) => (
   <Box bg="gray.200" borderColor={isInvalid ? 'red.600' : 'gray.300'} style={styles.fixed}>
     <Text selectable>{text}</Text>
   </Box>

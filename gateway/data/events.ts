@@ -1,0 +1,109 @@
+import type { EventSurveyKind } from '@/network/records/surveys';
+import { inDays } from '../dates';
+
+/** A day, counted from today, and an hour. */
+type Moment = [day: number, hour: number];
+
+export type UniversityEvent = {
+  id: string;
+  /** Typed or scanned to register and to check in. */
+  code: string;
+  name: string;
+  kind: string;
+  place: string;
+  starts: Moment;
+  ends: Moment;
+  /** The forms that it asks people to fill in. */
+  forms: Partial<Record<EventSurveyKind, string>>;
+};
+
+const visit = { CHECK_IN: 'form-event-visit', CHECK_OUT: 'form-event-feedback' };
+
+export const events: UniversityEvent[] = [
+  {
+    id: 'event-run',
+    code: '1001',
+    name: 'Giải chạy sinh viên "Vì cộng đồng"',
+    kind: 'Hoạt động xã hội',
+    place: 'Công viên Hoà Bình',
+    starts: [9, 6],
+    ends: [9, 9],
+    forms: { DANG_KY: 'form-event-registration' },
+  },
+  {
+    id: 'event-job-fair',
+    code: '1002',
+    name: 'Ngày hội việc làm VUXA',
+    kind: 'Kỹ năng, nghề nghiệp',
+    place: 'Sân trung tâm',
+    starts: [2, 8],
+    ends: [2, 16.5],
+    forms: { DANG_KY: 'form-event-registration' },
+  },
+  {
+    id: 'event-books',
+    code: '1003',
+    name: 'Tuần lễ Sách và Công nghệ',
+    kind: 'Các hoạt động cho sinh viên',
+    place: 'Thư viện, tầng 1',
+    starts: [-2, 8],
+    ends: [2, 17],
+    forms: visit,
+  },
+  {
+    id: 'event-open-day',
+    code: '1004',
+    name: 'Ngày hội Khoa học mở: trí tuệ nhân tạo trong đời sống, học tập và nghiên cứu của sinh viên',
+    kind: 'Hợp tác - Nghiên cứu - chuyển giao',
+    place: 'Hội trường lớn',
+    starts: [-1, 8],
+    ends: [1, 17],
+    forms: visit,
+  },
+  {
+    id: 'event-safety',
+    code: '1005',
+    name: 'Hội thảo An toàn thông tin cho mọi người',
+    kind: 'Đào tạo bồi dưỡng',
+    place: 'Phòng A2-301',
+    starts: [-20, 13.5],
+    ends: [-20, 16.5],
+    forms: { ...visit, DANG_KY: 'form-event-registration' },
+  },
+  {
+    id: 'event-concert',
+    code: '1006',
+    name: 'Đêm nhạc chào tân sinh viên',
+    kind: 'Văn hoá, văn nghệ, thể thao',
+    place: 'Sân trung tâm',
+    starts: [-45, 19],
+    ends: [-45, 22],
+    forms: {},
+  },
+];
+
+export const momentOf = ([day, hour]: Moment) => inDays(day, 0, hour * 60);
+
+/** Somebody who registered for an event or came to it. */
+export type Visit = {
+  eventId: string;
+  registeredAt: string;
+  /** Without one, the office confirms it in a minute. */
+  state?: 'Xác nhận' | 'Từ chối';
+  cameAt?: string;
+  leftAt?: string;
+};
+
+/** The events of whoever has been here for a while. */
+export const usualVisits = (): Visit[] => [
+  { eventId: 'event-job-fair', registeredAt: inDays(0, 7), state: 'Xác nhận' },
+  { eventId: 'event-books', registeredAt: inDays(-4, 9), state: 'Xác nhận', cameAt: inDays(-1, 10) },
+  {
+    eventId: 'event-safety',
+    registeredAt: inDays(-25, 21),
+    state: 'Xác nhận',
+    cameAt: inDays(-20, 13, 24),
+    leftAt: inDays(-20, 16, 35),
+  },
+  { eventId: 'event-concert', registeredAt: inDays(-46, 23), state: 'Từ chối' },
+];

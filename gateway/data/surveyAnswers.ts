@@ -1,0 +1,26 @@
+import type { EventSurveyKind, SurveyResponse } from '@/network/records/surveys';
+import { collection } from '../collections';
+import { inDays } from '../dates';
+import { events } from './events';
+import { isNewcomer } from './people';
+import { semester } from './semesters';
+import { pastAnswers } from './surveyForms';
+
+export const roundOf = (ago: number) => `round-${semester(ago).code}`;
+export const eventSurvey = (eventId: string, kind: EventSurveyKind) => `${eventId} ${kind}`;
+
+/** What people answered, by the survey's round, or by the event and which of its surveys it is. */
+export const surveyAnswers = collection((owner): Record<string, SurveyResponse> => {
+  if (isNewcomer(owner)) return {};
+  const given = (formId: string, day: number) => ({
+    danhSachTraLoi: pastAnswers(formId, owner.username),
+    updatedAt: inDays(day, 20),
+  });
+  const { forms, id, ends } = events.find(({ id }) => id === 'event-safety')!;
+  return {
+    [roundOf(1)]: given('form-services', semester(1).start + 90),
+    ...Object.fromEntries(
+      Object.entries(forms).map(([kind, form]) => [eventSurvey(id, kind as EventSurveyKind), given(form, ends[0])]),
+    ),
+  };
+});

@@ -1,0 +1,60 @@
+import { HeaderDetail } from '@/common/components/html/HeaderDetail';
+import { ItemTrong } from '@/common/components/screen/ItemTrong';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { LoaiKhaoSat } from '@/core/constants/surveys';
+import { translate } from '@/core/i18n/translate';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { useAccount } from '@/core/store/useAccount';
+import { formatDate } from '@/core/utils/dateText';
+import { submitDanhGiaGV } from '@/network/calls/lecturerEvaluation';
+import { submitBieuMauKhaoSat } from '@/network/calls/surveys';
+import type { SurveyAnswers } from '@/network/records/surveys';
+
+import { respondentOf } from './respondent';
+import { SurveyPage } from './SurveyPage';
+
+/** The form of a survey round, or of a lecturer's evaluation. */
+export default function DanhGiaGiangVien({ route: { params } }: ScreenProps<'DANHGIAGIANGVIEN'>) {
+  const { data, idKhaoSat, idDot, record, dot, giangVien, initKetQua, disabled, refreshData } = params;
+  const { account } = useAccount();
+  const isEvaluation = data?.loai === LoaiKhaoSat.DANH_GIA_GIANG_VIEN;
+  const isSurvey = data?.loai === LoaiKhaoSat.KHAO_SAT;
+  const title = translate(isEvaluation ? 'tavlo:Danh_gia_giang_vien' : 'tavlo:Survey');
+  if (!data?.danhSachKhoi?.length) {
+    return (
+      <ScreenFrame title={title}>
+        <ItemTrong />
+      </ScreenFrame>
+    );
+  }
+
+  const send = (danhSachTraLoi: SurveyAnswers['danhSachTraLoi']) => {
+    const answers = { danhSachTraLoi, idDot, idKhaoSat };
+    if (isEvaluation) return submitDanhGiaGV({ ...answers, ...giangVien });
+    return submitBieuMauKhaoSat({ ...answers, ...(isSurvey && respondentOf(account)) });
+  };
+  const evaluation = translate('tavlo:Thoi_gian_DGGV', {
+    giangVien: giangVien?.hoTenGiangVien ?? '',
+    timeStart: formatDate(dot?.thoiGianBatDau),
+    timeEnd: formatDate(dot?.thoiGianKetThuc),
+  });
+  return (
+    <SurveyPage
+      title={title}
+      survey={data}
+      answers={initKetQua?.danhSachTraLoi}
+      disabled={disabled}
+      head={
+        <HeaderDetail
+          title={data.tieuDe}
+          isKhaoSat={isSurvey}
+          record={record}
+          subTitle={isEvaluation ? evaluation : data.moTa}
+        />
+      }
+      askToCommit={translate('tavlo:Cam_ket', { noiDungCamKet: data.noiDungCamKet })}
+      send={send}
+      onSent={() => setTimeout(() => refreshData?.(), 500)}
+    />
+  );
+}

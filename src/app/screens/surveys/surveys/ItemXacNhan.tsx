@@ -1,0 +1,36 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useState } from 'react';
+
+import { Card } from '@/common/components/cards/Card';
+import { translate } from '@/core/i18n/translate';
+import { WIDTH } from '@/core/utils/sizing';
+import { Checkbox } from '@/platform/kit/Checkbox';
+
+type Props = {
+  title?: string;
+  onCheck?: (isChecked: boolean) => void;
+  /** It was ticked earlier, which can't be undone. */
+  defaultIsChecked?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The commitment that somebody makes with the answers. */
+export function ItemXacNhan({ title, onCheck, defaultIsChecked = false, style }: Props) {
+  const [isChecked, setIsChecked] = useState(defaultIsChecked);
+  return (
+    <Card style={[styles.card, style]}>
+      <Checkbox
+        isChecked={isChecked}
+        isDisabled={defaultIsChecked}
+        onChange={(isNow) => {
+          setIsChecked(isNow);
+          onCheck?.(isNow);
+        }}
+      >
+        {title || translate('tavlo:Confirm')}
+      </Checkbox>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { marginHorizontal: WIDTH(16) } });

@@ -1,0 +1,58 @@
+import type { ComponentType } from 'react';
+
+import type { SurveyChoice } from '@/network/records/surveys';
+import { CheckboxGroup } from '@/platform/kit/Checkbox';
+import { RadioGroup } from '@/platform/kit/Radio';
+
+import { optionsOf } from './choices';
+import { QuestionFrame } from './QuestionFrame';
+import { type QuestionProps, useAnswer } from './useAnswer';
+
+type RowProps = QuestionProps & { row: SurveyChoice };
+
+export const GridSingleChoice = (props: QuestionProps) =>
+  !!props.data.noiDungCauHoi && <Grid {...props} Row={SubItemSingleGrid} />;
+
+export const GridMultipleChoice = (props: QuestionProps) => <Grid {...props} Row={SubItemGrid} />;
+
+/** Each row is a question of its own: it carries the star and the message. */
+const Grid = ({ Row, ...props }: QuestionProps & { Row: ComponentType<RowProps> }) => (
+  <QuestionFrame index={props.index} content={props.data.noiDungCauHoi}>
+    {props.data.luaChonHang?.map((row, index) => (
+      <Row key={row._id} {...props} row={row} index={index} />
+    ))}
+  </QuestionFrame>
+);
+
+function SubItemSingleGrid({ row, index, ...props }: RowProps) {
+  const { data, disabled } = props;
+  const { answer, error, give } = useAnswer({ ...props, idHang: row._id });
+  return (
+    <QuestionFrame table index={index} content={row.noiDung} required={data.batBuoc} error={error}>
+      <RadioGroup
+        choices={optionsOf(data.luaChonCot)}
+        value={answer.idCot}
+        isDisabled={disabled}
+        isInvalid={!!error}
+        accessibilityLabel={row.noiDung}
+        onChange={(idCot) => give({ idCot })}
+      />
+    </QuestionFrame>
+  );
+}
+
+function SubItemGrid({ row, index, ...props }: RowProps) {
+  const { data, disabled } = props;
+  const { answer, error, give } = useAnswer({ ...props, idHang: row._id });
+  return (
+    <QuestionFrame table index={index} content={row.noiDung} required={data.batBuoc} error={error}>
+      <CheckboxGroup
+        choices={optionsOf(data.luaChonCot)}
+        values={answer.listCot ?? []}
+        isDisabled={disabled}
+        isInvalid={!!error}
+        onChange={(listCot) => give({ listCot })}
+      />
+    </QuestionFrame>
+  );
+}

@@ -1,0 +1,121 @@
+import { uploadedAddresses } from '@/network/calls/files';
+import type { SurveyAnswer, SurveyForm, SurveyQuestion } from '@/network/records/surveys';
+
+import { ConvertKhaoSat, startValues, type SurveyValue } from './surveyAnswers';
+
+jest.mock('@/network/calls/files', () => ({ uploadedAddresses: jest.fn() }));
+const upload = jest.mocked(uploadedAddresses);
+
+const options = ['Sáng', 'Chiều', 'Tối'].map((noiDung, i) => ({ _id: 'abc'[i]!, noiDung }));
+const rows = [{ _id: 'r1' }, { _id: 'r2' }];
+const columns = [{ _id: 'c1' }, { _id: 'c2' }];
+const formOf = (...questions: Omit<SurveyQuestion, '_id'>[]): SurveyForm => ({
+  danhSachKhoi: [{}, { danhSachCauHoi: questions.map((question, i) => ({ ...question, _id: `q${i}` })) }],
+});
+const idCauHoi = 'q0';
+
+type Case = [
+  name: string,
+  question: Omit<SurveyQuestion, '_id'>,
+  untouched: SurveyAnswer,
+  given: SurveyValue[],
+  sent: SurveyAnswer,
+  /** As the gateway hands it back, where that differs. */
+  stored?: Partial<SurveyAnswer>,
+];
+const untouchedChoice = { idCauHoi, listLuaChon: [], listLuaChonBang: [], traLoiKhac: '' };
+const proof = { uri: 'file:///1.png', name: '1.png', type: 'image/png' };
+
+it.each<Case>([
+  [
+    'one choice',
+    { loai: 'SingleChoice', luaChon: options },
+    untouchedChoice,
+    [{ ...untouchedChoice, listLuaChon: ['b'] }],
+    { ...untouchedChoice, listLuaChon: ['b'] },
+    { listLuaChon: ['Chiều'] },
+  ],
+  [
+    'another choice than those offered',
+    { loai: 'SingleChoice', luaChon: options, cauTraLoiKhac: true },
+    untouchedChoice,
+    [{ ...untouchedChoice, traLoiKhac: 'Đêm' }],
+    { ...untouchedChoice, traLoiKhac: 'Đêm' },
+  ],
+  [
+    'several choices',
+    { loai: 'MultipleChoice', luaChon: options },
+    { idCauHoi, listLuaChon: [] },
+    [{ idCauHoi, listLuaChon: ['a', 'c'] }],
+    { idCauHoi, listLuaChon: ['a', 'c'] },
+    { listLuaChon: ['Tối', 'Sáng', 'không còn nữa'] },
+  ],
+  [
+    'one column for some rows',
+    { loai: 'GridSingleChoice', luaChonHang: rows, luaChonCot: columns },
+    { idCauHoi, listLuaChonBang: [] },
+    [{ idCauHoi, idHang: 'r2', idCot: 'c1' }],
+    { idCauHoi, listLuaChonBang: [{ idCauHoi, idHang: 'r2', idCot: 'c1' }] },
+  ],
+  [
+    'any columns for each row',
+    { loai: 'GridMultipleChoice', luaChonHang: rows, luaChonCot: columns },
+    { idCauHoi, listLuaChonBang: [] },
+    [
+      { idCauHoi, idHang: 'r1', listCot: ['c1', 'c2'] },
+      { idCauHoi, idHang: 'r2', listCot: [] },
+    ],
+    {
+      idCauHoi,
+      listLuaChonBang: [
+        { idHang: 'r1', idCot: 'c1' },
+        { idHang: 'r1', idCot: 'c2' },
+      ],
+    },
+  ],
+  [
+    'a number, even 0',
+    { loai: 'NumericRange' },
+    { idCauHoi, luaChonTuyenTinh: null },
+    [{ idCauHoi, luaChonTuyenTinh: 0 }],
+    { idCauHoi, luaChonTuyenTinh: 0 },
+  ],
+  [
+    'a text',
+    { loai: 'Text' },
+    { idCauHoi, traLoiText: '' },
+    [{ idCauHoi, traLoiText: 'Tốt' }],
+    { idCauHoi, traLoiText: 'Tốt' },
+  ],
+  [
+    'files',
+    { loai: 'UploadFile' },
+    { idCauHoi, listUrlFile: [] },
+    [{ idCauHoi, listUrlFile: ['stored/1.png'] }],
+    { idCauHoi, listUrlFile: ['stored/1.png'] },
+  ],
+])(
+  '%s goes out as the gateway reads it and is there again later',
+  async (_, question, untouched, given, sent, stored) => {
+    upload.mockImplementation(async (files) => files as string[]);
+    const form = formOf(question);
+    expect(await ConvertKhaoSat(startValues(form), form)).toEqual([untouched]);
+
+    const values = Object.fromEntries(given.map((value) => [value.idHang ?? value.idCauHoi, value]));
+    expect(await ConvertKhaoSat(values, form)).toEqual([sent]);
+    expect(startValues(form, [{ ...sent, ...stored }])).toEqual(values);
+  },
+);
+
+it('leaves null where the app can’t ask, and gives no answers at all when a file failed', async () => {
+  const form = formOf({ loai: 'Text' }, { loai: 'DropdownMenu' }, { loai: 'UploadFile' });
+  const values = { ...startValues(form), q2: { idCauHoi: 'q2', listUrlFile: [proof] } };
+  upload.mockResolvedValueOnce(['stored/1.png']);
+  expect(await ConvertKhaoSat(values, form)).toEqual([
+    { idCauHoi: 'q0', traLoiText: '' },
+    null,
+    { idCauHoi: 'q2', listUrlFile: ['stored/1.png'] },
+  ]);
+  upload.mockResolvedValueOnce(undefined);
+  expect(await ConvertKhaoSat(values, form)).toBeUndefined();
+});

@@ -1,0 +1,102 @@
+import { EQUESTION_TYPE } from '@/core/constants/surveys';
+import { uploadedAddresses } from '@/network/calls/files';
+import type { FileItem } from '@/network/records/files';
+import type { GridCell, SurveyAnswer, SurveyForm, SurveyQuestion } from '@/network/records/surveys';
+
+/** What the field of a question holds. A grid has a field for each row, with the ticked columns. */
+export type SurveyValue = Omit<SurveyAnswer, 'listUrlFile' | 'listLuaChonBang'> &
+  Partial<GridCell> & {
+    listLuaChonBang?: GridCell[];
+    listCot?: string[];
+    listUrlFile?: FileItem[];
+  };
+
+/** By the id of the question, or of the grid's row. */
+export type SurveyFormValues = Record<string, SurveyValue>;
+
+const { SingleChoice, MultipleChoice, GridSingleChoice, GridMultipleChoice, NumbericRange } = EQUESTION_TYPE;
+const { Text, RENDER_INPUT, UploadFile, DropdownMenu } = EQUESTION_TYPE;
+
+export const questionsOf = ({ danhSachKhoi = [] }: SurveyForm) =>
+  danhSachKhoi.flatMap(({ danhSachCauHoi = [] }) => danhSachCauHoi);
+
+/** What a form starts with: the earlier answers, or none. */
+export function startValues(form: SurveyForm, answers: SurveyAnswer[] = []): SurveyFormValues {
+  const values = questionsOf(form).flatMap((question) =>
+    startOf(question, answers.find(({ idCauHoi }) => idCauHoi === question._id) ?? { idCauHoi: question._id }),
+  );
+  return Object.fromEntries(values.map((value) => [value.idHang ?? value.idCauHoi, value]));
+}
+
+function startOf(question: SurveyQuestion, earlier: SurveyAnswer): SurveyValue[] {
+  const { _id: idCauHoi, luaChon = [], luaChonHang = [], luaChonCot = [], cauTraLoiKhac = false } = question;
+  // Chosen options come back as texts. One that the form no longer offers is no answer.
+  const chosen = luaChon.filter(({ noiDung = '' }) => earlier.listLuaChon?.includes(noiDung)).map(({ _id }) => _id);
+  const columnsOf = (row: string) =>
+    luaChonCot
+      .filter(({ _id }) => earlier.listLuaChonBang?.some(({ idHang, idCot }) => idHang === row && idCot === _id))
+      .map(({ _id }) => _id);
+
+  switch (question.loai) {
+    case SingleChoice: {
+      const traLoiKhac = (cauTraLoiKhac && earlier.traLoiKhac) || '';
+      return [{ idCauHoi, listLuaChon: traLoiKhac ? [] : chosen.slice(0, 1), listLuaChonBang: [], traLoiKhac }];
+    }
+    case MultipleChoice:
+      return [{ idCauHoi, listLuaChon: chosen }];
+    case GridSingleChoice:
+      return luaChonHang.flatMap(({ _id: idHang }) =>
+        columnsOf(idHang)
+          .slice(0, 1)
+          .map((idCot) => ({ idCauHoi, idHang, idCot })),
+      );
+    case GridMultipleChoice:
+      return luaChonHang.map(({ _id: idHang }) => ({ idCauHoi, idHang, listCot: columnsOf(idHang) }));
+    case NumbericRange:
+      return [{ idCauHoi, luaChonTuyenTinh: earlier.luaChonTuyenTinh ?? null }];
+    case Text:
+    case RENDER_INPUT:
+      return [{ idCauHoi, traLoiText: earlier.traLoiText ?? '' }];
+    case UploadFile:
+      return [{ idCauHoi, listUrlFile: earlier.listUrlFile ?? [] }];
+    // These aren't asked here, and the gateway may know kinds that the app doesn't.
+    case DropdownMenu:
+    case 'diemMinhChung':
+    case undefined:
+    default:
+      return [];
+  }
+}
+
+/**
+ * The answers to send, one for each question: null where the app can't ask it. Picked files are uploaded first; when
+ * one fails there are no answers at all, so that none is sent without its files.
+ */
+export async function ConvertKhaoSat(values: SurveyFormValues, form: SurveyForm) {
+  const answers = await Promise.all(questionsOf(form).map((question) => answerOf(question, values)));
+  return answers.every((answer) => answer !== undefined) ? answers : undefined;
+}
+
+async function answerOf(question: SurveyQuestion, values: SurveyFormValues): Promise<SurveyAnswer | null | undefined> {
+  const { _id: idCauHoi, loai, luaChonHang = [] } = question;
+  if (loai === GridSingleChoice || loai === GridMultipleChoice) {
+    return { idCauHoi, listLuaChonBang: luaChonHang.flatMap(({ _id }) => cellsOf(values[_id])) };
+  }
+  const value = values[idCauHoi];
+  if (!value) return null;
+  const { listUrlFile, ...answer } = value;
+  if (!listUrlFile) return answer;
+  const addresses = await uploadedAddresses(listUrlFile);
+  return addresses && { idCauHoi, listUrlFile: addresses };
+}
+
+function cellsOf({ idCauHoi, idHang, idCot, listCot = [] }: Partial<SurveyValue> = {}): GridCell[] {
+  if (!idHang) return [];
+  return idCot ? [{ idCauHoi, idHang, idCot }] : listCot.map((column) => ({ idHang, idCot: column }));
+}
+
+/** Whether anything was chosen, typed or picked. Blanks are nothing. */
+export const isAnswered = (value: SurveyValue) =>
+  [value.listLuaChon, value.listCot, value.listUrlFile].some((list) => list?.length) ||
+  [value.traLoiKhac, value.traLoiText, value.idCot].some((text) => text?.trim()) ||
+  typeof value.luaChonTuyenTinh === 'number';
