@@ -20,8 +20,8 @@ type Case = [
   untouched: SurveyAnswer,
   given: SurveyValue[],
   sent: SurveyAnswer,
-  /** As the gateway hands it back, where that differs. */
-  stored?: Partial<SurveyAnswer>,
+  /** What the gateway hands back in another form. */
+  stored: Partial<SurveyAnswer>,
 ];
 const untouchedChoice = { idCauHoi, listLuaChon: [], listLuaChonBang: [], traLoiKhac: '' };
 const proof = { uri: 'file:///1.png', name: '1.png', type: 'image/png' };
@@ -41,6 +41,7 @@ it.each<Case>([
     untouchedChoice,
     [{ ...untouchedChoice, traLoiKhac: 'Đêm' }],
     { ...untouchedChoice, traLoiKhac: 'Đêm' },
+    {},
   ],
   [
     'several choices',
@@ -56,6 +57,7 @@ it.each<Case>([
     { idCauHoi, listLuaChonBang: [] },
     [{ idCauHoi, idHang: 'r2', idCot: 'c1' }],
     { idCauHoi, listLuaChonBang: [{ idCauHoi, idHang: 'r2', idCot: 'c1' }] },
+    {},
   ],
   [
     'any columns for each row',
@@ -72,6 +74,7 @@ it.each<Case>([
         { idHang: 'r1', idCot: 'c2' },
       ],
     },
+    {},
   ],
   [
     'a number, even 0',
@@ -79,6 +82,7 @@ it.each<Case>([
     { idCauHoi, luaChonTuyenTinh: null },
     [{ idCauHoi, luaChonTuyenTinh: 0 }],
     { idCauHoi, luaChonTuyenTinh: 0 },
+    {},
   ],
   [
     'a text',
@@ -86,6 +90,7 @@ it.each<Case>([
     { idCauHoi, traLoiText: '' },
     [{ idCauHoi, traLoiText: 'Tốt' }],
     { idCauHoi, traLoiText: 'Tốt' },
+    {},
   ],
   [
     'files',
@@ -93,6 +98,7 @@ it.each<Case>([
     { idCauHoi, listUrlFile: [] },
     [{ idCauHoi, listUrlFile: ['stored/1.png'] }],
     { idCauHoi, listUrlFile: ['stored/1.png'] },
+    {},
   ],
 ])(
   '%s goes out as the gateway reads it and is there again later',
