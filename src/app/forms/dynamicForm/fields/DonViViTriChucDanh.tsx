@@ -12,7 +12,7 @@ import { DropdownV2 } from './DropdownV2';
 
 type Place = { donViId: string; donViViTriId: string };
 
-/** A unit, and one of the positions that it has. */
+/** A unit, and one of the positions that it has. Both must be chosen, whatever the element says. */
 export function DonViViTriChucDanh(props: WidgetProps) {
   const { disabled, onChange } = props;
   const { donViId, donViViTriId } = props.value as Place;
@@ -27,6 +27,7 @@ export function DonViViTriChucDanh(props: WidgetProps) {
   return (
     <FieldFrame
       {...frameOf(props)}
+      required
       label="Đơn vị - Vị trí, việc làm"
       action={failed.length > 0 && <RetryLink onPress={() => failed.forEach(({ reload }) => void reload())} />}
     >

@@ -3,6 +3,7 @@ import { DonViHanhChinh } from '@/common/components/fields/DVHCForm';
 import { FIELD_GAP, FieldFrame } from '@/common/components/fields/FieldFrame';
 import { FileField } from '@/common/components/fields/files/FileField';
 import { InputNB } from '@/common/components/fields/InputNB';
+import { TextLabelQuyTrinh } from '@/common/components/fields/TextLabelQuyTrinh';
 import { CAP_DON_VI_HANH_CHINH, DVMC_TYPE } from '@/core/constants/formFields';
 import type { AdministrativeAddress } from '@/core/utils/address';
 import { type DateValue, readDate } from '@/core/utils/dateText';
@@ -61,8 +62,14 @@ export const RadioButtonDynamicForm = (props: WidgetProps) => (
 
 export const CheckBoxDynamicForm = ({ element, value, error, disabled, onChange }: WidgetProps) => (
   <FieldFrame error={error} marginBottom={FIELD_GAP}>
-    <Checkbox isChecked={!!value} isDisabled={disabled} isInvalid={!!error} onChange={onChange}>
-      {element.label || '--'}
+    <Checkbox
+      accessibilityLabel={element.label}
+      isChecked={!!value}
+      isDisabled={disabled}
+      isInvalid={!!error}
+      onChange={onChange}
+    >
+      <TextLabelQuyTrinh label={element.label || '--'} isRequired={element.isRequired} color="gray.900" />
     </Checkbox>
   </FieldFrame>
 );

@@ -1,0 +1,47 @@
+import type { Browser, Page } from 'playwright-core';
+
+import { phone } from '../e2e/support/browser';
+import { openGallery } from '../e2e/support/openGallery';
+import { userOf } from '../e2e/support/user';
+import { startGateway } from '../gateway/client';
+import { median, type Row, slowDown } from './measure';
+
+const ROUNDS = 5;
+const aims = { 30: 300, 60: 500 };
+
+/** Shows forms that the server describes, with an answer in each field. */
+export async function longForm(browser: Browser): Promise<Row[]> {
+  const gateway = await startGateway({ app: 'dist/web' });
+  const times = Object.entries(aims).map(([count, aim]) => ({ count, aim, values: [] as number[] }));
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const { count, values } of times) {
+      // A person opens a form once, so nothing has run before.
+      const context = await browser.newContext({ viewport: phone });
+      const page = await context.newPage();
+      await page.goto(gateway.address);
+      await openGallery(userOf(page), 'longForm', `${count} ô`);
+      await slowDown(page);
+      await page.waitForTimeout(1000);
+      values.push(await timeToShow(page, count));
+      await context.close();
+    }
+  }
+  gateway.close();
+  return times.map(({ count, aim, values }) => ({
+    what: `form of ${count} fields: until it shows`,
+    value: `${median(values)} ms`,
+    aim: `at most ${aim} ms`,
+  }));
+}
+
+/** From the press to the frame with the last field. */
+const timeToShow = (page: Page, count: string) =>
+  page.evaluate(async (count) => {
+    const last = `Ô số ${count}`;
+    const before = document.body.textContent.split(last).length;
+    const buttons = [...document.querySelectorAll<HTMLElement>('[role=button]')];
+    const start = performance.now();
+    buttons.findLast(({ textContent }) => textContent === `${count} ô`)?.click();
+    while (document.body.textContent.split(last).length === before) await new Promise(requestAnimationFrame);
+    return Math.round(performance.now() - start);
+  }, count);
