@@ -41,6 +41,8 @@ type EventSurveyParams = {
   disable?: boolean;
   /** Opened from the person's events, to which it leads back; otherwise they take its place. */
   isNhapMa?: boolean;
+  /** Called once the answers were sent. */
+  refreshData?: () => void;
 };
 
 type EventHistoryParams = {

@@ -70,7 +70,7 @@ export function SurveyPage({ title, survey, answers, disabled = false, head, foo
         )
       }
     >
-      <FormScroll style={styles.page}>
+      <FormScroll style={[styles.page, !!head && styles.belowHeader]}>
         {head}
         {survey.danhSachKhoi?.map((block, i) => (
           <ChiTietBieuMauDanhGia
@@ -98,4 +98,4 @@ function useAfterOpening() {
   return isOpen;
 }
 
-const styles = StyleSheet.create({ page: { gap: HEIGHT(16), paddingTop: 0 } });
+const styles = StyleSheet.create({ page: { gap: HEIGHT(16) }, belowHeader: { paddingTop: 0 } });

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+
+import { AddPlus } from '@/common/components/buttons/AddPlus';
+import type { EventSurvey } from '@/common/components/events/sendEventCode';
+import { PagedList } from '@/common/components/list/PagedList';
+import { usePagedList } from '@/common/components/list/usePagedList';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { rowsOf } from '@/network/calls/answers';
+import { getSuKienDaThamGia } from '@/network/calls/events';
+import type { EventAttendance, EventCode } from '@/network/records/events';
+
+import { ItemSuKienDaThamGia } from './ItemSuKienDaThamGia';
+import { ModalThamGia } from './ModalThamGia';
+import { ModalThongTinSk } from './ModalThongTinSk';
+
+export type EventListKind = NonNullable<EventCode['loaiQR']>;
+
+/** One tab of the person's events. The codes typed here register, or check in and out. */
+export function EventList({ kind }: { kind: EventListKind }) {
+  const [shown, setShown] = useState<EventAttendance>();
+  const [isTyping, setIsTyping] = useState(false);
+  const events = usePagedList({
+    fetchPage: (page, limit) => rowsOf(getSuKienDaThamGia({ page, limit, condition: { loaiQR: kind } })),
+  });
+
+  const openSurvey = (survey: EventSurvey & { disable?: boolean }) =>
+    navigateScreen(APP_SCREEN.KHAOSATSUKIEN, { ...survey, isNhapMa: true, refreshData: events.reload });
+  return (
+    <>
+      <PagedList
+        list={events}
+        contentContainerStyle={{ paddingTop: 0 }}
+        keyExtractor={({ _id, idSuKien }) => _id ?? idSuKien}
+        renderItem={({ item }) => <ItemSuKienDaThamGia item={item} showModal={setShown} />}
+      />
+      <AddPlus onAdd={() => setIsTyping(true)} />
+      <ModalThongTinSk
+        kind={kind}
+        itemData={shown}
+        onClose={() => setShown(undefined)}
+        onSurvey={(survey) => {
+          setShown(undefined);
+          openSurvey(survey);
+        }}
+      />
+      {isTyping && (
+        <ModalThamGia
+          kind={kind}
+          closeButton={() => setIsTyping(false)}
+          onDone={(survey) => {
+            setIsTyping(false);
+            void events.reload();
+            if (survey) openSurvey(survey);
+          }}
+        />
+      )}
+    </>
+  );
+}

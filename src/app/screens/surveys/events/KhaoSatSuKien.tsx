@@ -1,0 +1,60 @@
+import { StandIn } from '@/common/components/load/StandIn';
+import { useLoad } from '@/common/components/load/useLoad';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { SkeletonTable } from '@/common/components/table/SkeletonTable';
+import { translate } from '@/core/i18n/translate';
+import { replaceScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
+import { useAccount } from '@/core/store/useAccount';
+import { recordOf } from '@/network/calls/answers';
+import { bieuMauKhaoSatTrucTuyen, getDefaultDataKhaoSatSuKien, submitBieuMauKhaoSat } from '@/network/calls/surveys';
+
+import { ItemXacNhan } from '../surveys/ItemXacNhan';
+import { respondentOf } from '../surveys/respondent';
+import { SurveyPage } from '../surveys/SurveyPage';
+
+/** A survey that an event asks for: at the registration, on arrival or on leaving. */
+export default function KhaoSatSuKien({ route: { params } }: ScreenProps<'KHAOSATSUKIEN'>) {
+  const { idKhaoSat, idSuKien = '', loaiKhaoSatSuKien, disable = false, isNhapMa, refreshData } = params;
+  const { account } = useAccount();
+  const ssoId = account?.ssoId ?? '';
+  const loaded = useLoad(async () => {
+    const [survey, response] = await Promise.all([
+      recordOf(bieuMauKhaoSatTrucTuyen(idKhaoSat)),
+      disable ? recordOf(getDefaultDataKhaoSatSuKien(idSuKien, loaiKhaoSatSuKien, ssoId)) : null,
+    ]);
+    // An empty form would take the place of the answers.
+    return response === undefined ? undefined : survey && { survey, response };
+  });
+
+  const title = translate('tavlo:Survey');
+  const { survey, response } = loaded.data ?? {};
+  if (!survey?.danhSachKhoi?.length) {
+    return <ScreenFrame title={title}>{loaded.isLoading ? <SkeletonTable /> : <StandIn for={loaded} />}</ScreenFrame>;
+  }
+
+  const openEvents = () =>
+    replaceScreen(APP_SCREEN.SUKIENDATHAMGIA, { isThamGia: loaiKhaoSatSuKien === 'DANG_KY' ? 0 : 1 });
+  return (
+    <SurveyPage
+      title={title}
+      survey={survey}
+      answers={response?.danhSachTraLoi}
+      disabled={disable}
+      foot={disable && survey.coCamKet && <ItemXacNhan title={survey.noiDungCamKet} defaultIsChecked />}
+      askToCommit={`Vui lòng tích chọn "${survey.noiDungCamKet}" !`}
+      send={(danhSachTraLoi) =>
+        submitBieuMauKhaoSat({
+          danhSachTraLoi,
+          idKhaoSat,
+          idSuKien,
+          loaiKhaoSatSuKien,
+          ssoId,
+          ...respondentOf(account),
+        })
+      }
+      onSent={refreshData}
+      next={isNhapMa ? undefined : openEvents}
+    />
+  );
+}

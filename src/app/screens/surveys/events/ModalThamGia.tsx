@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import { Participant } from '@/common/components/events/Participant';
+import { type EventSurvey, sendEventCode } from '@/common/components/events/sendEventCode';
+import { InputLabel } from '@/common/components/fields/InputLabel';
+import { ModalCustome } from '@/common/components/modal/ModalCustome';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+
+import type { EventListKind } from './EventList';
+
+type Props = {
+  kind: EventListKind;
+  closeButton: () => void;
+  /** With the survey that the event asks for, if it does. */
+  onDone: (survey?: EventSurvey) => void;
+};
+
+/** Takes an event's code. After a refusal it stays, so that a digit can be mended. */
+export function ModalThamGia({ kind, closeButton, onDone }: Props) {
+  const [ma, setMa] = useState('');
+  const [isSending, setIsSending] = useState(false);
+  const isRegistration = kind === 'Đăng ký';
+  const send = async () => {
+    setIsSending(true);
+    await sendEventCode(isRegistration ? { ma, loaiQR: kind } : { ma }, { onDone });
+    setIsSending(false);
+  };
+  return (
+    <ModalCustome
+      isVisible
+      closeButton={closeButton}
+      foot={<BaseButtonNB title={kind} isLoading={isSending} onPress={send} />}
+    >
+      {isRegistration && <Participant />}
+      <InputLabel label="Nhập mã sự kiện" keyboardType="numeric" onChangeText={setMa} />
+    </ModalCustome>
+  );
+}

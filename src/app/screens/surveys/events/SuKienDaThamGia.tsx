@@ -1,0 +1,22 @@
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { TabbarCustome } from '@/common/components/tabs/TabbarCustome';
+import { translate } from '@/core/i18n/translate';
+import type { ScreenProps } from '@/core/navigation/screens';
+
+import { EventList } from './EventList';
+
+/** The events that somebody registered for, and those attended. */
+export default function SuKienDaThamGia({ route: { params } }: ScreenProps<'SUKIENDATHAMGIA'>) {
+  return (
+    <ScreenFrame title={translate('tavlo:Su_kien_da_tham_gia')}>
+      <TabbarCustome
+        lazy={false}
+        index={params.isThamGia}
+        tabs={[
+          { title: 'Đã đăng ký', page: <EventList kind="Đăng ký" /> },
+          { title: 'Đã tham gia', page: <EventList kind="Tham gia" /> },
+        ]}
+      />
+    </ScreenFrame>
+  );
+}
