@@ -30,7 +30,7 @@ export default function LongFormGallery() {
   const [fields, setFields] = useState<FormFieldConfig[]>();
   return (
     <FormScroll>
-      <HStack space={2} px={4} pb={4}>
+      <HStack space={2} pb={4}>
         {Object.entries(forms).map(([count, other]) => (
           <Button key={count} flex={1} variant="outline" onPress={() => setFields(other)}>
             {`${count} ô`}

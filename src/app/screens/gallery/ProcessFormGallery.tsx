@@ -25,7 +25,7 @@ export default function ProcessFormGallery() {
 
   return (
     <FormScroll>
-      <HStack space={2} px={4} pb={4}>
+      <HStack space={2} pb={4}>
         <Button flex={1} variant={isResearch ? 'outline' : 'solid'} onPress={() => setIsResearch(false)}>
           Đơn từ
         </Button>

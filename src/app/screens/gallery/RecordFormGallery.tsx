@@ -19,7 +19,7 @@ export default function RecordFormGallery() {
   const [name, setName] = useState<keyof typeof records>('Hồ sơ');
   return (
     <FormScroll>
-      <HStack space={2} px={4} pb={4}>
+      <HStack space={2} pb={4}>
         {(Object.keys(records) as (keyof typeof records)[]).map((other) => (
           <Button key={other} flex={1} variant={other === name ? 'solid' : 'outline'} onPress={() => setName(other)}>
             {other}
@@ -39,7 +39,7 @@ function RecordForm({ name, elements }: { name: string; elements: FormElement[] 
     <>
       <DynamicForm control={form} formInput={elements} title={name} disabled={isRead} />
       <BaseButtonNB width={WIDTH(140)} title={translate('tavlo:Save')} onPress={form.submit(setSent)} />
-      <HStack px={4} pt={4}>
+      <HStack pt={4}>
         <Checkbox isChecked={isRead} onChange={setIsRead}>
           Chỉ đọc
         </Checkbox>

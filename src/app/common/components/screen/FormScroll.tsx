@@ -3,7 +3,7 @@ import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { subscribeEvent } from '@/core/eventBus';
-import { HEIGHT } from '@/core/utils/sizing';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 
 import { FORM_REFUSED, WrongFields } from '../fields/wrongFields';
 import { PageScroll } from './PageScroll';
@@ -53,5 +53,5 @@ function useFirstWrongField() {
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 0, paddingVertical: 0 },
-  content: { paddingTop: HEIGHT(24), paddingBottom: HEIGHT(30) },
+  content: { paddingTop: HEIGHT(24), paddingBottom: HEIGHT(30), paddingHorizontal: WIDTH(16) },
 });

@@ -98,4 +98,4 @@ function useAfterOpening() {
   return isOpen;
 }
 
-const styles = StyleSheet.create({ page: { gap: HEIGHT(16) }, belowHeader: { paddingTop: 0 } });
+const styles = StyleSheet.create({ page: { gap: HEIGHT(16), paddingHorizontal: 0 }, belowHeader: { paddingTop: 0 } });
