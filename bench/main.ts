@@ -10,7 +10,12 @@ const parts = [startUp, screens, newsList, longForm];
 
 async function main() {
   execSync('EXPO_PUBLIC_GALLERY=1 npm run build:web', { stdio: 'ignore' });
-  execSync('npx expo export --platform web --output-dir ../../dist/empty', { cwd: 'bench/emptyApp', stdio: 'ignore' });
+  execSync('npx expo export --platform web --output-dir ../../dist/empty', {
+    cwd: 'bench/emptyApp',
+    stdio: 'ignore',
+    // As the app itself is built.
+    env: { ...process.env, EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' },
+  });
   const browser = await launchBrowser();
   for (const part of parts) {
     for (const { what, value, aim = '' } of await part(browser)) {

@@ -34,7 +34,7 @@ export async function startUp(browser: Browser): Promise<Row[]> {
     {
       what: `app: until one can sign in, less the intro's ${INTRO} ms`,
       value: `${appTime} ms`,
-      aim: `at most ${2 * emptyTime} ms`,
+      aim: `at most ${Math.round(1.5 * emptyTime)} ms`,
     },
     { what: 'app: first script', value: megabytes(first?.size ?? 0), aim: 'under 1.2 MB' },
     { what: 'app: all scripts until then', value: megabytes(all) },

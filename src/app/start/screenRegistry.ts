@@ -1,6 +1,5 @@
 import { APP_SCREEN } from '@/core/navigation/screens';
 import Intro from '@/screens/signIn/Intro';
-import SignIn from '@/screens/signIn/SignIn';
 
 import { lazyScreen, type Screens } from './lazyScreen';
 import { calendarScreens } from './screens/calendar';
@@ -19,7 +18,7 @@ import { workPlanScreens } from './screens/workPlans';
 /** Shown while nobody is signed in. */
 export const signedOutScreens: Screens = {
   [APP_SCREEN.INTRO]: Intro,
-  [APP_SCREEN.SIGNIN]: SignIn,
+  [APP_SCREEN.SIGNIN]: lazyScreen(() => import('@/screens/signIn/SignIn')),
   // For development and browser tests only. Written out here, the condition keeps the pages out of all other builds.
   ...((__DEV__ || process.env.EXPO_PUBLIC_GALLERY === '1') && {
     GALLERY: lazyScreen(() => import('@/screens/gallery/Gallery')),

@@ -3,6 +3,7 @@ import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
 
 import { Enter } from '@/common/components/screen/Enter';
 import { replaceScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
 import { ThemeResources } from '@/core/theme/resources';
 import { WIDTH } from '@/core/utils/sizing';
 
@@ -13,6 +14,8 @@ const SHOWN_FOR = 1600;
 export default function Intro() {
   useEffect(() => {
     restoreSession();
+    // Not before this picture, but in time for the next one.
+    if (nextScreen() === APP_SCREEN.SIGNIN) void import('./SignIn');
     const timer = setTimeout(() => replaceScreen(nextScreen()), SHOWN_FOR);
     return () => clearTimeout(timer);
   }, []);
