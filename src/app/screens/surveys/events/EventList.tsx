@@ -34,7 +34,7 @@ export function EventList({ kind }: { kind: EventListKind }) {
         keyExtractor={({ _id, idSuKien }) => _id ?? idSuKien}
         renderItem={({ item }) => <ItemSuKienDaThamGia item={item} showModal={setShown} />}
       />
-      <AddPlus onAdd={() => setIsTyping(true)} />
+      <AddPlus label={kind} onAdd={() => setIsTyping(true)} />
       <ModalThongTinSk
         kind={kind}
         itemData={shown}

@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { Participant } from '@/common/components/events/Participant';
 import { type EventSurvey, sendEventCode } from '@/common/components/events/sendEventCode';
 import { InputLabel } from '@/common/components/fields/InputLabel';
 import { ModalCustome } from '@/common/components/modal/ModalCustome';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { HEIGHT } from '@/core/utils/sizing';
 
 import type { EventListKind } from './EventList';
 
@@ -31,7 +33,11 @@ export function ModalThamGia({ kind, closeButton, onDone }: Props) {
       closeButton={closeButton}
       foot={<BaseButtonNB title={kind} isLoading={isSending} onPress={send} />}
     >
-      {isRegistration && <Participant />}
+      {isRegistration && (
+        <View style={{ marginBottom: HEIGHT(16) }}>
+          <Participant />
+        </View>
+      )}
       <InputLabel label="Nhập mã sự kiện" keyboardType="numeric" onChangeText={setMa} />
     </ModalCustome>
   );

@@ -4,6 +4,7 @@ import { translate } from '@/core/i18n/translate';
 import type { SurveyChoice } from '@/network/records/surveys';
 import { CheckboxGroup } from '@/platform/kit/Checkbox';
 import { RadioGroup } from '@/platform/kit/Radio';
+import type { Choice } from '@/platform/kit/Select';
 
 import { QuestionFrame } from './QuestionFrame';
 import { AnswerText } from './texts';
@@ -12,6 +13,13 @@ import { type QuestionProps, useAnswer } from './useAnswer';
 export const optionsOf = (choices: SurveyChoice[] = []) =>
   choices.map(({ _id, noiDung = '' }) => ({ label: noiDung, value: _id }));
 
+/** Of a question that can only be read, just what wasn't chosen is greyed out: the answer stays easy to read. */
+export const readable = <Value,>(
+  options: Choice<Value>[],
+  disabled = false,
+  chosen: (Value | null | undefined)[] = [],
+) => (disabled ? options.map((option) => ({ ...option, isDisabled: !chosen.includes(option.value) })) : options);
+
 const OTHER = 'other';
 
 export function SingleChoice(props: QuestionProps) {
@@ -19,17 +27,20 @@ export function SingleChoice(props: QuestionProps) {
   const { answer, error, give } = useAnswer(props);
   // Before anything is typed, the answer doesn't tell.
   const [isOther, setIsOther] = useState(!!answer.traLoiKhac);
+  const chosen = isOther ? OTHER : answer.listLuaChon?.[0];
   const options = optionsOf(data.luaChon);
+  if (data.cauTraLoiKhac) options.push({ label: translate('tavlo:Other'), value: OTHER });
   const choose = (value: string) => {
+    // A second press must not empty what was typed.
+    if (value === chosen) return;
     setIsOther(value === OTHER);
     give({ listLuaChon: value === OTHER ? [] : [value], listLuaChonBang: [], traLoiKhac: '' });
   };
   return (
     <QuestionFrame index={index} content={data.noiDungCauHoi} required={data.batBuoc} error={error}>
       <RadioGroup
-        choices={data.cauTraLoiKhac ? [...options, { label: translate('tavlo:Other'), value: OTHER }] : options}
-        value={isOther ? OTHER : answer.listLuaChon?.[0]}
-        isDisabled={disabled}
+        choices={readable(options, disabled, [chosen])}
+        value={chosen}
         isInvalid={!!error}
         accessibilityLabel={data.noiDungCauHoi}
         onChange={choose}
@@ -54,9 +65,8 @@ export function MultipleChoice(props: QuestionProps) {
   return (
     <QuestionFrame index={index} content={data.noiDungCauHoi} required={data.batBuoc} error={error}>
       <CheckboxGroup
-        choices={optionsOf(data.luaChon)}
+        choices={readable(optionsOf(data.luaChon), disabled, answer.listLuaChon)}
         values={answer.listLuaChon ?? []}
-        isDisabled={disabled}
         isInvalid={!!error}
         onChange={(listLuaChon) => give({ listLuaChon })}
       />
@@ -67,7 +77,7 @@ export function MultipleChoice(props: QuestionProps) {
 export function NumbericRange(props: QuestionProps) {
   const { data, index, disabled } = props;
   const { gioiHanDuoiTuyenTinh: from = NaN, gioiHanTrenTuyenTinh: to = NaN } = data;
-  const numbers = Array.from({ length: to - from + 1 }, (_, i) => from + i);
+  const numbers = Array.from({ length: to - from + 1 }, (_, i) => ({ label: String(from + i), value: from + i }));
   // Without its bounds a range offers nothing to answer with.
   const required = data.batBuoc && numbers.length > 0;
   const { answer, error, give } = useAnswer({ ...props, data: { ...data, batBuoc: required } });
@@ -75,9 +85,8 @@ export function NumbericRange(props: QuestionProps) {
     <QuestionFrame index={index} content={data.noiDungCauHoi} required={required} error={error}>
       <RadioGroup
         inRow
-        choices={numbers.map((number) => ({ label: String(number), value: number }))}
+        choices={readable(numbers, disabled, [answer.luaChonTuyenTinh])}
         value={answer.luaChonTuyenTinh ?? undefined}
-        isDisabled={disabled}
         isInvalid={!!error}
         accessibilityLabel={data.noiDungCauHoi}
         style={{ flexWrap: 'wrap' }}

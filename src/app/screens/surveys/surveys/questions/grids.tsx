@@ -4,7 +4,7 @@ import type { SurveyChoice } from '@/network/records/surveys';
 import { CheckboxGroup } from '@/platform/kit/Checkbox';
 import { RadioGroup } from '@/platform/kit/Radio';
 
-import { optionsOf } from './choices';
+import { optionsOf, readable } from './choices';
 import { QuestionFrame } from './QuestionFrame';
 import { type QuestionProps, useAnswer } from './useAnswer';
 
@@ -30,9 +30,8 @@ function SubItemSingleGrid({ row, index, ...props }: RowProps) {
   return (
     <QuestionFrame table index={index} content={row.noiDung} required={data.batBuoc} error={error}>
       <RadioGroup
-        choices={optionsOf(data.luaChonCot)}
+        choices={readable(optionsOf(data.luaChonCot), disabled, [answer.idCot])}
         value={answer.idCot}
-        isDisabled={disabled}
         isInvalid={!!error}
         accessibilityLabel={row.noiDung}
         onChange={(idCot) => give({ idCot })}
@@ -47,9 +46,8 @@ function SubItemGrid({ row, index, ...props }: RowProps) {
   return (
     <QuestionFrame table index={index} content={row.noiDung} required={data.batBuoc} error={error}>
       <CheckboxGroup
-        choices={optionsOf(data.luaChonCot)}
+        choices={readable(optionsOf(data.luaChonCot), disabled, answer.listCot)}
         values={answer.listCot ?? []}
-        isDisabled={disabled}
         isInvalid={!!error}
         onChange={(listCot) => give({ listCot })}
       />

@@ -60,6 +60,7 @@ export function UploadFileKS(props: QuestionProps) {
         maxFilesAllow={5}
         arrayFile={answer.listUrlFile}
         disableDelete={disabled}
+        hideButton={disabled}
         hideNotice={disabled}
         changeListFile={(listUrlFile = []) => give({ listUrlFile })}
       />

@@ -13,15 +13,19 @@ export type QuestionProps = {
   disabled?: boolean;
 };
 
-type Asked = Pick<QuestionProps, 'control'> & { data: Pick<SurveyQuestion, '_id' | 'batBuoc'>; idHang?: string };
+type Asked = Pick<QuestionProps, 'control' | 'disabled'> & {
+  data: Pick<SurveyQuestion, '_id' | 'batBuoc'>;
+  idHang?: string;
+};
 
 /** Binds a question, or one row of a grid, to its form. */
-export function useAnswer({ control, data: { _id: idCauHoi, batBuoc }, idHang }: Asked) {
+export function useAnswer({ control, data: { _id: idCauHoi, batBuoc }, idHang, disabled }: Asked) {
   const { value, error, onChange } = useField<SurveyValue>(control, idHang ?? idCauHoi, (answer) =>
     batBuoc && !(answer && isAnswered(answer)) ? translate('tavlo:Required') : undefined,
   );
   const answer: Partial<SurveyValue> = value ?? {};
-  const give = (given: Omit<SurveyValue, 'idCauHoi' | 'idHang'>) =>
-    onChange({ idCauHoi, ...(idHang && { idHang }), ...given });
+  const give = (given: Omit<SurveyValue, 'idCauHoi' | 'idHang'>) => {
+    if (!disabled) onChange({ idCauHoi, ...(idHang && { idHang }), ...given });
+  };
   return { answer, error, give };
 }

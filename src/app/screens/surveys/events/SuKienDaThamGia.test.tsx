@@ -1,0 +1,33 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
+
+import { events } from '../../../../../gateway/data/events';
+import SuKienDaThamGia from './SuKienDaThamGia';
+
+it('keeps a code that was refused or didn’t arrive, and opens the survey that follows the right one', async () => {
+  const event = events.find(({ id }) => id === 'event-open-day')!;
+  await renderScreen(SuKienDaThamGia, { as: 'sv001', params: { isThamGia: 1 } });
+  fireEvent.press(await screen.findByLabelText('Tham gia'));
+  const send = () => fireEvent.press(screen.getByText('Tham gia'));
+  const closeNotice = async (text: string) => {
+    await screen.findByText(text);
+    fireEvent.press(screen.getByText('Đồng ý'));
+    await waitFor(() => expect(screen.queryByText(text)).toBeNull());
+  };
+
+  fireEvent.changeText(screen.getByLabelText('Nhập mã sự kiện'), '0000');
+  send();
+  await closeNotice('Không tìm thấy sự kiện');
+
+  fireEvent.changeText(screen.getByLabelText('Nhập mã sự kiện'), event.code);
+  await app.gateway.fault({ path: '/tavlo/sv-su-kien/qr', broken: 'connection', times: 1 });
+  send();
+  await closeNotice('Connection errors! Please check the connection again.');
+
+  send();
+  await closeNotice('Điểm danh sự kiện thành công');
+  await waitFor(() => expect(currentScreen()[0]).toBe('KHAOSATSUKIEN'));
+  expect(currentScreen()[1]).toMatchObject({ idSuKien: event.id, loaiKhaoSatSuKien: 'CHECK_IN' });
+  expect((await app.gateway.requests('/tavlo/sv-su-kien/qr')).at(-1)?.body).toEqual({ ma: event.code });
+});
