@@ -38,10 +38,11 @@ const mayImport = (files, layer, ...patterns) => {
 
 const layerRules = layers.map((layer) => mayImport(`src/app/${layer}/**`, layer));
 
-// The areas under src/app/screens open one another's screens by key. A file this many folders deep must not climb out.
+// The areas under src/app/screens open one another's screens by key. A file this many folders deep must not climb out;
+// tests may reach the stand-in gateway, beside src.
 const areaRules = [1, 2, 3, 4].map((depth) =>
   mayImport(`src/app/screens/*${'/*'.repeat(depth)}`, 'screens', {
-    regex: `^(@/screens/|(\\.\\./){${depth}})`,
+    regex: `^(@/screens/|(\\.\\./){${depth},${depth + 2}}[^.])`,
     message: 'Areas do not import one another: what a second one needs moves to src/app/common.',
   }),
 );
