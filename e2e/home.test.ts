@@ -44,6 +44,7 @@ appTest('a deleted event leaves the home page', async (app) => {
   await app.press('Họp nhóm bài tập lớn');
   await app.press('Xóa');
   await app.press('Huỷ');
+  await app.missing('Xóa');
   await app.press('Họp nhóm bài tập lớn');
   await app.press('Xóa');
   await app.press('Đồng ý');
