@@ -1,5 +1,5 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { type ReactElement, useEffect } from 'react';
+import { type ComponentType, type ReactElement, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
 import { ErrorBoundary } from '@/common/components/screen/ErrorBoundary';
@@ -49,7 +49,7 @@ export function RootNavigation() {
   return (
     <Stack.Navigator screenLayout={guarded} screenOptions={{ ...everyScreen, ...(signedIn && signedInOptions) }}>
       {Object.entries(screens).map(([name, component]) => (
-        <Stack.Screen key={name} name={name} component={component} initialParams={noParams} />
+        <Stack.Screen key={name} name={name} component={component as ComponentType} initialParams={noParams} />
       ))}
     </Stack.Navigator>
   );

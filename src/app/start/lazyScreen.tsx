@@ -2,23 +2,19 @@ import { type ComponentType, useEffect, useState } from 'react';
 
 import type { TextKey } from '@/core/i18n/translate';
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
-import type { ScreenKey } from '@/core/navigation/screens';
-
-// Each screen reads its own parameters; the navigator only hands them over.
-// oxlint-disable-next-line typescript/no-explicit-any
-type Screen = ComponentType<any>;
+import type { ScreenKey, ScreenProps } from '@/core/navigation/screens';
 
 /** Which screen a key opens. */
-export type Screens = { [Key in ScreenKey]?: Screen };
+export type Screens = { [Key in ScreenKey]?: ComponentType<ScreenProps<Key>> };
 
 /**
  * A screen that is loaded when it is first opened. React's own `lazy` would hold back what has loaded for 300 ms,
  * so that its spinner doesn't flicker; most screens are there long before.
  */
-export function lazyScreen(load: () => Promise<{ default: Screen }>): Screen {
-  let Loaded: Screen | undefined;
+export function lazyScreen<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
+  let Loaded: ComponentType<Props> | undefined;
 
-  return function LazyScreen(props: object) {
+  return function LazyScreen(props: Props) {
     const [, redraw] = useState(false);
 
     useEffect(() => {

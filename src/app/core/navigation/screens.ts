@@ -237,4 +237,6 @@ export type Opening<Key extends ScreenKey> = Key extends keyof ScreenParams
 export type PlainScreenKey = { [Key in ScreenKey]: [] extends Opening<Key> ? Key : never }[ScreenKey];
 
 /** What a screen gets: `export default function SeePDF({ route: { params } }: ScreenProps<'SEEPDF'>)`. */
-export type ScreenProps<Key extends keyof ScreenParams> = { route: { params: ScreenParams[Key] } };
+export type ScreenProps<Key extends ScreenKey> = {
+  route: { params: Key extends keyof ScreenParams ? ScreenParams[Key] : object };
+};
