@@ -223,7 +223,6 @@ export type ScreenKey = (typeof APP_SCREEN)[keyof typeof APP_SCREEN];
  *       }
  *     }
  */
-// oxlint-disable-next-line typescript/no-empty-object-type
 export interface ScreenParams {}
 
 /** What follows the key where a screen is opened: its parameters, which can be left out when it needs none of them. */
