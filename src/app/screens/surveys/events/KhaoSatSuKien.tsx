@@ -9,7 +9,6 @@ import { useAccount } from '@/core/store/useAccount';
 import { recordOf } from '@/network/calls/answers';
 import { bieuMauKhaoSatTrucTuyen, getDefaultDataKhaoSatSuKien, submitBieuMauKhaoSat } from '@/network/calls/surveys';
 
-import { ItemXacNhan } from '../surveys/ItemXacNhan';
 import { respondentOf } from '../surveys/respondent';
 import { SurveyPage } from '../surveys/SurveyPage';
 
@@ -41,7 +40,7 @@ export default function KhaoSatSuKien({ route: { params } }: ScreenProps<'KHAOSA
       survey={survey}
       answers={response?.danhSachTraLoi}
       disabled={disable}
-      foot={disable && survey.coCamKet && <ItemXacNhan title={survey.noiDungCamKet} defaultIsChecked />}
+      showsCommitment
       askToCommit={`Vui lòng tích chọn "${survey.noiDungCamKet}" !`}
       send={(danhSachTraLoi) =>
         submitBieuMauKhaoSat({

@@ -1,4 +1,3 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useState } from 'react';
 
 import { Card } from '@/common/components/cards/Card';
@@ -8,23 +7,22 @@ import { Checkbox } from '@/platform/kit/Checkbox';
 
 type Props = {
   title?: string;
-  onCheck?: (isChecked: boolean) => void;
+  onCheck: (isChecked: boolean) => void;
   /** It was ticked earlier, which can't be undone. */
   defaultIsChecked?: boolean;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** The commitment that somebody makes with the answers. */
-export function ItemXacNhan({ title, onCheck, defaultIsChecked = false, style }: Props) {
+export function ItemXacNhan({ title, onCheck, defaultIsChecked = false }: Props) {
   const [isChecked, setIsChecked] = useState(defaultIsChecked);
   return (
-    <Card style={[styles.card, style]}>
+    <Card style={{ marginHorizontal: WIDTH(16) }}>
       <Checkbox
         isChecked={isChecked}
         isDisabled={defaultIsChecked}
         onChange={(isNow) => {
           setIsChecked(isNow);
-          onCheck?.(isNow);
+          onCheck(isNow);
         }}
       >
         {title || translate('tavlo:Confirm')}
@@ -32,5 +30,3 @@ export function ItemXacNhan({ title, onCheck, defaultIsChecked = false, style }:
     </Card>
   );
 }
-
-const styles = StyleSheet.create({ card: { marginHorizontal: WIDTH(16) } });

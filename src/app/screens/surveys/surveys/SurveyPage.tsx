@@ -23,8 +23,8 @@ type Props = {
   disabled?: boolean;
   /** Above the blocks. */
   head?: ReactNode;
-  /** Below them in place of the commitment, when nothing can be sent. */
-  foot?: ReactNode;
+  /** The commitment that was made stays to be read. */
+  showsCommitment?: boolean;
   /** Says that the commitment is still to be ticked. */
   askToCommit: string;
   send: (answers: SurveyAnswers['danhSachTraLoi']) => Promise<{ status: boolean } | undefined>;
@@ -34,7 +34,8 @@ type Props = {
 };
 
 /** A survey to fill in and send, or to read. */
-export function SurveyPage({ title, survey, answers, disabled = false, head, foot, askToCommit, ...sending }: Props) {
+export function SurveyPage({ title, survey, answers, ...props }: Props) {
+  const { disabled = false, head, showsCommitment = false, askToCommit, send, onSent, next } = props;
   const [control] = useState(() => new FormState<SurveyFormValues>(startValues(survey, answers)));
   const [hasCommitted, setHasCommitted] = useState(!survey.coCamKet);
   const needsExpensive = useAfterOpening();
@@ -44,12 +45,12 @@ export function SurveyPage({ title, survey, answers, disabled = false, head, foo
       if (!hasCommitted) showToastWarn(askToCommit);
       return hasCommitted;
     },
-    send: async (values: Partial<SurveyFormValues>) => {
-      const given = await ConvertKhaoSat(values as SurveyFormValues, survey);
-      return given && sending.send(given);
+    send: async (values: SurveyFormValues) => {
+      const given = await ConvertKhaoSat(values, survey);
+      return given && send(given);
     },
-    onSaved: sending.onSent,
-    next: sending.next,
+    onSaved: onSent,
+    next,
     pause: 0,
   });
 
@@ -81,8 +82,9 @@ export function SurveyPage({ title, survey, answers, disabled = false, head, foo
             needsExpensive={needsExpensive}
           />
         ))}
-        {survey.coCamKet && !disabled && <ItemXacNhan title={survey.noiDungCamKet} onCheck={setHasCommitted} />}
-        {foot}
+        {survey.coCamKet && (!disabled || showsCommitment) && (
+          <ItemXacNhan title={survey.noiDungCamKet} defaultIsChecked={disabled} onCheck={setHasCommitted} />
+        )}
       </FormScroll>
     </ScreenFrame>
   );

@@ -12,7 +12,7 @@ export type SurveyValue = Omit<SurveyAnswer, 'listUrlFile' | 'listLuaChonBang'> 
   };
 
 /** By the id of the question, or of the grid's row. */
-export type SurveyFormValues = Record<string, SurveyValue>;
+export type SurveyFormValues = Partial<Record<string, SurveyValue>>;
 
 const { SingleChoice, MultipleChoice, GridSingleChoice, GridMultipleChoice, NumbericRange } = EQUESTION_TYPE;
 const { Text, RENDER_INPUT, UploadFile, DropdownMenu } = EQUESTION_TYPE;

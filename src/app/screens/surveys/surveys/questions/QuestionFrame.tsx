@@ -4,20 +4,20 @@ import { StyleSheet } from 'react-native';
 import { FieldFrame } from '@/common/components/fields/FieldFrame';
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
+import type { SurveyQuestion } from '@/network/records/surveys';
 import { Text } from '@/platform/kit/Text';
 
 type LabelProps = {
+  data: Pick<SurveyQuestion, 'noiDungCauHoi' | 'batBuoc'>;
   index: number;
-  content?: string;
-  required?: boolean;
   /** It belongs to a row of a grid. */
   table?: boolean;
 };
 
-export const CauHoi = ({ index, content, required = false, table = false }: LabelProps) => (
+const CauHoi = ({ data: { noiDungCauHoi, batBuoc }, index, table = false }: LabelProps) => (
   <Text fontWeight={table ? '400' : '500'} color="black">
-    {required && <Text color={ThemeResources.colors.redColor}>* </Text>}
-    {`${table ? '' : 'Câu '}${index + 1}: ${content || translate('tavlo:Chua_cap_nhat')}`}
+    {batBuoc && <Text color={ThemeResources.colors.redColor}>* </Text>}
+    {`${table ? '' : 'Câu '}${index + 1}: ${noiDungCauHoi || translate('tavlo:Chua_cap_nhat')}`}
   </Text>
 );
 

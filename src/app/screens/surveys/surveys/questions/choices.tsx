@@ -37,7 +37,7 @@ export function SingleChoice(props: QuestionProps) {
     give({ listLuaChon: value === OTHER ? [] : [value], listLuaChonBang: [], traLoiKhac: '' });
   };
   return (
-    <QuestionFrame index={index} content={data.noiDungCauHoi} required={data.batBuoc} error={error}>
+    <QuestionFrame data={data} index={index} error={error}>
       <RadioGroup
         choices={readable(options, disabled, [chosen])}
         value={chosen}
@@ -63,7 +63,7 @@ export function MultipleChoice(props: QuestionProps) {
   const { data, index, disabled } = props;
   const { answer, error, give } = useAnswer(props);
   return (
-    <QuestionFrame index={index} content={data.noiDungCauHoi} required={data.batBuoc} error={error}>
+    <QuestionFrame data={data} index={index} error={error}>
       <CheckboxGroup
         choices={readable(optionsOf(data.luaChon), disabled, answer.listLuaChon)}
         values={answer.listLuaChon ?? []}
@@ -79,10 +79,10 @@ export function NumbericRange(props: QuestionProps) {
   const { gioiHanDuoiTuyenTinh: from = NaN, gioiHanTrenTuyenTinh: to = NaN } = data;
   const numbers = Array.from({ length: to - from + 1 }, (_, i) => ({ label: String(from + i), value: from + i }));
   // Without its bounds a range offers nothing to answer with.
-  const required = data.batBuoc && numbers.length > 0;
-  const { answer, error, give } = useAnswer({ ...props, data: { ...data, batBuoc: required } });
+  const asked = { ...data, batBuoc: data.batBuoc && numbers.length > 0 };
+  const { answer, error, give } = useAnswer({ ...props, data: asked });
   return (
-    <QuestionFrame index={index} content={data.noiDungCauHoi} required={required} error={error}>
+    <QuestionFrame data={asked} index={index} error={error}>
       <RadioGroup
         inRow
         choices={readable(numbers, disabled, [answer.luaChonTuyenTinh])}

@@ -17,7 +17,7 @@ export const GridMultipleChoice = (props: QuestionProps) => <Grid {...props} Row
 
 /** Each row is a question of its own: it carries the star and the message. */
 const Grid = ({ Row, ...props }: QuestionProps & { Row: ComponentType<RowProps> }) => (
-  <QuestionFrame index={props.index} content={props.data.noiDungCauHoi}>
+  <QuestionFrame data={{ noiDungCauHoi: props.data.noiDungCauHoi }} index={props.index}>
     {props.data.luaChonHang?.map((row, index) => (
       <Row key={row._id} {...props} row={row} index={index} />
     ))}
@@ -28,7 +28,7 @@ function SubItemSingleGrid({ row, index, ...props }: RowProps) {
   const { data, disabled } = props;
   const { answer, error, give } = useAnswer({ ...props, idHang: row._id });
   return (
-    <QuestionFrame table index={index} content={row.noiDung} required={data.batBuoc} error={error}>
+    <QuestionFrame table data={{ noiDungCauHoi: row.noiDung, batBuoc: data.batBuoc }} index={index} error={error}>
       <RadioGroup
         choices={readable(optionsOf(data.luaChonCot), disabled, [answer.idCot])}
         value={answer.idCot}
@@ -44,7 +44,7 @@ function SubItemGrid({ row, index, ...props }: RowProps) {
   const { data, disabled } = props;
   const { answer, error, give } = useAnswer({ ...props, idHang: row._id });
   return (
-    <QuestionFrame table index={index} content={row.noiDung} required={data.batBuoc} error={error}>
+    <QuestionFrame table data={{ noiDungCauHoi: row.noiDung, batBuoc: data.batBuoc }} index={index} error={error}>
       <CheckboxGroup
         choices={readable(optionsOf(data.luaChonCot), disabled, answer.listCot)}
         values={answer.listCot ?? []}

@@ -37,7 +37,7 @@ function TypedAnswer({ isLong, ...props }: QuestionProps & { isLong?: boolean })
   const { data, index, disabled } = props;
   const { answer, error, give } = useAnswer(props);
   return (
-    <QuestionFrame index={index} content={data.noiDungCauHoi} required={data.batBuoc} error={error}>
+    <QuestionFrame data={data} index={index} error={error}>
       <AnswerText
         isLong={isLong}
         label={data.noiDungCauHoi}
@@ -55,7 +55,7 @@ export function UploadFileKS(props: QuestionProps) {
   const { data, index, disabled } = props;
   const { answer, error, give } = useAnswer(props);
   return (
-    <QuestionFrame index={index} content={data.noiDungCauHoi} required={data.batBuoc} error={error}>
+    <QuestionFrame data={data} index={index} error={error}>
       <UploadFileV2
         maxFilesAllow={5}
         arrayFile={answer.listUrlFile}
