@@ -25,6 +25,18 @@ export function findArraryObject<T extends object = AnyRecord>(root: unknown, fi
 export const findObject = <T extends object = AnyRecord>(root: unknown, field: string, value: unknown): T | null =>
   findArraryObject<T>(root, field, value).at(-1) ?? null;
 
+/** The rows by what they have in common, in the order in which that first occurs. */
+export function groupBy<Row, Key>(rows: readonly Row[], keyOf: (row: Row) => Key) {
+  const groups = new Map<Key, Row[]>();
+  for (const row of rows) {
+    const key = keyOf(row);
+    const group = groups.get(key);
+    if (group) group.push(row);
+    else groups.set(key, [row]);
+  }
+  return groups;
+}
+
 /** Calls an optional callback. */
 export function execFunc(callback: unknown, ...parameters: unknown[]) {
   if (typeof callback === 'function') callback(...parameters);

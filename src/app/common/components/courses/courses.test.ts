@@ -16,29 +16,28 @@ it('takes the forms that count, in the order of their numbers', () => {
 });
 
 const grades = { trongSo1: 10, diemThanhPhan1: 0, diemThanhPhan2: 7.5, diemThi1: 4, diemThang4: 0 };
-const totals = { 'Tổng kết (Hệ 4)': '--', 'Tổng kết (Hệ 10)': '--', 'Tổng kết (Dạng chữ)': '--' };
+const totals = { 'Tổng kết (Hệ 4)': 0, 'Tổng kết (Hệ 10)': '--', 'Tổng kết (Dạng chữ)': '--' };
 
 it.each<[string, Partial<GradeRowsOptions>, object]>([
-  ['by its own weights', { grades }, { 'Chuyên cần (10%)': '--', 'Điểm thi': '4', ...totals }],
+  ['by its own weights', { grades }, { 'Chuyên cần (10%)': 0, 'Điểm thi': 4, ...totals }],
   [
     'by those of a syllabus',
     { grades, weights: { trongSo2: 40, trongSo3: 20 } },
-    { 'Bài tập (20%)': '--', 'Giữa kỳ (40%)': '7.5', 'Điểm thi': '4', ...totals },
+    { 'Bài tập (20%)': '--', 'Giữa kỳ (40%)': 7.5, 'Điểm thi': 4, ...totals },
   ],
   [
     'with every form when none has a weight',
     { grades, weights: {} },
-    { 'Bài tập (--%)': '--', 'Chuyên cần (--%)': '--', 'Giữa kỳ (--%)': '7.5', 'Điểm thi': '4', ...totals },
+    { 'Bài tập (0%)': '--', 'Chuyên cần (0%)': 0, 'Giữa kỳ (0%)': 7.5, 'Điểm thi': 4, ...totals },
   ],
   [
-    'with zeros, and with a second exam',
-    { grades: { ...grades, diemThi2: 6, diemChu: 'C' }, showsZero: true },
+    'with a second exam',
+    { grades: { ...grades, diemThi2: 6, diemChu: 'C' } },
     {
-      'Chuyên cần (10%)': '0',
-      'Điểm thi lần 1': '4',
-      'Điểm thi lần 2': '6',
+      'Chuyên cần (10%)': 0,
+      'Điểm thi lần 1': 4,
+      'Điểm thi lần 2': 6,
       ...totals,
-      'Tổng kết (Hệ 4)': '0',
       'Tổng kết (Dạng chữ)': 'C',
     },
   ],

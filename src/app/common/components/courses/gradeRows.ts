@@ -9,20 +9,23 @@ export type GradeRowsOptions = {
   /** The grades' own unless a syllabus is given. */
   weights?: AssessmentWeights;
   grades?: CourseGrade;
-  /** Whether 0 is a score like any other. Elsewhere it says that there is none yet. */
-  showsZero?: boolean;
 };
 
-/** All that makes up the grade of a course: its components, the last one first, the exams and the totals. */
-export function gradeRows({ forms, grades, weights = grades, showsZero = false }: GradeRowsOptions) {
-  const shown = (value?: number | string) => String((showsZero ? value : value || undefined) ?? '--');
-  const total = (key: TextName, value?: number | string) => ({ label: translate(`tavlo:${key}`), value: shown(value) });
+/**
+ * All that makes up the grade of a course: its components, the last one first, the exams and the totals. 0 is a score,
+ * but a second exam of 0 never took place.
+ */
+export function gradeRows({ forms, grades, weights = grades }: GradeRowsOptions) {
+  const total = (key: TextName, value?: number | string) => ({
+    label: translate(`tavlo:${key}`),
+    value: value ?? '--',
+  });
   const all = everyScoreRow(forms, weights, grades).reverse();
   const weighted = all.filter(({ weight }) => weight);
   return [
     ...(weighted.length ? weighted : all).map(({ name, weight, score }) => ({
-      label: `${name} (${weight ?? (showsZero ? 0 : '--')}%)`,
-      value: shown(score),
+      label: `${name} (${weight ?? 0}%)`,
+      value: score ?? '--',
     })),
     total(grades?.diemThi2 ? 'Point_1' : 'Point', grades?.diemThi1),
     ...(grades?.diemThi2 ? [total('Point_2', grades.diemThi2)] : []),

@@ -10,6 +10,7 @@ import { type Awaited, useLoad } from '../load/useLoad';
 export type Majors = Awaited & {
   /** None while they load, and for staff. */
   chosen?: CodedName;
+  isSecond: boolean;
   /** Changes to the other major; missing for those who study one only. */
   change?: () => void;
 };
@@ -21,6 +22,7 @@ export function useMajors(): Majors {
   const [isSecond, setIsSecond] = useState(false);
   return {
     ...load,
+    isSecond,
     chosen: isSecond ? data?.khoaNganhPhu : data?.khoaNganhChinh,
     change: data?.khoaNganhPhu && (() => setIsSecond(!isSecond)),
   };
