@@ -1,6 +1,6 @@
 import { APP_SCREEN } from '@/core/navigation/screens';
 
-import { comingSoon, type Screens } from '../lazyScreen';
+import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
 
 /** Study results and course registration. */
 export const resultScreens: Screens = {
@@ -9,12 +9,12 @@ export const resultScreens: Screens = {
   [APP_SCREEN.XEMTRUOCLICHLTC]: comingSoon('tavlo:Expected_class_schedule'),
   [APP_SCREEN.DANGKYTINCHI]: comingSoon('tavlo:Course_registration_results'),
   [APP_SCREEN.LICHHOCTINCHI]: comingSoon('tavlo:Expected_class_schedule'),
-  [APP_SCREEN.KETQUAHOCTAP]: comingSoon('tavlo:Grade'),
-  [APP_SCREEN.KETQUAHOCTAPSV]: comingSoon('tavlo:Grade'),
-  [APP_SCREEN.KETQUAHOCTAPMAIN]: comingSoon('tavlo:Grade'),
+  [APP_SCREEN.KETQUAHOCTAP]: lazyScreen(() => import('@/screens/results/grades/KetQuaHocTap')),
+  [APP_SCREEN.KETQUAHOCTAPSV]: lazyScreen(() => import('@/screens/results/grades/KetQuaHocTapSV')),
+  [APP_SCREEN.KETQUAHOCTAPMAIN]: lazyScreen(() => import('@/screens/results/grades/KetQuaHocTapMain')),
   [APP_SCREEN.THACMACDIEMLTC]: comingSoon('tavlo:Grade'),
-  [APP_SCREEN.MONTUCHON]: comingSoon('tavlo:Learning_process'),
-  [APP_SCREEN.TIENTRINHHOCTAP]: comingSoon('tavlo:Learning_process'),
+  [APP_SCREEN.MONTUCHON]: lazyScreen(() => import('@/screens/results/progress/MonTuChon')),
+  [APP_SCREEN.TIENTRINHHOCTAP]: lazyScreen(() => import('@/screens/results/progress/TienTrinhHocTap')),
   [APP_SCREEN.XETTOTNGHIEP]: comingSoon('tavlo:Graduation'),
   [APP_SCREEN.CHITIETCDR]: comingSoon('tavlo:Graduation'),
   [APP_SCREEN.MAYTINHTHONGMINH]: comingSoon('tavlo:Smart_computer'),

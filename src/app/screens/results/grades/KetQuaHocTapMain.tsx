@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { GradeModal } from '@/common/components/courses/GradeModal';
+import { MajorFrame } from '@/common/components/courses/MajorFrame';
+import { SubjectCard } from '@/common/components/courses/SubjectCard';
+import { useMajors } from '@/common/components/courses/useMajors';
+import { PagedList } from '@/common/components/list/PagedList';
+import { useLoad } from '@/common/components/load/useLoad';
+import { useListSearch } from '@/common/components/search/useListSearch';
+import { translate } from '@/core/i18n/translate';
+import { groupBy } from '@/core/utils/records';
+import { HEIGHT } from '@/core/utils/sizing';
+import { matchesSearch } from '@/core/utils/text';
+import { recordOf, rowsOf } from '@/network/calls/answers';
+import { sinhVienGetDiemMonHocTheoKy } from '@/network/calls/results';
+import { getDeCuongHocPhan, getHinhThucDanhGia } from '@/network/calls/syllabi';
+import type { SemesterGrade } from '@/network/records/results';
+import { Heading } from '@/platform/kit/Text';
+
+import { CourseGrid } from '../CourseGrid';
+
+/** All grades of a student, semester by semester. */
+export default function KetQuaHocTapMain() {
+  const majors = useMajors();
+  const search = useListSearch(translate('tavlo:Nhap_ten_mon_hoc'));
+  const forms = useLoad(() => rowsOf(getHinhThucDanhGia()));
+  const majorCode = majors.chosen?.ma;
+  const grades = useLoad(
+    () => rowsOf(sinhVienGetDiemMonHocTheoKy({ condition: majorCode ? { maKhoaNganh: majorCode } : {} })),
+    [majorCode],
+    { after: majors },
+  );
+  const found = grades.data?.filter(({ hocPhan }) => matchesSearch(hocPhan?.ten, search.typed));
+  const semesters = found && [...groupBy(found, ({ hocKy }) => hocKy?.ten)];
+
+  const [shown, setShown] = useState<SemesterGrade>();
+  const [isOpening, setIsOpening] = useState(false);
+  const open = async (grade: SemesterGrade) => {
+    const syllabusId = grade.hocPhan?.deCuongHienTaiId;
+    setIsOpening(true);
+    const syllabus = syllabusId && (await recordOf(getDeCuongHocPhan(syllabusId)));
+    setIsOpening(false);
+    setShown({ ...grade, ...syllabus });
+  };
+
+  return (
+    <MajorFrame title={translate('tavlo:Grade')} majors={majors} search={search} loading={isOpening}>
+      <PagedList
+        list={{ ...grades, data: semesters }}
+        keyExtractor={([semester], index) => semester ?? String(index)}
+        renderItem={({ item: [semester, courses] }) => (
+          <>
+            <Heading fontSize="md" style={styles.semester}>
+              {semester ?? '--'}
+            </Heading>
+            <CourseGrid>
+              {courses.map((grade, i) => (
+                <SubjectCard
+                  key={grade._id ?? i}
+                  name={grade.hocPhan?.ten}
+                  credits={grade.hocPhan?.soTinChi}
+                  grades={[grade.diemChu]}
+                  onPress={() => void open(grade)}
+                />
+              ))}
+            </CourseGrid>
+          </>
+        )}
+      />
+      {shown && (
+        <GradeModal
+          name={shown.hocPhan?.ten}
+          credits={shown.hocPhan?.soTinChi}
+          forms={forms.data ?? []}
+          grades={shown}
+          isVisible
+          closeButton={() => setShown(undefined)}
+        />
+      )}
+    </MajorFrame>
+  );
+}
+
+const styles = StyleSheet.create({ semester: { marginTop: HEIGHT(4), marginBottom: HEIGHT(12) } });

@@ -1,0 +1,44 @@
+import { type ComponentProps, useState } from 'react';
+
+import { ProgrammeGradeModal } from '@/common/components/courses/ProgrammeGradeModal';
+import { SubjectCard } from '@/common/components/courses/SubjectCard';
+import type { ProgrammeCourse } from '@/network/records/results';
+import type { AssessmentForm } from '@/network/records/syllabi';
+
+import { CourseGrid } from '../CourseGrid';
+
+type Look = Pick<ComponentProps<typeof SubjectCard>, 'grades' | 'onPress'>;
+type Props = {
+  courses: ProgrammeCourse[];
+  forms: readonly AssessmentForm[];
+  /** The letters on each card, and what a press does if it isn't to open the grades. */
+  look: (course: ProgrammeCourse) => Look;
+};
+
+export function ProgrammeCards({ courses, forms, look }: Props) {
+  const [shown, setShown] = useState<ProgrammeCourse>();
+  return (
+    <>
+      <CourseGrid>
+        {courses.map((course, i) => (
+          <SubjectCard
+            key={course._id ?? i}
+            name={course.ten ?? course.hocPhan?.ten}
+            credits={course.soTinChiTuChonPhaiHoc ?? course.soTinChi}
+            onPress={() => setShown(course)}
+            {...look(course)}
+          />
+        ))}
+      </CourseGrid>
+      <ProgrammeGradeModal course={shown} forms={forms} closeButton={() => setShown(undefined)} />
+    </>
+  );
+}
+
+/** A planned course with its attempts. A group of elective courses has none, and opens by itself where it can. */
+export const plannedLook =
+  (openGroup?: (group: ProgrammeCourse) => void) =>
+  (course: ProgrammeCourse): Look =>
+    course.loaiHocPhanCtdt === 'Tự chọn'
+      ? { onPress: openGroup && (() => openGroup(course)) }
+      : { grades: course.lichSuDiem?.map(({ diemChu }) => diemChu) ?? [] };
