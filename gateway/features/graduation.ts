@@ -66,7 +66,7 @@ export const routes: Routes = {
     const { half, year } = semester(0);
     const isDue = !!study && study.group.semester > programme(study.group.programme).plan.length;
     return {
-      ten: `đợt ${half} năm học ${year} - ${year + 1}`,
+      ten: `học kỳ ${half} năm học ${year} - ${year + 1}`,
       ngayChotDanhSach: onDay(12),
       ketQuaXetTotNghiep: isDue
         ? {

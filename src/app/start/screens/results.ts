@@ -15,7 +15,7 @@ export const resultScreens: Screens = {
   [APP_SCREEN.THACMACDIEMLTC]: comingSoon('tavlo:Grade'),
   [APP_SCREEN.MONTUCHON]: lazyScreen(() => import('@/screens/results/progress/MonTuChon')),
   [APP_SCREEN.TIENTRINHHOCTAP]: lazyScreen(() => import('@/screens/results/progress/TienTrinhHocTap')),
-  [APP_SCREEN.XETTOTNGHIEP]: comingSoon('tavlo:Graduation'),
-  [APP_SCREEN.CHITIETCDR]: comingSoon('tavlo:Graduation'),
+  [APP_SCREEN.XETTOTNGHIEP]: lazyScreen(() => import('@/screens/results/graduation/XetTotNghiep')),
+  [APP_SCREEN.CHITIETCDR]: lazyScreen(() => import('@/screens/results/graduation/ChiTietCDR')),
   [APP_SCREEN.MAYTINHTHONGMINH]: comingSoon('tavlo:Smart_computer'),
 };

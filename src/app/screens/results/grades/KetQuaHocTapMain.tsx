@@ -18,7 +18,7 @@ import { getDeCuongHocPhan, getHinhThucDanhGia } from '@/network/calls/syllabi';
 import type { SemesterGrade } from '@/network/records/results';
 import { Heading } from '@/platform/kit/Text';
 
-import { CourseGrid } from '../CourseGrid';
+import { CardGrid } from '../CardGrid';
 
 /** All grades of a student, semester by semester. */
 export default function KetQuaHocTapMain() {
@@ -54,7 +54,7 @@ export default function KetQuaHocTapMain() {
             <Heading fontSize="md" style={styles.semester}>
               {semester ?? '--'}
             </Heading>
-            <CourseGrid>
+            <CardGrid>
               {courses.map((grade, i) => (
                 <SubjectCard
                   key={grade._id ?? i}
@@ -64,7 +64,7 @@ export default function KetQuaHocTapMain() {
                   onPress={() => void open(grade)}
                 />
               ))}
-            </CourseGrid>
+            </CardGrid>
           </>
         )}
       />

@@ -5,7 +5,7 @@ import { SubjectCard } from '@/common/components/courses/SubjectCard';
 import type { ProgrammeCourse } from '@/network/records/results';
 import type { AssessmentForm } from '@/network/records/syllabi';
 
-import { CourseGrid } from '../CourseGrid';
+import { CardGrid } from '../CardGrid';
 
 type Look = Pick<ComponentProps<typeof SubjectCard>, 'grades' | 'onPress'>;
 type Props = {
@@ -19,7 +19,7 @@ export function ProgrammeCards({ courses, forms, look }: Props) {
   const [shown, setShown] = useState<ProgrammeCourse>();
   return (
     <>
-      <CourseGrid>
+      <CardGrid>
         {courses.map((course, i) => (
           <SubjectCard
             key={course._id ?? i}
@@ -29,7 +29,7 @@ export function ProgrammeCards({ courses, forms, look }: Props) {
             {...look(course)}
           />
         ))}
-      </CourseGrid>
+      </CardGrid>
       <ProgrammeGradeModal course={shown} forms={forms} closeButton={() => setShown(undefined)} />
     </>
   );
