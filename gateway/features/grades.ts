@@ -32,11 +32,13 @@ export const routes: Routes = {
       diemHpSvHk: gradeRecord(held, student),
     }));
   },
-  /** For the calculator: what counts now, and what is still to come without a mark. */
+  /** For the calculator: what counts for the main major now, and what is still to come without a mark. */
   'GET /qldt/diem-hoc-phan/sinh-vien': ({ owner }) => ({
-    dsDiem: studiedBy(owner).map((held): CalculatorCourse => {
-      const { total, points } = gradeOf(held, owner);
-      return { ten: held.course.name, soTinChi: held.course.credits, diemTongKet: total, diemThang4: points };
-    }),
+    dsDiem: studiedBy(owner)
+      .filter(({ programme }) => programme === owner.study?.group.programme)
+      .map((held): CalculatorCourse => {
+        const { total, points } = gradeOf(held, owner);
+        return { ten: held.course.name, soTinChi: held.course.credits, diemTongKet: total, diemThang4: points };
+      }),
   }),
 };

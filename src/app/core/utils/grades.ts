@@ -1,21 +1,21 @@
 type Mark = number | string | null | undefined;
 
-// Marks have one decimal; one that falls between two bands has no grade.
+// From the best down: a mark belongs to the first band that it reaches.
 const bands = [
-  { from: 9, to: 10, points: '4', letter: 'A+' },
-  { from: 8.5, to: 8.9, points: '3.7', letter: 'A' },
-  { from: 8, to: 8.4, points: '3.5', letter: 'B+' },
-  { from: 7, to: 7.9, points: '3', letter: 'B' },
-  { from: 6.5, to: 6.9, points: '2.5', letter: 'C+' },
-  { from: 5.5, to: 6.4, points: '2', letter: 'C' },
-  { from: 5, to: 5.4, points: '1.5', letter: 'D+' },
-  { from: 4, to: 4.9, points: '1', letter: 'D' },
+  { from: 9, points: '4', letter: 'A+' },
+  { from: 8.5, points: '3.7', letter: 'A' },
+  { from: 8, points: '3.5', letter: 'B+' },
+  { from: 7, points: '3', letter: 'B' },
+  { from: 6.5, points: '2.5', letter: 'C+' },
+  { from: 5.5, points: '2', letter: 'C' },
+  { from: 5, points: '1.5', letter: 'D+' },
+  { from: 4, points: '1', letter: 'D' },
+  { from: 0, points: '0', letter: 'F' },
 ];
-const failed = { points: '0', letter: 'F' };
 
 function bandOf(value: Mark) {
   const mark = Number(value ?? NaN);
-  return mark >= 0 && mark < 4 ? failed : bands.find(({ from, to }) => mark >= from && mark <= to);
+  return mark <= 10 ? bands.find(({ from }) => mark >= from) : undefined;
 }
 
 /** A mark of ten as a mark of four. */

@@ -17,5 +17,5 @@ export const resultScreens: Screens = {
   [APP_SCREEN.TIENTRINHHOCTAP]: lazyScreen(() => import('@/screens/results/progress/TienTrinhHocTap')),
   [APP_SCREEN.XETTOTNGHIEP]: lazyScreen(() => import('@/screens/results/graduation/XetTotNghiep')),
   [APP_SCREEN.CHITIETCDR]: lazyScreen(() => import('@/screens/results/graduation/ChiTietCDR')),
-  [APP_SCREEN.MAYTINHTHONGMINH]: comingSoon('tavlo:Smart_computer'),
+  [APP_SCREEN.MAYTINHTHONGMINH]: lazyScreen(() => import('@/screens/results/grades/MayTinhThongMinh')),
 };

@@ -1,0 +1,30 @@
+import { expectedAverage, expectedScore } from './expectedAverage';
+
+it.each([
+  ['', '4'],
+  ['3', '4'],
+  ['11', '10'],
+  ['8,5', '8.5'],
+  ['8.95', '8.95'],
+  ['abc', undefined],
+  ['.', undefined],
+  ['8,5,1', undefined],
+])('counts a typed "%s" as %s', (typed, score) => {
+  expect(expectedScore(typed)).toBe(score);
+});
+
+const course = (soTinChi: number | undefined, diemThang4?: number, typed?: string) => ({
+  course: { soTinChi, diemThang4 },
+  typed,
+});
+
+it.each([
+  ['nothing has a score', [course(3, 0), course(2)], '0'],
+  ['a course was failed', [course(3, 3), course(3, 0)], '3.00'],
+  ['the failed course is expected to be passed', [course(3, 3), course(3, 0, '5')], '2.25'],
+  ['a score lies between two bands', [course(2, undefined, '8,95')], '3.70'],
+  ['a field was emptied', [course(2, 3, ''), course(2, 3)], '2.00'],
+  ['a course has no credits', [course(undefined, 1), course(2, 3)], '3.00'],
+])('averages when %s', (_, courses, average) => {
+  expect(expectedAverage(courses)).toBe(average);
+});
