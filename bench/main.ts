@@ -2,11 +2,12 @@ import { execSync } from 'node:child_process';
 
 import { launchBrowser } from '../e2e/support/browser';
 import { longForm } from './longForm';
+import { longTable } from './longTable';
 import { newsList } from './newsList';
 import { screens } from './screens';
 import { startUp } from './startUp';
 
-const parts = [startUp, screens, newsList, longForm];
+const parts = [startUp, screens, newsList, longForm, longTable];
 
 async function main() {
   execSync('EXPO_PUBLIC_GALLERY=1 npm run build:web', { stdio: 'ignore' });

@@ -8,18 +8,21 @@ declare global {
   }
 }
 
+/** Not on another tab's page, nor below a dialog. */
+const REACHABLE = ':not([inert] *)';
+
 export type User = ReturnType<typeof userOf>;
 
 /** Uses a page as a person does: by what can be read on it. */
 export function userOf(page: Page) {
   const user = {
     /** Presses what carries the text, or the label when it is a picture. */
-    press: (text: string) => shown(page, text).click(),
+    press: (text: string) => shown(page, text, REACHABLE).click(),
     /** Types into the field with that label, placeholder or text. */
     fill: async (label: string, value: string) => {
       const named = page.getByLabel(label).or(page.getByPlaceholder(label));
       // What opens a field can bear the field's name.
-      const field = named.and(page.locator('input, textarea, [contenteditable]'));
+      const field = named.and(page.locator('input, textarea, [contenteditable]').and(page.locator(REACHABLE)));
       await field.filter({ visible: true }).last().fill(value);
     },
     /** Waits until the text can be read. */
@@ -70,7 +73,8 @@ export function userOf(page: Page) {
 }
 
 /** The topmost screen comes last in the page, so the last match is the one that a person sees. */
-function shown(page: Page, text: string | RegExp): Locator {
+function shown(page: Page, text: string | RegExp, among = '*'): Locator {
   const exact = typeof text === 'string';
-  return page.getByText(text, { exact }).or(page.getByLabel(text, { exact })).filter({ visible: true }).last();
+  const named = page.getByText(text, { exact }).or(page.getByLabel(text, { exact }));
+  return named.and(page.locator(among)).filter({ visible: true }).last();
 }

@@ -4,7 +4,7 @@ import { View, type ViewStyle } from 'react-native';
 import { outOfReach } from './kit/outOfReach';
 import type { PagerProps } from './types';
 
-/** The browser's own scrolling from page to page: for fingers and trackpads alike, and never taken for "back". */
+/** The browser's own scrolling from page to page: for fingers and trackpads alike. */
 export function Pager({ index, onIndexChange, pages }: PagerProps) {
   const row = useRef<View>(null);
   // In a browser a view is its element.
@@ -31,7 +31,6 @@ const rowStyle = {
   flexDirection: 'row',
   overflowX: 'auto',
   overflowY: 'hidden',
-  overscrollBehaviorX: 'contain',
   scrollbarWidth: 'none',
   scrollSnapType: 'x mandatory',
 } as ViewStyle;

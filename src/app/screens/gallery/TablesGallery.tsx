@@ -96,7 +96,7 @@ const Payments = () => (
     <FoldedSection title="Lần 1" startsOpen>
       <Text>Đã nộp 4.500.000 VNĐ</Text>
     </FoldedSection>
-    <FoldedSection title="Lần 2: học phí bổ sung của các học phần đăng ký học lại và học cải thiện">
+    <FoldedSection title="Lần 2">
       <Input accessibilityLabel="Ghi chú" />
     </FoldedSection>
   </ScrollView>

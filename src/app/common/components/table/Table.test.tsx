@@ -1,0 +1,40 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Badge } from '@/platform/kit/Badge';
+
+import { type Column, Table } from './Table';
+
+type Member = { name: string; points?: number };
+
+const members = Array.from({ length: 400 }, (_, i): Member => ({ name: `Sinh viên ${i + 1}`, points: i % 2 }));
+const columns: Column<Member>[] = [
+  { title: 'Họ và tên', width: 175, cell: ({ name }) => name },
+  { title: 'Điểm cộng', width: 120, cell: ({ points }) => points },
+];
+
+it('draws of 400 rows only those in view, also while they are searched', () => {
+  const open = jest.fn();
+  const cell = jest.fn(({ name }: Member) => name);
+  const counted = [{ title: 'Họ và tên', width: 175, cell }];
+  const found = (typed: string) => (
+    <Table fillsScreen columns={counted} rows={members.filter(({ name }) => name.includes(typed))} onPress={open} />
+  );
+  render(found(''));
+  screen.rerender(found('39'));
+  expect(cell.mock.calls.length).toBeLessThan(60);
+
+  fireEvent.press(screen.getByText('Sinh viên 390'));
+  expect(open).toHaveBeenCalledWith(members[389], 4);
+
+  screen.rerender(found('không có ai'));
+  screen.getByText('Không có dữ liệu');
+});
+
+it('tells a missing value from zero, and draws anything else as it is', () => {
+  const state = { title: 'Trạng thái', width: 100, cell: () => <Badge>Đã duyệt</Badge> };
+  render(<Table isNumbered={false} columns={[...columns, state]} rows={[{ name: 'An', points: 0 }, { name: '' }]} />);
+  screen.getByText('0');
+  expect(screen.getAllByText('--')).toHaveLength(2);
+  expect(screen.getAllByText('Đã duyệt')).toHaveLength(2);
+  expect(screen.queryByText('STT')).toBeNull();
+});
