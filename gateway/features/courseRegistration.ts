@@ -9,7 +9,7 @@ import type {
 } from '@/network/records/courseRegistration';
 import { isAgain, studiedBy } from '../data/classes';
 import { owes, PRICE } from '../data/fees';
-import { cohortCode, type Group } from '../data/groups';
+import type { Group } from '../data/groups';
 import { type Offer, offersOf, openCourses } from '../data/offers';
 import { fullName } from '../data/people';
 import { courseRecord, creditClass, majorOf, session } from '../data/records';
@@ -43,6 +43,7 @@ function patterns(lessons: Lesson[], { start }: Semester): EncodedScheduleEntry[
 
 const registrationClass = ({ held, number, seats, taken, lessons }: Offer, origin: string): RegistrationClass => ({
   ...creditClass(held),
+  hocPhan: { ...courseRecord(held.course), maNganh: held.programme },
   maHocPhan: held.course.code,
   maHocPhanHocKy: `${held.course.code}-${semester(held.ago).code}`,
   soThuTuLop: number,
@@ -54,7 +55,7 @@ const registrationClass = ({ held, number, seats, taken, lessons }: Offer, origi
 });
 
 const rate = (group: Group): FeeRate => ({
-  maNganh: cohortCode(group),
+  maNganh: group.programme,
   unitAmount: PRICE.credit,
   heSoTienTrinh: PRICE.plan,
   heSoHocLai: PRICE.again,

@@ -1,10 +1,11 @@
-import type { CalculatorCourse, SemesterGrade, StudentGrade } from '@/network/records/results';
+import type { CalculatorCourse, GradeInquiry, SemesterGrade, StudentGrade } from '@/network/records/results';
+import { chance } from '../data/chance';
 import { classWith, studiedBy } from '../data/classes';
 import { gradeOf } from '../data/grades';
 import { fullName } from '../data/people';
 import { codeOf, courseRecord, gradeRecord, majorOf, photoOf } from '../data/records';
 import { semester } from '../data/semesters';
-import { selected } from '../query';
+import { pageOf, selected } from '../query';
 import type { Routes } from '../routes';
 
 export const routes: Routes = {
@@ -32,6 +33,21 @@ export const routes: Routes = {
       diemHpSvHk: gradeRecord(held, student),
     }));
   },
+  /** Students ask about some of their grades; the older questions have been answered. */
+  'GET /thac-mac-diem/me/pageable': (call) =>
+    pageOf(
+      studiedBy(call.owner)
+        .filter(({ ago, code }) => ago > 0 && chance(`${code} ${call.owner.username} inquiry`) < 0.3)
+        .map(({ ago, code, course }): GradeInquiry & { kyHocId: string; hocPhanId: string } => ({
+          _id: `inquiry-${code}`,
+          kyHocId: semester(ago).code,
+          hocPhanId: course.code,
+          tenHocPhan: course.name,
+          maKyHoc: semester(ago).code,
+          daDuyet: ago > 1,
+        })),
+      call,
+    ),
   /** For the calculator: what counts for the main major now, and what is still to come without a mark. */
   'GET /qldt/diem-hoc-phan/sinh-vien': ({ owner }) => ({
     dsDiem: studiedBy(owner)

@@ -1,5 +1,5 @@
 import type { CodedName, Period } from './common';
-import type { CreditClass } from './classes';
+import type { Course, CreditClass } from './classes';
 
 export type SemesterRecord = CodedName & { active?: boolean; soTuan?: number; thoiGianBatDau?: string };
 
@@ -23,6 +23,8 @@ export type EncodedScheduleEntry = {
 
 /** A class that is open for registration. */
 export type RegistrationClass = CreditClass & {
+  /** With the major whose price counts. */
+  hocPhan?: Course & { maNganh?: string };
   maHocPhan?: string;
   maHocKy?: string;
   /** The course within the semester: all its classes share this code. */

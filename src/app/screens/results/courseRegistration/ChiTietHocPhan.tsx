@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/common/components/cards/Card';
+import { PagedList } from '@/common/components/list/PagedList';
+import { usePagedList } from '@/common/components/list/usePagedList';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { EColorLopDangKy, ETrangThaiLopHocPhan } from '@/core/constants/courseRegistration';
+import { translate } from '@/core/i18n/translate';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { rowsOf } from '@/network/calls/answers';
+import { getDSChiTietHocPhan } from '@/network/calls/courseRegistration';
+import type { RegistrationClass, RegistrationCourse } from '@/network/records/courseRegistration';
+import { Checkbox } from '@/platform/kit/Checkbox';
+import { Text } from '@/platform/kit/Text';
+
+import { type ChosenClass, freeSeats, isPicked, obstacleTo } from './plan';
+import { NO_SCHEDULE, renderLich } from './renderLich';
+
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    CHITIETHOCPHAN: {
+      data: RegistrationCourse;
+      maHocKy: string;
+      maChuongTrinh: string;
+      listLHPRegistered: readonly ChosenClass[];
+      onChangeLHP: (picked: RegistrationClass) => void;
+    };
+  }
+}
+
+/** The classes of a course, of which the student picks one into the plan. */
+export default function ChiTietHocPhan({ route: { params } }: ScreenProps<'CHITIETHOCPHAN'>) {
+  const { data: course, maHocKy, maChuongTrinh, listLHPRegistered, onChangeLHP } = params;
+  const chosen = listLHPRegistered.find(({ maHocPhan }) => maHocPhan === course.ma);
+  const [pickedId, setPickedId] = useState(chosen?._id);
+  const classes = usePagedList({
+    fetchPage: (page, limit) =>
+      rowsOf(
+        getDSChiTietHocPhan(maHocKy, maChuongTrinh, {
+          page,
+          limit,
+          sort: { soThuTuLop: 1 },
+          condition: { maHocPhan: course.ma, loai: 'C', trangThaiLop: ETrangThaiLopHocPhan.MO },
+        }),
+      ),
+  });
+  return (
+    <ScreenFrame title={`${course.ten || '--'}\n${course.ma || '--'}`}>
+      <PagedList
+        list={classes}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => (
+          <ItemChiTietHocPhan
+            data={item}
+            isChosen={item._id === pickedId}
+            isRegistered={!!chosen && !isPicked(chosen)}
+            obstacle={item._id === chosen?._id ? undefined : obstacleTo(item, listLHPRegistered)}
+            onPick={() => {
+              setPickedId(item._id);
+              onChangeLHP(item);
+            }}
+          />
+        )}
+      />
+    </ScreenFrame>
+  );
+}
+
+type ItemProps = {
+  data: RegistrationClass;
+  isChosen: boolean;
+  /** For this or another class of the course: then none can be picked. */
+  isRegistered: boolean;
+  obstacle?: ReturnType<typeof obstacleTo>;
+  onPick: () => void;
+};
+
+function ItemChiTietHocPhan({ data, isChosen, isRegistered, obstacle, onPick }: ItemProps) {
+  const schedule = renderLich(data);
+  return (
+    <Card style={obstacle && { backgroundColor: EColorLopDangKy[obstacle] }}>
+      <Checkbox isChecked={isChosen} isDisabled={isRegistered || !!obstacle} hitSlop={12} onChange={onPick}>
+        <View style={styles.texts}>
+          <Text fontWeight="500">
+            {translate('tavlo:Thu_tu_lop')}: {data.soThuTuLop ?? '--'}
+          </Text>
+          <Text fontSize="sm">
+            {translate('tavlo:Number_of_students')}: {data.siSo ?? 0}/{data.siSoToiDa ?? 0} (còn{' '}
+            {Math.max(0, freeSeats(data))} chỗ)
+          </Text>
+          <Text fontSize="sm" italic={!schedule} color={schedule ? 'black' : 'gray.500'}>
+            {schedule ?? NO_SCHEDULE}
+          </Text>
+        </View>
+      </Checkbox>
+      {obstacle && (
+        <Text fontSize="xs" fontWeight="500" style={styles.reason}>
+          {reasons[obstacle]}
+        </Text>
+      )}
+    </Card>
+  );
+}
+
+const reasons = { FULL_LOP: 'Lớp đã hết chỗ', TRUNG_LICH: 'Trùng lịch với lớp khác đã chọn' };
+
+const styles = StyleSheet.create({ texts: { flex: 1, gap: 4 }, reason: { marginLeft: 30 } });

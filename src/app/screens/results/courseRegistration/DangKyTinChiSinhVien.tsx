@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PeriodText } from '@/common/components/cards/PeriodText';
+import { SelectHocKy, useSemester } from '@/common/components/filters/SelectHocKy';
+import { LoadedPage } from '@/common/components/load/Loaded';
+import { useLoad } from '@/common/components/load/useLoad';
+import { ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { translate } from '@/core/i18n/translate';
+import { formatDate } from '@/core/utils/dateText';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { IconButton } from '@/platform/kit/IconButton';
+import { KitIcon } from '@/platform/kit/icons';
+
+import { DanhSachSelect } from './DanhSachSelect';
+import { loadPlan } from './loadPlan';
+import { type ChosenClass, withPick } from './plan';
+import { ThongTinDangKyTinChi } from './ThongTinDangKyTinChi';
+
+/** Which classes a student could take beside those of the semester. It only plans: nothing is registered from here. */
+export default function DangKyTinChiSinhVien() {
+  const semester = useSemester();
+  const [chosen, setChosen] = useState<ChosenClass[]>([]);
+  const plan = useLoad(
+    async () => {
+      const loaded = await loadPlan(semester.value);
+      if (loaded) setChosen(loaded.registered);
+      return loaded;
+    },
+    [semester.value],
+    { after: semester },
+  );
+  const [showsSemester, setShowsSemester] = useState(false);
+
+  return (
+    <ScreenFrame title={translate('tavlo:Course_registration')}>
+      <View style={styles.semester}>
+        <SelectHocKy choice={semester} width={WIDTH(295)} marginTop={0} />
+        <IconButton
+          accessibilityLabel="Thông tin học kỳ"
+          icon={<KitIcon name="info" size={24} />}
+          onPress={() => setShowsSemester(true)}
+        />
+      </View>
+      <LoadedPage of={plan}>
+        {(loaded) => (
+          <>
+            {loaded.period?.thoiGianBatDau && loaded.period.thoiGianKetThuc && <PeriodText period={loaded.period} />}
+            <ThongTinDangKyTinChi
+              plan={loaded}
+              onRetry={plan.reload}
+              listLHPRegistered={chosen}
+              onChangeLHP={(picked) => setChosen((before) => withPick(before, picked))}
+            />
+            <DanhSachSelect
+              listLHPRegistered={chosen}
+              mucThuMe={loaded.fees}
+              onRemove={(removed) => setChosen((before) => before.filter((one) => one !== removed))}
+            />
+          </>
+        )}
+      </LoadedPage>
+      <ModalChiTietNhanSu
+        isVisible={showsSemester}
+        closeButton={() => setShowsSemester(false)}
+        data={[
+          { label: 'Tên học kỳ', value: semester.chosen?.ten ?? '--' },
+          { label: 'Số tuần học', value: semester.chosen?.soTuan ?? '--' },
+          { label: 'Thời gian bắt đầu học kỳ', value: formatDate(semester.chosen?.thoiGianBatDau) ?? '--' },
+          plan.data?.period && { label: 'Tên đợt đăng ký tín chỉ', value: plan.data.period.ten ?? '--' },
+        ]}
+      />
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  semester: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: HEIGHT(16),
+    paddingHorizontal: WIDTH(16),
+  },
+});

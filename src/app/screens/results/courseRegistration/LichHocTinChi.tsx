@@ -1,0 +1,51 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Calendar } from '@/common/components/calendar/Calendar';
+import { DayList, type DaySection } from '@/common/components/calendar/DayList';
+import { marksOf, sectionsOf } from '@/common/components/calendar/sections';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { translate } from '@/core/i18n/translate';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { dayOf, dayText, today } from '@/core/utils/days';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import type { ClassRegistration } from '@/network/records/courseRegistration';
+import { Heading } from '@/platform/kit/Text';
+
+import { type NamedSession, SessionLine } from './SessionLine';
+
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    LICHHOCTINCHI: { listMonHoc: readonly ClassRegistration[] };
+  }
+}
+
+/** All sessions of the classes for which the student is registered. */
+export default function LichHocTinChi({ route: { params } }: ScreenProps<'LICHHOCTINCHI'>) {
+  const sections = useMemo(() => {
+    const sessions = params.listMonHoc.flatMap(({ lopHocPhan: { thoiKhoaBieuList = [], hocPhan } = {} }) =>
+      thoiKhoaBieuList.map((session) => ({ ...session, name: hocPhan?.ten, code: hocPhan?.ma })),
+    );
+    return sectionsOf(sessions, ({ thoiGianBatDau }) => dayOf(thoiGianBatDau));
+  }, [params.listMonHoc]);
+  const marks = useMemo(() => marksOf(sections), [sections]);
+  const [day, setDay] = useState(sections[0]?.title ?? today());
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <ScreenFrame title={translate('tavlo:Expected_class_schedule')}>
+      <Calendar day={day} onDayChange={setDay} marks={marks} isOpen={isOpen} onOpenChange={setIsOpen} />
+      <DayList sections={sections} day={day} onDayInView={setDay} renderDay={renderDay} rowHeight={58} />
+    </ScreenFrame>
+  );
+}
+
+const renderDay = ({ title, data }: DaySection<NamedSession>) => (
+  <View style={styles.day}>
+    <Heading fontSize="sm">{dayText(title)}</Heading>
+    {data.map((session) => (
+      <SessionLine key={session._id} session={session} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({ day: { paddingTop: HEIGHT(16), paddingHorizontal: WIDTH(16) } });

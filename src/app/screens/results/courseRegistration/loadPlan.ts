@@ -1,0 +1,34 @@
+import { recordOf, rowsOf } from '@/network/calls/answers';
+import {
+  getDotDangKyMe,
+  getDotDangKyTC,
+  getDSMonHocByHK,
+  getMucThuHocPhiTheoNam,
+} from '@/network/calls/courseRegistration';
+import { getKhoaNganh } from '@/network/calls/results';
+import type { RegistrationPeriod, StudentPeriodStatus, TuitionFeeLevels } from '@/network/records/courseRegistration';
+import type { StudentMajors } from '@/network/records/results';
+
+import { type ChosenClass, registeredClasses } from './plan';
+
+/** What the planner starts from. Of period and standing, null says that there is none. What is missing has failed. */
+export type Plan = {
+  maHocKy: string;
+  registered: ChosenClass[];
+  period?: RegistrationPeriod | null;
+  standing?: StudentPeriodStatus | null;
+  majors?: StudentMajors | null;
+  fees?: TuitionFeeLevels | null;
+};
+
+export async function loadPlan(maHocKy = ''): Promise<Plan | undefined> {
+  if (!maHocKy) return { maHocKy, registered: [], period: null, standing: null };
+  const [fees, majors, period, registrations] = await Promise.all([
+    recordOf(getMucThuHocPhiTheoNam(maHocKy.slice(0, 4))),
+    recordOf(getKhoaNganh()),
+    recordOf(getDotDangKyTC(maHocKy)),
+    rowsOf(getDSMonHocByHK(maHocKy)),
+  ]);
+  const standing = period ? await recordOf(getDotDangKyMe(period._id)) : period;
+  return registrations && { maHocKy, registered: registeredClasses(registrations), period, standing, majors, fees };
+}

@@ -1,0 +1,26 @@
+import type { EncodedScheduleEntry, RegistrationClass } from '@/network/records/courseRegistration';
+
+/** When a class meets: one line for each weekly slot. */
+export const renderLich = ({ maHoaLichHoc }: RegistrationClass) =>
+  maHoaLichHoc?.length
+    ? [...maHoaLichHoc]
+        .sort((a, b) => (a.thu ?? 0) - (b.thu ?? 0))
+        .map(slotText)
+        .join('\n')
+    : undefined;
+
+function slotText(slot: EncodedScheduleEntry) {
+  const { thu = 0, tietBatDau = 0, soTiet = 0, danhSachTuan = [], nhanSu, tenNhanSu, phongHoc } = slot;
+  const weeks = danhSachTuan.map(({ tuan = 0 }) => tuan).sort((a, b) => a - b);
+  return [
+    thu < 7 ? `Thứ ${thu + 1}` : 'Chủ nhật',
+    `tiết ${tietBatDau}-${tietBatDau + soTiet - 1}`,
+    `${weeks.length} tuần (${weeks.join(',')})`,
+    nhanSu?.hoDem ? `${nhanSu.hoDem} ${nhanSu.ten}` : tenNhanSu,
+    phongHoc && `phòng ${phongHoc}`,
+  ]
+    .filter(Boolean)
+    .join(', ');
+}
+
+export const NO_SCHEDULE = 'Không có thông tin lịch học';
