@@ -11,6 +11,7 @@ import type { HeldClass } from './classes';
 import { examConditions } from './exams';
 import { gradeOf } from './grades';
 import { cohortCode, type Group, groupCode } from './groups';
+import { contentOf } from './lessonContents';
 import { birthday, fullName, type Person } from './people';
 import { type Course, programme } from './programmes';
 import { semester } from './semesters';
@@ -183,5 +184,6 @@ export function session(lesson: Lesson, origin: string, student?: Person): Class
     giangVien: contactOf(held.lecturer, origin),
     nhanSuSsoId: held.lecturer.ssoId,
     tenNhanSu: fullName(held.lecturer),
+    ...contentOf(lesson, origin),
   };
 }

@@ -1,3 +1,5 @@
+import type { BadgeScheme } from '@/platform/kit/Badge';
+
 import { ETrangThaiDiemDanh, ETrangThaiDoiLichHoc } from '../constants/classes';
 import { TT_THANH_TOAN_TS } from '../constants/payments';
 import { translate, type TextKey } from '../i18n/translate';
@@ -15,9 +17,9 @@ const paymentColors: Record<string, string> = {
 export const getStatusPaymentColorByValue = (label?: string) => paymentColors[label ?? ''] ?? 'green';
 
 /** What a badge shows: its text and its colour scheme. */
-export type StatusInfo = { label: string; type: string };
+export type StatusInfo = { label: string; type: BadgeScheme };
 
-const attendance: Record<string, { label: TextKey; type: string }> = {
+const attendance: Record<string, { label: TextKey; type: BadgeScheme }> = {
   [ETrangThaiDiemDanh.CO_MAT]: { label: 'tavlo:Attendance', type: 'green' },
   [ETrangThaiDiemDanh.DA_DIEM_DANH]: { label: 'tavlo:Attendance_has_been_taken', type: 'green' },
   [ETrangThaiDiemDanh.VANG_CO_PHEP]: { label: 'tavlo:Absence_with_permission', type: 'yellow' },
@@ -32,7 +34,7 @@ export function infoDiemDanh(state?: string): StatusInfo {
   return { label: translate(label), type };
 }
 
-const pending = { label: 'Chưa duyệt', type: 'info' };
+const pending: StatusInfo = { label: 'Chưa duyệt', type: 'info' };
 const reschedules: Record<string, StatusInfo> = {
   [ETrangThaiDoiLichHoc.CHAP_NHAN]: { label: 'Chấp nhận', type: 'success' },
   [ETrangThaiDoiLichHoc.TU_CHOI]: { label: 'Từ chối', type: 'error' },

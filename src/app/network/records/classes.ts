@@ -80,7 +80,7 @@ export type ClassSession = Period & {
   tieuDeBaiHoc?: string;
   /** HTML. */
   noiDungBaiHoc?: string;
-  urlBaiHoc?: string;
+  urlBaiHoc?: string | null;
 };
 
 /** A credit class, or one of its practice groups (`loai` "TH"). */

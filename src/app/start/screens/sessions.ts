@@ -1,11 +1,11 @@
 import { APP_SCREEN } from '@/core/navigation/screens';
 
-import { comingSoon, type Screens } from '../lazyScreen';
+import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
 
 /** Class sessions, syllabi and teaching hours. */
 export const sessionScreens: Screens = {
-  [APP_SCREEN.THONGTINBUOIHOC]: comingSoon('tavlo:Buoi_hoc_information'),
-  [APP_SCREEN.CHITIETBUOIHOC]: comingSoon('tavlo:Detail_t'),
+  [APP_SCREEN.THONGTINBUOIHOC]: lazyScreen(() => import('@/screens/teaching/sessions/ThongTinBuoiHoc')),
+  [APP_SCREEN.CHITIETBUOIHOC]: lazyScreen(() => import('@/screens/teaching/sessions/ChiTietBuoiHoc')),
   [APP_SCREEN.BUOIHOCGIANGVIEN]: comingSoon('tavlo:Detail_t'),
   [APP_SCREEN.DANGKYDAYBU]: comingSoon('tavlo:Dang_ky_hoan_lich_day_bu'),
   [APP_SCREEN.NOIDUNGBUOIHOC]: comingSoon('tavlo:Noi_dung_chuan_bi'),

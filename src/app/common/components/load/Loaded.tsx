@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { RefreshControl } from '@/platform/RefreshControl';
 
@@ -25,8 +25,9 @@ export const Loaded = <T,>({ style, ...props }: Props<T>) => (
 );
 
 /** The same as a page that scrolls and can be pulled down. */
-export const LoadedPage = <T,>({ style, ...props }: Props<T>) => (
+export const LoadedPage = <T,>({ ref, style, ...props }: Props<T> & { ref?: Ref<ScrollView> }) => (
   <PageScroll
+    ref={ref}
     contentContainerStyle={[isOutdated(props.of) && styles.outdated, style]}
     refreshControl={<RefreshControl refreshing={props.of.isRefreshing} onRefresh={() => void props.of.reload()} />}
   >
