@@ -1,6 +1,14 @@
 import { APP_SCREEN } from '@/core/navigation/screens';
 
-import { comingSoon, type Screens } from '../lazyScreen';
+import type { RecordKey } from '@/screens/personnel/records/recordKinds';
+
+import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
+
+const form = (kind: RecordKey) =>
+  lazyScreen(async () => {
+    const { recordForm } = await import('@/screens/personnel/records/RecordForm');
+    return { default: recordForm(kind) };
+  });
 
 /** The tables of a personnel record. */
 export const personnelRecordScreens: Screens = {
@@ -13,8 +21,8 @@ export const personnelRecordScreens: Screens = {
   [APP_SCREEN.VITRIQUYHOACHTABLE]: comingSoon('tavlo:HR_records'),
   [APP_SCREEN.DOITUONGCHINHSACHTABLE]: comingSoon('tavlo:HR_records'),
   [APP_SCREEN.GIADINHVOTABLE]: comingSoon('tavlo:HR_records'),
-  [APP_SCREEN.HOCHAMTABLE]: comingSoon('tavlo:HR_records'),
-  [APP_SCREEN.TRINHDODAOTAOTABLE]: comingSoon('tavlo:HR_records'),
+  [APP_SCREEN.HOCHAMTABLE]: form('HOCHAMTABLE'),
+  [APP_SCREEN.TRINHDODAOTAOTABLE]: form('TRINHDODAOTAOTABLE'),
   [APP_SCREEN.LYLUANCHINHTRITABLE]: comingSoon('tavlo:HR_records'),
   [APP_SCREEN.QUANLYHANHCHINHTABLE]: comingSoon('tavlo:HR_records'),
   [APP_SCREEN.QUANLYNHANUOCTABLE]: comingSoon('tavlo:HR_records'),

@@ -4,7 +4,7 @@ import { translate } from '@/core/i18n/translate';
 import type { Rule } from './formState';
 
 /** False, 0 and blanks are answers. */
-const isEmpty = (value: unknown) => {
+export const isEmpty = (value: unknown) => {
   if (value === undefined || value === null || value === '' || Number.isNaN(value)) return true;
   return typeof value === 'object' && !(value instanceof Date) && !Object.keys(value).length;
 };
@@ -17,6 +17,9 @@ export const requiredRule =
 /** Data kinds whose text is a number. */
 export const isNumeric = (kind?: string | null) => kind === EKieuDuLieu.NUMBER || kind === EKieuDuLieu.DECIMAL;
 
+/** People write a decimal point or a comma. */
+export const readNumber = (value: unknown) => Number(String(value).replace(',', '.'));
+
 type Bounds = { required?: boolean; min?: number | null; max?: number | null; type?: string | null };
 
 export const inputRule =
@@ -27,7 +30,7 @@ export const inputRule =
     const hasMax = typeof max === 'number';
     if (!hasMin && !hasMax && !isNumeric(type)) return undefined;
 
-    const number = Number(String(value).replace(',', '.'));
+    const number = readNumber(value);
     if (Number.isNaN(number)) return translate('tavlo:Not_a_number');
     if (hasMin && number < min) return translate('tavlo:Min', { min });
     if (hasMax && number > max) return translate('tavlo:Max', { max });

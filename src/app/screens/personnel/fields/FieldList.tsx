@@ -1,0 +1,89 @@
+import { memo } from 'react';
+
+import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
+import { DVHCForm } from '@/common/components/fields/DVHCForm';
+import { FIELD_GAP, FieldFrame } from '@/common/components/fields/FieldFrame';
+import { type FormState, useField } from '@/common/components/fields/formState';
+import { InputNB } from '@/common/components/fields/InputNB';
+import { InputNBForm } from '@/common/components/fields/InputNBForm';
+import { requiredRule } from '@/common/components/fields/rules';
+import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
+import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
+import { TextLabelTCNS } from '@/common/components/rows/TextLabelTCNS';
+import { CAP_DON_VI_HANH_CHINH, EKieuDuLieu } from '@/core/constants/formFields';
+import { deepEqual } from '@/core/store/deepEqual';
+import { formatDate } from '@/core/utils/dateText';
+import { Checkbox } from '@/platform/kit/Checkbox';
+
+import { type BoundField, type Field, isBound, type Shown } from './field';
+
+/** The fields of a description, each tied to the form. */
+export const FieldList = ({ fields, form }: { fields: readonly Field[]; form: FormState }) =>
+  fields.map((field) => <FieldRow key={isBound(field) ? field.name : field.label} field={field} form={form} />);
+
+/** Fields are described anew at every letter that is typed; only one whose description differs is drawn again. */
+const FieldRow = memo(function FieldRow({ field, form }: { field: Field; form: FormState }) {
+  if (field.as === 'heading') return <TextLabelTCNS label={field.label} />;
+  if (field.as === 'shown') return <ShownField {...field} />;
+  return <FormField field={field} form={form} />;
+}, deepEqual);
+
+function FormField({ field, form }: { field: BoundField; form: FormState }) {
+  const { name, label, required, isDisabled } = field;
+  const props = { control: form, name, label, required, isDisabled };
+  switch (field.as) {
+    case 'text':
+      return <InputNBForm {...props} placeholder={field.placeholder} />;
+    case 'area':
+      return <InputNBForm {...props} placeholder={field.placeholder} textArea />;
+    case 'number':
+      return <InputNBForm {...props} placeholder={field.placeholder} type={EKieuDuLieu.NUMBER} />;
+    case 'date':
+      return <DatePickerForm {...props} isRequired={required} mode="date" />;
+    case 'select':
+      return <SingleSelectForm {...props} data={field.options} placeholder={field.placeholder} />;
+    case 'file':
+      return <UploadFileForm {...props} singleType hideButton={isDisabled} disableDelete={isDisabled} />;
+    case 'mark':
+      return <MarkField {...props} />;
+    case 'address':
+      return (
+        <DVHCForm
+          {...props}
+          isRequired={required}
+          disabled={isDisabled}
+          capDonViHanhChinh={field.withStreet ? CAP_DON_VI_HANH_CHINH.SO_NHA : CAP_DON_VI_HANH_CHINH.XA}
+        />
+      );
+    case 'own':
+      return field.draw(form);
+  }
+}
+
+type MarkProps = { control: FormState; name: string; label?: string; required?: boolean; isDisabled?: boolean };
+
+function MarkField({ control, name, label, required, isDisabled }: MarkProps) {
+  const { value, error, onChange } = useField<boolean>(control, name, requiredRule(required));
+  return <Tick label={label} isChecked={!!value} isDisabled={isDisabled} error={error} onChange={onChange} />;
+}
+
+function ShownField({ label, value }: { label: string; value: Shown | undefined }) {
+  if (typeof value === 'boolean') return <Tick label={label} isChecked={value} isDisabled />;
+  const text = value instanceof Date ? formatDate(value) : value;
+  return <InputNB isDisabled label={label} defaultValue={text ?? '--'} takesEmpty />;
+}
+
+type TickProps = { label?: string; isChecked: boolean; isDisabled?: boolean; error?: string };
+
+const Tick = ({
+  label,
+  error,
+  onChange = () => {},
+  ...tick
+}: TickProps & { onChange?: (isChecked: boolean) => void }) => (
+  <FieldFrame error={error} marginBottom={FIELD_GAP}>
+    <Checkbox {...tick} isInvalid={!!error} onChange={onChange}>
+      {label}
+    </Checkbox>
+  </FieldFrame>
+);

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+
+import type { FormState } from '@/common/components/fields/formState';
+import type { OptionItem } from '@/core/constants/options';
+
+/** How an empty field goes out: as null, not at all, or as the form holds it. What is `never` sent isn't when filled. */
+export type Sends = 'null' | 'nothing' | 'asHeld' | 'never';
+
+type Bound<Name> = {
+  name: Name;
+  label?: string;
+  required?: boolean;
+  isDisabled?: boolean;
+  /** By default 'null' for texts, 'nothing' for numbers and dates, 'asHeld' for choices. A file has an address or no key. */
+  sends?: Sends;
+};
+
+/** "hoKhau" for the address in `hoKhauXaTen` and its siblings. */
+export type PlaceOf<Name> = string extends Name ? string : Name extends `${infer Place}XaTen` ? Place : never;
+
+/** What a greyed field can show; "--" when there is nothing. */
+export type Shown = string | number | boolean | Date | null;
+
+/** One row of a form. */
+export type Field<Name = string> =
+  | (Bound<Name> & { as: 'text' | 'area' | 'number'; placeholder?: string })
+  /** A mark is one tick: the form holds a boolean. */
+  | (Bound<Name> & { as: 'date' | 'file' | 'mark' })
+  | (Bound<Name> & {
+      as: 'select';
+      /** Missing while they are on their way. */
+      options: readonly OptionItem[] | undefined;
+      placeholder?: string;
+      /** The fields that decide what can be chosen: when they change, a choice that is no longer offered goes. */
+      of?: readonly Name[];
+    })
+  | (Bound<PlaceOf<Name>> & { as: 'address'; withStreet?: boolean })
+  /** For what no other kind covers. */
+  | (Bound<Name> & { as: 'own'; draw: (form: FormState) => ReactNode })
+  | { as: 'heading'; label: string }
+  /** Greyed and never sent. */
+  | { as: 'shown'; label: string; value: Shown | undefined };
+
+export type BoundField = Exclude<Field, { as: 'heading' | 'shown' }>;
+export type SelectField = Extract<Field, { as: 'select' }>;
+
+export const isBound = (field: Field): field is BoundField => field.as !== 'heading' && field.as !== 'shown';

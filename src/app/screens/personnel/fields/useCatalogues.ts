@@ -1,0 +1,21 @@
+import { type Load, useLoad } from '@/common/components/load/useLoad';
+import { rowsOf } from '@/network/calls/answers';
+
+import type { Description, Lists } from './description';
+
+const noLists: Lists = {};
+
+/** The lists of a description. Without one of them nothing shows, but all can be tried again. */
+export function useCatalogues({ lists = noCalls }: Description): Load<Lists> {
+  const load = useLoad(async () => {
+    const names = Object.keys(lists);
+    const loaded = await Promise.all(names.map((name) => rowsOf(lists[name]!())));
+    return loaded.includes(undefined)
+      ? undefined
+      : (Object.fromEntries(names.map((name, i) => [name, loaded[i]])) as Lists);
+  }, [lists]);
+  // Nothing to wait for, not even for a moment.
+  return lists === noCalls ? { ...load, data: noLists, isLoading: false } : load;
+}
+
+const noCalls = {};

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+
+import { type FormState, useFormValues } from '@/common/components/fields/formState';
+import { useLoad } from '@/common/components/load/useLoad';
+import { rowsOf } from '@/network/calls/answers';
+
+import { type AnyRecord, type Context, type Description, fieldsOf, type Lists, strayChoices } from './description';
+
+/**
+ * The fields of a description for what its form holds at the moment; `start` is what it held at first. Nothing may be sent
+ * while `context.narrowed` is on its way: the fields may need it.
+ */
+export function useFields(description: Description, form: FormState, lists: Lists, start: AnyRecord) {
+  const values = useFormValues(form);
+  const { narrowed } = description;
+  const parent = narrowed && (values[narrowed.by] as string | undefined);
+  const load = useLoad(async () => {
+    const rows = narrowed && parent ? await rowsOf(narrowed.load(parent, lists)) : [];
+    return rows && { parent, rows };
+  }, [parent, lists]);
+
+  const context: Context = { values, lists, narrowed: load.data?.parent === parent ? load.data?.rows : undefined };
+  const fields = fieldsOf(description, context);
+  useEffect(() => {
+    const stray = strayChoices(fields, values, start);
+    if (stray.length) form.remove(...stray);
+  });
+  return { fields, context, narrowing: load };
+}

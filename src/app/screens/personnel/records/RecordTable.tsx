@@ -1,0 +1,54 @@
+import { Loaded } from '@/common/components/load/Loaded';
+import { useLoad } from '@/common/components/load/useLoad';
+import { BoxHSNS } from '@/common/components/rows/BoxHSNS';
+import type { DetailRow } from '@/common/components/rows/ModalChiTietNhanSu';
+import { SkeletonTable } from '@/common/components/table/SkeletonTable';
+import { Table } from '@/common/components/table/Table';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { rowsOf } from '@/network/calls/answers';
+
+import type { AnyRecord } from '../fields/description';
+import { type RecordKey, recordKinds } from './recordKinds';
+
+type Props = {
+  kind: RecordKey;
+  /** Of the personnel record, or of the proposal that stands for it while it is edited. */
+  recordId?: string;
+  /** A press on an entry opens its form, and new ones can be added. */
+  isEditing?: boolean;
+  /** Otherwise a press shows its details. */
+  onShowDetail?: (rows: DetailRow[]) => void;
+};
+
+/** The first ten entries of one history of a personnel record. */
+export function RecordTable({ kind, recordId, isEditing = false, onShowDetail }: Props) {
+  const described = recordKinds[kind];
+  const { title, tableTitle = title, calls, columns } = described;
+  const entries = useLoad(
+    () => rowsOf(calls.list({ page: 1, limit: 10, condition: { thongTinNhanSuId: recordId } })),
+    [recordId],
+  );
+  const openForm = (item?: AnyRecord) =>
+    navigateScreen(kind, { idUser: recordId, item, onRefresh: () => void entries.reload() });
+  const showDetail = (entry: AnyRecord) =>
+    onShowDetail?.(
+      described
+        .details(entry)
+        .filter((detail) => !!detail)
+        .map(({ label, value, link }) => ({ label, value: link || (value ?? '--'), isLink: link })),
+    );
+
+  return (
+    <BoxHSNS title={tableTitle} visibleAdd={isEditing} onPress={() => openForm()}>
+      {entries.isLoading || entries.isRefreshing ? (
+        <SkeletonTable />
+      ) : (
+        <Loaded of={entries}>
+          {(rows) => (
+            <Table isNumbered={false} columns={columns} rows={rows} onPress={isEditing ? openForm : showDetail} />
+          )}
+        </Loaded>
+      )}
+    </BoxHSNS>
+  );
+}

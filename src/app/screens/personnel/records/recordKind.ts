@@ -1,0 +1,42 @@
+import type { ApiResult, PageQuery } from '@/network/http/types';
+import type { Draft } from '@/network/records/common';
+
+import type { AnyRecord, Calls, Description } from '../fields/description';
+
+/** A value of a record; nothing shows as "--". */
+type Text = string | number | null | undefined;
+
+export type Detail = {
+  label: string;
+  value?: Text;
+  /** An address that a press opens, in place of a value. */ link?: string;
+};
+
+type Answer = Promise<ApiResult | undefined>;
+
+type Collection<Row> = {
+  list(query: PageQuery): Promise<{ data?: { result?: Row[] } } | undefined>;
+  add(record: Draft<Row>): Answer;
+  update(record: Draft<Row>, id: string): Answer;
+  remove(id: string): Answer;
+};
+
+/** One history of a personnel record, such as its degrees: the table that lists it and the form that edits an entry. */
+export type RecordKind<Row = AnyRecord, Named extends Calls = Calls, Given = unknown> = Description<
+  Row,
+  Named,
+  Given
+> & {
+  /** Of the form, and of the table unless that has its own. */
+  title: string;
+  tableTitle?: string;
+  calls: Collection<Row>;
+  /** Three, 343 wide together. */
+  columns: readonly { title: string; width: number; cell(row: Row): Text }[];
+  details(row: Row): readonly (Detail | false)[];
+};
+
+/** Lets TypeScript work out the record and the catalogues, so that only names that exist can stand in a description. */
+export const recordKind = <Row extends AnyRecord, Named extends Calls, Given>(
+  kind: RecordKind<Row, Named, Given>,
+): RecordKind => kind;
