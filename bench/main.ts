@@ -4,10 +4,11 @@ import { launchBrowser } from '../e2e/support/browser';
 import { longForm } from './longForm';
 import { longTable } from './longTable';
 import { newsList } from './newsList';
+import { results } from './results';
 import { screens } from './screens';
 import { startUp } from './startUp';
 
-const parts = [startUp, screens, newsList, longForm, longTable];
+const parts = [startUp, screens, newsList, longForm, longTable, results];
 
 async function main() {
   execSync('EXPO_PUBLIC_GALLERY=1 npm run build:web', { stdio: 'ignore' });

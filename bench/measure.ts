@@ -10,3 +10,38 @@ export async function slowDown(page: Page) {
 }
 
 export const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+
+/** Points that each frame moves: two windows a second, faster than anyone reads. */
+const STEP = 30;
+const LONG_FRAME = 50;
+
+/** Scrolls the list in front so many frames, or to its end. Gives the time that each took. */
+export const scroll = (page: Page, most = Infinity) =>
+  page.evaluate(
+    async ([step, most]) => {
+      const list = [...document.querySelectorAll('*')].findLast(
+        (element) => element.scrollHeight > element.clientHeight && getComputedStyle(element).overflowY === 'auto',
+      )!;
+      const frames: number[] = [];
+      let before = performance.now();
+      let place = -1;
+      // Asking for the place costs a layout, so it is done about once a second.
+      while (frames.length < most && (frames.length % 60 || place !== (place = list.scrollTop))) {
+        const now = await new Promise<number>(requestAnimationFrame);
+        frames.push(now - before);
+        before = now;
+        list.scrollBy(0, step);
+      }
+      return frames;
+    },
+    [STEP, most] as const,
+  );
+
+export const smoothness = (what: string, frames: number[]): Row[] => [
+  {
+    what: `${what}: frames over ${LONG_FRAME} ms, of ${frames.length}`,
+    value: String(frames.filter((time) => Math.round(time) > LONG_FRAME).length),
+    aim: '0',
+  },
+  { what: `${what}: longest frame`, value: `${Math.round(Math.max(...frames))} ms`, aim: `${LONG_FRAME} ms` },
+];
