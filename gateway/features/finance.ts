@@ -66,7 +66,8 @@ export const routes: Routes = {
   'GET /tai-chinh/transaction/wallet/in-out/me': ({ owner }) => walletOf(owner),
   'POST /tai-chinh/transaction/me': ({ owner, body }) =>
     order(owner, body as PaymentOrder) ?? refuse('Khoản thu này đã được thanh toán'),
-  'GET /tai-chinh/setting/THONG_TIN_THANH_TOAN/value': ({ origin }): PaymentAccountSetting => ({
+  // Two slashes, as the app asks for the settings of a service.
+  'GET /tai-chinh//setting/THONG_TIN_THANH_TOAN/value': ({ origin }): PaymentAccountSetting => ({
     maNganHang: '970418',
     tienToTaiKhoan: 'VUXA',
     urlHuongDanThanhToan: documentAt(origin, 'Hướng dẫn thanh toán học phí'),

@@ -4,7 +4,7 @@ import { ETrangThaiDiemDanh, ETrangThaiDoiLichHoc } from '../constants/classes';
 import { TT_THANH_TOAN_TS } from '../constants/payments';
 import { translate, type TextKey } from '../i18n/translate';
 
-const paymentColors: Record<string, string> = {
+const paymentColors: Record<string, 'green' | 'yellow' | 'red' | 'default'> = {
   [TT_THANH_TOAN_TS.DA_THANH_TOAN_DU]: 'green',
   [TT_THANH_TOAN_TS.CHUA_THANH_TOAN_DU]: 'yellow',
   [TT_THANH_TOAN_TS.THANH_TOAN_THIEU]: 'red',

@@ -1,12 +1,12 @@
 import { APP_SCREEN } from '@/core/navigation/screens';
 
-import { comingSoon, type Screens } from '../lazyScreen';
+import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
 
 /** Requests, finance, assets and dormitory. */
 export const serviceScreens: Screens = {
-  [APP_SCREEN.CONGNO]: comingSoon('tavlo:Debt'),
-  [APP_SCREEN.CHITIETCONGNO]: comingSoon('tavlo:Debt_Detail'),
-  [APP_SCREEN.THANHTOANCONGNO]: comingSoon('tavlo:Pay'),
+  [APP_SCREEN.CONGNO]: lazyScreen(() => import('@/screens/services/finance/CongNo')),
+  [APP_SCREEN.CHITIETCONGNO]: lazyScreen(() => import('@/screens/services/finance/ChiTietCongNo')),
+  [APP_SCREEN.THANHTOANCONGNO]: lazyScreen(() => import('@/screens/services/finance/QRThanhToan')),
   [APP_SCREEN.DANGKYKYTUCXA]: comingSoon('tavlo:Dorm_register'),
   [APP_SCREEN.ADDDANGKYKYTUCXA]: comingSoon('tavlo:Dorm_register'),
   [APP_SCREEN.KYTUCXA]: comingSoon('tavlo:Dormitory'),

@@ -1,0 +1,66 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { createTransaction } from '@/network/calls/finance';
+import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
+
+import { billsOf } from '../../../../../gateway/data/fees';
+import { known } from '../../../../../gateway/data/people';
+import ChiTietCongNo from './ChiTietCongNo';
+
+// Nobody can pay at night, but tests run then too.
+jest.mock('./payment', () => {
+  const payment = jest.requireActual<typeof import('./payment')>('./payment');
+  const noon = new Date(new Date().setHours(12));
+  return { ...payment, obstacleTo: (bill: never) => payment.obstacleTo(bill, noon) };
+});
+
+const ORDERS = '/tai-chinh/transaction/me';
+const TRANSFER = 'THAHTOANCONGNO';
+const orders = () => app.gateway.requests(ORDERS);
+
+async function open() {
+  const { code, due } = billsOf(known('sv002'))[0]!;
+  const itemInfo = { identityCode: code, dotThu: { suDungVi: true } };
+  await renderScreen(ChiTietCongNo, { as: 'sv002', params: { itemInfo, onRefreshList: jest.fn() } });
+  return { code, due };
+}
+const pay = async () => fireEvent.press(await screen.findByText('Thanh toán'));
+const isAtTransfer = () => waitFor(() => expect(currentScreen()[0]).toBe(TRANSFER));
+
+it('orders a payment once, however often it is pressed and after a restart', async () => {
+  const { code, due } = await open();
+  await pay();
+  const order = await screen.findByText('Tạo lệnh thanh toán');
+  fireEvent.press(order);
+  fireEvent.press(order);
+  await isAtTransfer();
+  expect(await orders()).toMatchObject([
+    { body: { billIdentityCode: code, topupAmount: due - 500_000, fullBill: true, paymentType: 'bank' } },
+  ]);
+
+  screen.unmount();
+  await open();
+  await pay();
+  await isAtTransfer();
+  expect(await orders()).toEqual([]);
+});
+
+it('leads to the transfer that was ordered on another phone meanwhile', async () => {
+  const { code } = await open();
+  await pay();
+  const order = await screen.findByText('Tạo lệnh thanh toán');
+  await createTransaction({ billIdentityCode: code, topupAmount: 1, fullBill: true, paymentType: 'bank' });
+  fireEvent.press(order);
+  await isAtTransfer();
+  expect(await orders()).toHaveLength(1);
+});
+
+it('offers no payment until the wallet has answered', async () => {
+  await app.gateway.fault({ path: '/tai-chinh/transaction/wallet/*', status: 500, times: 1 });
+  await open();
+  fireEvent.press(await screen.findByText('Thử lại'));
+  expect(screen.queryByText('Thanh toán')).toBeNull();
+  await screen.findByText('500.000 VNĐ');
+  await pay();
+  await screen.findByText('Tạo lệnh thanh toán');
+});

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/common/components/cards/Card';
+import { LoadedPage } from '@/common/components/load/Loaded';
+import { useLoad } from '@/common/components/load/useLoad';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { ETrangThaiTT, TrangThaiTT } from '@/core/constants/payments';
+import { translate } from '@/core/i18n/translate';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { DATE_TIME, formatDate } from '@/core/utils/dateText';
+import { getStatusPaymentColorByValue } from '@/core/utils/status';
+import type { Bill } from '@/network/records/finance';
+import { Badge } from '@/platform/kit/Badge';
+import { Divider } from '@/platform/kit/Divider';
+import { Text } from '@/platform/kit/Text';
+
+import { PaidHistory } from './PaidHistory';
+import { loadBill } from './payment';
+import { ThongKe } from './ThongKe';
+import { ThongTinThanhToan } from './ThongTinThanhToan';
+
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    CHITIETCONGNO: { itemInfo: Bill; onRefreshList: () => void };
+  }
+}
+
+/** One bill: what is to pay, its lines and the payments so far. */
+export default function ChiTietCongNo({ route: { params } }: ScreenProps<'CHITIETCONGNO'>) {
+  const loaded = useLoad(() => loadBill(params.itemInfo));
+  const refresh = () => {
+    void loaded.reload();
+    params.onRefreshList();
+  };
+  return (
+    <ScreenFrame title={translate('tavlo:Debt_Detail')}>
+      <LoadedPage of={loaded}>
+        {(payment) => (
+          <>
+            <Title bill={payment.bill} />
+            {isPayable(payment.bill) && <ThongTinThanhToan payment={payment} onRefresh={refresh} />}
+            <ThongKe lines={payment.lines} />
+            <PaidHistory transactions={payment.history} />
+          </>
+        )}
+      </LoadedPage>
+    </ScreenFrame>
+  );
+}
+
+const isPayable = ({ status }: Bill) => status !== ETrangThaiTT.PAID && status !== ETrangThaiTT.CLOSED;
+
+function Title({ bill: { dotThu, status } }: { bill: Bill }) {
+  const state = TrangThaiTT[status ?? ''];
+  const missing = translate('tavlo:Chua_cap_nhat');
+  return (
+    <Card style={styles.card}>
+      <Text fontSize="md" fontWeight="600" style={styles.name}>
+        {dotThu?.tenDot || missing}
+      </Text>
+      <Divider width={60} />
+      <View style={styles.period}>
+        <Text fontSize="xs" color="gray.500">
+          {translate('tavlo:From')}: {formatDate(dotThu?.thoiGianBatDau, DATE_TIME) ?? missing}
+        </Text>
+        <Text fontSize="xs" color="gray.500">
+          {translate('tavlo:To')}: {formatDate(dotThu?.thoiGianKetThuc, DATE_TIME) ?? missing}
+        </Text>
+      </View>
+      {state && (
+        <Badge alignSelf="center" scheme={getStatusPaymentColorByValue(state)}>
+          {state}
+        </Badge>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 10 },
+  name: { textAlign: 'center' },
+  period: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
+});

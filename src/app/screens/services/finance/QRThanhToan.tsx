@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Card } from '@/common/components/cards/Card';
+import { LoadedPage } from '@/common/components/load/Loaded';
+import { useLoad } from '@/common/components/load/useLoad';
+import { ItemLabel } from '@/common/components/rows/ItemLabel';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { EDoiTuongLopHanhChinh } from '@/core/constants/classes';
+import { ESettingKey, ETransactionSourceType, ETransactionStatus } from '@/core/constants/payments';
+import { translate } from '@/core/i18n/translate';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { ThemeResources } from '@/core/theme/resources';
+import { showToastError, showToastSuccess } from '@/core/utils/interaction';
+import { WIDTH } from '@/core/utils/sizing';
+import { recordOf, rowsOf } from '@/network/calls/answers';
+import { svGetLopHC } from '@/network/calls/classes';
+import { getSetting, getTransactionV2 } from '@/network/calls/finance';
+import type { Bill } from '@/network/records/finance';
+import { copyText } from '@/platform/clipboard';
+import { fileStore } from '@/platform/fileStore';
+import { Picture } from '@/platform/Picture';
+
+import { HuongDanThanhToan } from './HuongDanThanhToan';
+import { transferQr } from './transferQr';
+
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    THAHTOANCONGNO: { infoDot: Bill };
+  }
+}
+
+/** How to transfer what was ordered for a bill. */
+export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOANCONGNO'>) {
+  const { identityCode, userFullname } = params.infoDot;
+  const [isGuideOpen, setIsGuideOpen] = useState(false);
+  const payment = useLoad(() => loadTransfer(identityCode));
+
+  return (
+    <ScreenFrame title={translate('tavlo:Pay')}>
+      <LoadedPage of={payment} emptyText="Khoản thu này không còn lệnh chuyển khoản nào đang chờ">
+        {({ transfer, account, isBranch }) => {
+          const picture = account && transferQr(account, transfer, userFullname);
+          return (
+            <Card>
+              <ItemLabel
+                label={translate('tavlo:Payment_guide')}
+                value={translate('tavlo:See')}
+                onPress={() => setIsGuideOpen(true)}
+              />
+              <ItemLabel
+                isLast={!picture}
+                label={translate('tavlo:Payment_code')}
+                value={transfer.identityCode}
+                onPress={() => void copyCode(transfer.identityCode)}
+              />
+              {picture && (
+                <>
+                  <ItemLabel
+                    isLast
+                    label={translate('tavlo:QR_code')}
+                    value={translate('tavlo:Download_QR')}
+                    onPress={() => void savePicture(picture)}
+                  />
+                  <Picture
+                    source={{ uri: picture }}
+                    placeholder={ThemeResources.images.logoApp}
+                    resizeMode="contain"
+                    accessibilityLabel={translate('tavlo:QR_code')}
+                    style={styles.picture}
+                  />
+                </>
+              )}
+              {!account && <NotLoaded what={translate('tavlo:QR_code')} onRetry={payment.reload} />}
+              <HuongDanThanhToan
+                isVisible={isGuideOpen}
+                closeButton={() => setIsGuideOpen(false)}
+                transfer={transfer}
+                account={account ?? {}}
+                isPhanHieu={isBranch}
+              />
+            </Card>
+          );
+        }}
+      </LoadedPage>
+    </ScreenFrame>
+  );
+}
+
+/** Null when no transfer is waited for any more. The rest of the page does without the account and the class. */
+async function loadTransfer(billIdentityCode: string) {
+  const condition = {
+    status: ETransactionStatus.PENDING,
+    billIdentityCode,
+    fromAccount: ETransactionSourceType.EXTERNAL,
+  };
+  const [transfers, account, classes] = await Promise.all([
+    rowsOf(getTransactionV2({ condition })),
+    recordOf(getSetting(ESettingKey.THONG_TIN_THANH_TOAN, 'tai-chinh')),
+    rowsOf(svGetLopHC({ page: 1, limit: 10 })),
+  ]);
+  const isBranch = !!classes?.some(({ doiTuong }) => doiTuong === EDoiTuongLopHanhChinh.PH);
+  const transfer = transfers?.[0];
+  return transfers && (transfer ? { transfer, account, isBranch } : null);
+}
+
+async function copyCode(code: string) {
+  await copyText(code);
+  showToastSuccess(translate('tavlo:Copied_payment_code'));
+}
+
+async function savePicture(address: string) {
+  try {
+    await fileStore.savePicture(address, `image_${Date.now()}.png`);
+    showToastSuccess(translate('tavlo:Download_QR_payment_success'));
+  } catch {
+    showToastError(translate('tavlo:Download_QR_payment_fail'));
+  }
+}
+
+const styles = StyleSheet.create({ picture: { width: WIDTH(300), height: WIDTH(300), alignSelf: 'center' } });

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+
+import { Card } from '@/common/components/cards/Card';
+import { ModalCustome } from '@/common/components/modal/ModalCustome';
+import { ItemLabel } from '@/common/components/rows/ItemLabel';
+import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { translate } from '@/core/i18n/translate';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { showToastError, showToastSuccess } from '@/core/utils/interaction';
+import { formatVND } from '@/core/utils/numbers';
+import { createTransaction } from '@/network/calls/finance';
+import { colorOf } from '@/platform/kit/theme';
+
+import { type BillToPay, discountOf, loadBill, obstacleTo, orderFor } from './payment';
+
+type Props = { payment: BillToPay; onRefresh: () => void };
+
+/** What is to pay, and the way to pay it. */
+export function ThongTinThanhToan({ payment, onRefresh }: Props) {
+  const { bill } = payment;
+  const [isAsking, setIsAsking] = useState(false);
+  const order = orderFor(payment);
+
+  const openTransfer = () => navigateScreen(APP_SCREEN.THANHTOANCONGNO, { infoDot: bill });
+  const canOrder = (payment: BillToPay) => {
+    const obstacle = obstacleTo(payment);
+    if (typeof obstacle === 'string') showToastError(obstacle);
+    else if (obstacle) openTransfer();
+    return !obstacle;
+  };
+  const close = () => {
+    setIsAsking(false);
+    onRefresh();
+  };
+
+  const { save, isSaving } = useSaveForm({
+    // An order may have been made meanwhile: on another phone, or here, when only its answer was lost.
+    check: async () => {
+      const now = await loadBill(bill);
+      if (!now) {
+        showToastError(translate('tavlo:Da_co_loi_xay_ra'));
+        return false;
+      }
+      const isSame = now.bill.soTienConLai === bill.soTienConLai && now.balance === payment.balance;
+      if (!isSame) showToastError('Số tiền phải nộp vừa thay đổi, vui lòng kiểm tra lại');
+      const isStillRight = isSame && canOrder(now);
+      if (!isStillRight) close();
+      return isStillRight;
+    },
+    send: async () => {
+      const answer = await createTransaction(order);
+      close();
+      return answer;
+    },
+    onSaved: () => {
+      if (!order.topupAmount) showToastSuccess(translate('tavlo:Tao_lenh_thanh_toan_thanh_cong'));
+    },
+    next: () => (order.topupAmount ? openTransfer() : leaveScreen()),
+  });
+
+  return (
+    <Card>
+      <Amounts payment={payment} />
+      {!!bill.soTienConLai && bill.soTienConLai > 0 && (
+        <BaseButtonNB
+          width="100%"
+          marginTop={8}
+          title={translate('tavlo:Pay')}
+          isLoading={isSaving}
+          isLoadingText={translate('tavlo:Loading')}
+          onPress={() => canOrder(payment) && setIsAsking(true)}
+        />
+      )}
+      <ModalCustome
+        isVisible={isAsking}
+        closeButton={() => setIsAsking(false)}
+        title={translate('tavlo:Payment_Detail')}
+        foot={
+          <BaseButtonNB
+            width="100%"
+            title="Tạo lệnh thanh toán"
+            isLoading={isSaving}
+            isLoadingText={translate('tavlo:Loading')}
+            onPress={() => void save(order)}
+          />
+        }
+      >
+        <Amounts payment={payment} />
+      </ModalCustome>
+    </Card>
+  );
+}
+
+function Amounts({ payment: { bill, lines, balance } }: { payment: BillToPay }) {
+  const row = (label: string, amount = 0) => <ItemLabel label={label} value={formatVND(amount)} />;
+  return (
+    <>
+      {row(translate('tavlo:So_du_hien_tai'), balance)}
+      {row(translate('tavlo:So_tien_thanh_toan'), bill.soTienPhaiThu)}
+      {row(translate('tavlo:So_tien_uu_dai'), discountOf(lines))}
+      {row(translate('tavlo:So_tien_da_nop'), bill.soTienDaThu)}
+      <ItemLabel
+        isLast
+        numberOfLines={0}
+        label={translate('tavlo:So_tien_con_lai_phai_nop')}
+        value={formatVND(bill.soTienConLai ?? 0)}
+        textValue={{ fontWeight: '600', color: colorOf('primary.500') }}
+      />
+    </>
+  );
+}

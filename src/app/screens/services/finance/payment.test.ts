@@ -1,0 +1,67 @@
+import type { Bill, PaymentTransaction } from '@/network/records/finance';
+import { settings } from '@/platform/settings';
+
+import { type BillToPay, obstacleTo, orderFor, totalOf } from './payment';
+import { transferQr } from './transferQr';
+
+const bill: Bill = { identityCode: 'B1', soTienConLai: 5_000_000 };
+const payment = (changes: Partial<BillToPay> = {}): BillToPay => ({
+  bill,
+  lines: [],
+  history: [],
+  balance: 0,
+  ...changes,
+});
+const at = (time: string, day = '10') => new Date(`2026-12-${day}T${time}`);
+
+const night = 'Hệ thống đang sao lưu dữ liệu, vui lòng thực hiện thanh toán từ 01:00 đến 23:00';
+const outside = 'Ngoài thời gian thanh toán';
+const transfer: PaymentTransaction = { identityCode: 'T1', status: 'pending', fromAccount: 'external' };
+const fromWallet: PaymentTransaction = { identityCode: 'T2', status: 'pending', fromAccount: 'wallet' };
+const done: PaymentTransaction = { ...transfer, status: 'success' };
+
+// The period: from the 10th at noon to the 20th at noon.
+const period = { thoiGianBatDau: at('12:00:00').toISOString(), thoiGianKetThuc: at('12:00:00', '20').toISOString() };
+const inPeriod = { ...bill, dotThu: period };
+
+it.each<[string, Date, Partial<BillToPay>, ReturnType<typeof obstacleTo>]>([
+  ['the night pause comes first', at('23:00:01'), { bill: inPeriod, history: [transfer] }, night],
+  ['midnight belongs to the pause', at('00:00:00'), {}, night],
+  ['its ends do not', at('23:00:00'), {}, undefined],
+  ['its ends do not', at('01:00:00'), {}, undefined],
+  ['then the period', at('11:59:59'), { bill: inPeriod, history: [transfer] }, outside],
+  ['the period ends', at('12:00:01', '20'), { bill: inPeriod }, outside],
+  ['the ends of the period belong to it', at('12:00:00', '20'), { bill: inPeriod }, undefined],
+  ['then a transfer that is still waited for', at('13:00:00'), { history: [fromWallet, done, transfer] }, transfer],
+  [
+    'the wallet pays once, too',
+    at('13:00:00'),
+    { history: [fromWallet] },
+    'Khoản thu này đang được thanh toán, vui lòng chờ xử lý',
+  ],
+  ['earlier payments keep nobody from paying', at('13:00:00'), { history: [done] }, undefined],
+])('%s (%s)', (_, now, changes, expected) => {
+  expect(obstacleTo(payment(changes), now)).toBe(expected);
+});
+
+it('asks for what the wallet lacks', () => {
+  expect(orderFor(payment({ balance: 1_000_000 }))).toMatchObject({ topupAmount: 4_000_000, paymentType: 'bank' });
+  expect(orderFor(payment({ balance: 5_000_000 }))).toMatchObject({ topupAmount: 0, paymentType: 'manual' });
+});
+
+it('adds up lines with their factors and discounts; a void one keeps its discount', () => {
+  const line = { quantity: 3, unitAmount: 200, amountDiscount: 100 };
+  expect(totalOf([{ ...line, heSo: 2 }, line, { ...line, amountDiscount: 50, status: 'closed' }])).toBe(1550);
+});
+
+it('keeps a payer’s name in its place in the QR code', () => {
+  jest.replaceProperty(settings, 'paymentQrUrl', 'https://qr.test');
+  const picture = transferQr({ maNganHang: '970', tienToTaiKhoan: 'P' }, { ...transfer, amount: 250 }, 'Lê & Ân');
+  const { pathname, searchParams } = new URL(picture!);
+  expect(pathname).toBe('/image/970-PT1-compact2.png');
+  expect([...searchParams]).toEqual([
+    ['amount', '250'],
+    ['addInfo', 'Lê & Ân'],
+    ['accountName', 'Lê & Ân'],
+  ]);
+});
