@@ -2,15 +2,23 @@ import type { ClassLecturer, CreditClass } from '@/network/records/classes';
 import type { OlderClass, OlderCourse } from '@/network/records/lookups';
 import { classWith, partsFor, studiedBy, taughtBy } from '../data/classes';
 import { gradeOf } from '../data/grades';
+import { lecturersOf } from '../data/lecturers';
 import { fullName } from '../data/people';
-import { codeOf, contactOf, creditClass, majorOf, member } from '../data/records';
+import { codeOf, contactOf, creditClass, majorOf, member, session } from '../data/records';
+import { lessonsFor } from '../data/timetable';
 import { pageOf } from '../query';
 import type { Call, Routes } from '../routes';
 
-/** A class with its students. */
-const roster = ({ params, origin }: Call): CreditClass | undefined => {
+/** A class with its sessions and its students. */
+const roster = ({ params, owner, origin }: Call): CreditClass | undefined => {
   const held = classWith(params.id);
-  return held && { ...creditClass(held), sinhVienList: held.students.map((one) => member(one, origin, held)) };
+  return (
+    held && {
+      ...creditClass(held),
+      thoiKhoaBieuList: lessonsFor(owner, [held]).map((lesson) => session(lesson, origin)),
+      sinhVienList: held.students.map((one) => member(one, origin, held)),
+    }
+  );
 };
 
 export const routes: Routes = {
@@ -36,16 +44,13 @@ export const routes: Routes = {
   'GET /qldt/lop-hoc-phan/:id/nhan-su': roster,
   'GET /qldt/lop-hp-ns/many': ({ query, origin }) => {
     const { lopHocPhanId } = (query.condition ?? {}) as { lopHocPhanId?: string };
-    const lecturer = classWith(lopHocPhanId)?.lecturer;
-    if (!lecturer) return [];
-    return [
-      {
-        nhanSuSsoId: lecturer.ssoId,
-        tenNhanSu: fullName(lecturer),
-        maNhanSu: codeOf(lecturer),
-        nhanSu: contactOf(lecturer, origin),
-      },
-    ] satisfies ClassLecturer[];
+    const held = classWith(lopHocPhanId);
+    return (held ? lecturersOf(held) : []).map((lecturer): ClassLecturer => ({
+      nhanSuSsoId: lecturer.ssoId,
+      tenNhanSu: fullName(lecturer),
+      maNhanSu: codeOf(lecturer),
+      nhanSu: contactOf(lecturer, origin),
+    }));
   },
 
   // As the older services tell them.

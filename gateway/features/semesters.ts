@@ -1,4 +1,6 @@
 import type { SemesterRecord } from '@/network/records/courseRegistration';
+import { taughtBy } from '../data/classes';
+import type { Person } from '../data/people';
 import { type Semester, semester, SEMESTER_WEEKS } from '../data/semesters';
 import { inDays } from '../dates';
 import { selected } from '../query';
@@ -15,7 +17,11 @@ const record = ({ code, name, start }: Semester): SemesterRecord => ({
 /** The newest first. */
 const semesters = (count: number) => Array.from({ length: count }, (_, ago) => record(semester(ago)));
 
+/** Up to now: those of a student's programme, or since a lecturer began to teach. */
+const semestersOf = (person: Person) =>
+  person.study?.group.semester ?? Math.max(0, ...taughtBy(person).map(({ ago }) => ago + 1));
+
 export const routes: Routes = {
-  'GET /qldt/hoc-ky/sinh-vien/me': ({ owner, query }) => selected(semesters(owner.study?.group.semester ?? 0), query),
+  'GET /qldt/hoc-ky/sinh-vien/me': ({ owner, query }) => selected(semesters(semestersOf(owner)), query),
   'GET /qldt/hoc-ky/many': ({ query }) => selected(semesters(10), query),
 };

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/common/components/cards/Card';
+import { translate } from '@/core/i18n/translate';
+import { dayOf, today } from '@/core/utils/days';
+import { ItemIconSVG } from '@/icons/ItemIconSVG';
+import type { ClassSession } from '@/network/records/classes';
+import { Progress } from '@/platform/kit/Progress';
+import { Text } from '@/platform/kit/Text';
+
+type Props = { sessions: ClassSession[]; onPress: () => void };
+
+/** How many of a class's sessions have been held, today's included. */
+export function TienTrinhMonHoc({ sessions, onPress }: Props) {
+  const done = sessions.filter(({ ngay }) => (dayOf(ngay) ?? '9999') <= today()).length;
+  const title = translate('tavlo:Tien_trinh_mon_hoc');
+  return (
+    <Card accessibilityLabel={`${title}: ${done}/${sessions.length}`} style={styles.card} onPress={onPress}>
+      <View style={styles.heading}>
+        <Text fontWeight="600" style={styles.title}>
+          {title}
+        </Text>
+        <Text fontWeight="600" color="#B31820">
+          {`${done}/${sessions.length}`}
+        </Text>
+        <ItemIconSVG title="arrowright" color="#007AFF" />
+      </View>
+      <Progress value={(done / sessions.length) * 100} color="#399500" accessibilityLabel={title} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, paddingVertical: 16 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
+});
