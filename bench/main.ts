@@ -7,8 +7,9 @@ import { newsList } from './newsList';
 import { results } from './results';
 import { screens } from './screens';
 import { startUp } from './startUp';
+import { teaching } from './teaching';
 
-const parts = [startUp, screens, newsList, longForm, longTable, results];
+const parts = [startUp, screens, newsList, longForm, longTable, results, teaching];
 
 async function main() {
   execSync('EXPO_PUBLIC_GALLERY=1 npm run build:web', { stdio: 'ignore' });

@@ -17,12 +17,13 @@ export const updateNoiDungCB = (sessionId: string, content: LessonContent) =>
 export const getChiTietDSDiemDanh = (sessionId: string) =>
   asPayload<AttendanceEntry[]>(get(path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}/diem-danh/nguoi-hoc/many`));
 
-export const diemDanhNguoiDay = (sessionId: string, entry: AttendanceEntry) =>
+/** A silent one tells neither success nor failure. */
+export const diemDanhNguoiDay = (sessionId: string, entry: AttendanceEntry, { silent = false } = {}) =>
   asResult(
     post(
       path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}/diem-danh/nguoi-day`,
       entry,
-      MESSAGE_CODE.DIEM_DANH_SINH_VIEN,
+      silent ? undefined : MESSAGE_CODE.DIEM_DANH_SINH_VIEN,
     ),
   );
 

@@ -6,7 +6,7 @@ import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
 export const sessionScreens: Screens = {
   [APP_SCREEN.THONGTINBUOIHOC]: lazyScreen(() => import('@/screens/teaching/sessions/ThongTinBuoiHoc')),
   [APP_SCREEN.CHITIETBUOIHOC]: lazyScreen(() => import('@/screens/teaching/sessions/ChiTietBuoiHoc')),
-  [APP_SCREEN.BUOIHOCGIANGVIEN]: comingSoon('tavlo:Detail_t'),
+  [APP_SCREEN.BUOIHOCGIANGVIEN]: lazyScreen(() => import('@/screens/teaching/sessions/BuoiHocGiangVien')),
   [APP_SCREEN.DANGKYDAYBU]: comingSoon('tavlo:Dang_ky_hoan_lich_day_bu'),
   [APP_SCREEN.NOIDUNGBUOIHOC]: comingSoon('tavlo:Noi_dung_chuan_bi'),
   [APP_SCREEN.LICHSUDAYBU]: comingSoon('tavlo:Lich_su_dang_ky_day_bu'),

@@ -21,7 +21,7 @@ export function HeaderBuoiHoc({ infoCard, title, tenHocPhan }: Props) {
       <Text fontSize="sm" color="gray.500" style={styles.centred}>
         {title}
       </Text>
-      <Divider width={64} />
+      <Divider width={64} alignSelf="center" />
       <RoomAndPeriods session={infoCard} noRoom={unknown} />
     </Card>
   );

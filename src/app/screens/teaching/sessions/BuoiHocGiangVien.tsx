@@ -1,0 +1,77 @@
+import { useState } from 'react';
+
+import { MenuComponent } from '@/common/components/modal/MenuComponent';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { useListSearch } from '@/common/components/search/useListSearch';
+import { translate } from '@/core/i18n/translate';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
+import { readDate } from '@/core/utils/dateText';
+import { popupCancel, showToastWarn } from '@/core/utils/interaction';
+import { AlertBar } from '@/platform/kit/AlertBar';
+import { Text } from '@/platform/kit/Text';
+
+import { DiemDanh } from './attendance/DiemDanh';
+import { useAttendance } from './attendance/useAttendance';
+
+/** A lecturer's session: attendance, and the ways to its make-up and its content. */
+export default function BuoiHocGiangVien({ route: { params } }: ScreenProps<'BUOIHOCGIANGVIEN'>) {
+  const { infoCard, title, infoClass, funGoBack } = params;
+  const [session, setSession] = useState(infoCard);
+  const search = useListSearch(translate('tavlo:Enter_student_name'));
+  const attendance = useAttendance(session._id);
+  const { lateCount } = attendance;
+
+  const openMakeUp = () => {
+    const start = readDate(session.thoiGianBatDau);
+    if (start && start < new Date()) showToastWarn(translate('tavlo:Khong_the_dang_ky_day_bu'));
+    else navigateScreen(APP_SCREEN.DANGKYDAYBU, { dataBuoiHoc: session, title });
+  };
+  const openContent = () =>
+    navigateScreen(APP_SCREEN.NOIDUNGBUOIHOC, {
+      dataBuoiHoc: session,
+      title,
+      funGoBack,
+      onEdit: (content) => setSession({ ...session, ...content }),
+    });
+  const askToLeave = () =>
+    popupCancel(
+      translate('tavlo:Notice_t'),
+      `Điểm danh của ${lateCount} sinh viên chưa gửi được và sẽ mất nếu rời đi. Vẫn rời đi?`,
+      leaveScreen,
+    );
+
+  return (
+    <ScreenFrame
+      title={translate('tavlo:Detail_t')}
+      search={search}
+      right={
+        <MenuComponent
+          listFunction={[
+            { title: translate('tavlo:Dang_ky_day_bu'), onPress: openMakeUp },
+            { title: translate('tavlo:Noi_dung_chuan_bi'), onPress: openContent },
+          ]}
+        />
+      }
+      onBack={lateCount ? askToLeave : undefined}
+      // Below the rows: they mustn't move under the finger.
+      foot={
+        !!lateCount && (
+          <AlertBar status="warning">
+            <Text fontSize="sm">Chưa gửi được điểm danh của {lateCount} sinh viên. Đang gửi lại…</Text>
+          </AlertBar>
+        )
+      }
+    >
+      <DiemDanh
+        session={session}
+        title={title}
+        tenHocPhan={infoClass?.hocPhan?.ten}
+        attendance={attendance}
+        typed={search.typed}
+        onEnded={funGoBack}
+      />
+    </ScreenFrame>
+  );
+}

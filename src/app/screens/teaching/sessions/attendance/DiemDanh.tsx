@@ -1,0 +1,95 @@
+import { useCallback, useState } from 'react';
+import { type ListRenderItem, StyleSheet } from 'react-native';
+
+import { PagedList } from '@/common/components/list/PagedList';
+import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { translate } from '@/core/i18n/translate';
+import { popupCancel, showToastWarn } from '@/core/utils/interaction';
+import { matchesSearch } from '@/core/utils/text';
+import { checkAllDiemDanh, ketThucDiemDanh } from '@/network/calls/sessions';
+import type { AttendanceState, ClassSession } from '@/network/records/classes';
+
+import { HeaderBuoiHoc } from '../HeaderBuoiHoc';
+import { ModalKetThucDiemDanh } from './ModalKetThucDiemDanh';
+import { StudentRow } from './StudentRow';
+import type { Attendance, MarkedEntry } from './useAttendance';
+import { ViewStagger } from './ViewStagger';
+
+type Props = {
+  session: ClassSession;
+  title: string;
+  tenHocPhan?: string;
+  attendance: Attendance;
+  /** Narrows the rows by name. Counts and "all present" hold for everybody. */
+  typed: string;
+  onEnded?: () => void;
+};
+
+const marked: AttendanceState[] = ['CO_MAT', 'VANG_CO_PHEP', 'VANG_KHONG_PHEP'];
+
+/** Everybody in a session, to be marked one by one or all at once until attendance ends. */
+export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnded }: Props) {
+  const { list, mark } = attendance;
+  const entries = list.data ?? [];
+  const isOpen = session.trangThaiDiemDanh === 'CHUA_DIEM_DANH';
+  const [isEnding, setIsEnding] = useState(false);
+
+  const checkAll = () =>
+    popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Danh_dau_all'), async () => {
+      await checkAllDiemDanh(session._id);
+      await list.reload();
+    });
+
+  const { save: end } = useSaveForm({
+    check: () => {
+      const isSending = entries.some(({ sending }) => sending);
+      if (isSending) showToastWarn('Điểm danh đang được gửi, vui lòng thử lại sau giây lát');
+      return !isSending;
+    },
+    send: () => ketThucDiemDanh(session._id),
+    onSaved: () => {
+      setIsEnding(false);
+      onEnded?.();
+    },
+    pause: 300,
+  });
+
+  const renderRow: ListRenderItem<MarkedEntry> = useCallback(
+    ({ item, index }) => <StudentRow {...item} number={index + 1} onMark={mark} />,
+    [mark],
+  );
+
+  return (
+    <>
+      <PagedList
+        list={list}
+        data={entries.filter(({ hoTenUser }) => matchesSearch(hoTenUser, typed))}
+        keyExtractor={({ idUser }) => idUser}
+        renderItem={renderRow}
+        ListHeaderComponent={<HeaderBuoiHoc infoCard={session} title={title} tenHocPhan={tenHocPhan} />}
+        ListHeaderComponentStyle={styles.header}
+        contentContainerStyle={[styles.list, isOpen && styles.aboveMenu]}
+      />
+      {isOpen && (
+        <ViewStagger
+          enableCheckAll={entries.some(({ trangThai }) => !marked.includes(trangThai))}
+          onCheckAll={checkAll}
+          onOpen={() => setIsEnding(true)}
+        />
+      )}
+      <ModalKetThucDiemDanh
+        session={session}
+        entries={entries}
+        isVisible={isEnding}
+        onClose={() => setIsEnding(false)}
+        onConfirm={() => void end(undefined)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 12 },
+  aboveMenu: { paddingBottom: 96 },
+  header: { marginBottom: 12 },
+});

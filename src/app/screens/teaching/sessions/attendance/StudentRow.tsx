@@ -1,0 +1,30 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Card } from '@/common/components/cards/Card';
+import { PersonRow } from '@/common/components/people/PersonRow';
+import type { AttendanceState } from '@/network/records/classes';
+
+import type { MarkedEntry } from './useAttendance';
+import { ViewDiemDanhSV } from './ViewDiemDanhSV';
+
+type Props = MarkedEntry & { number: number; onMark: (id: string, state: AttendanceState) => void };
+
+/** A student with the buttons to mark them. Given single values, it is drawn anew only when one of them changes. */
+export const StudentRow = memo(function StudentRow(props: Props) {
+  const { number, hoTenUser, idUser, maUser, trangThai, sending, onMark } = props;
+  return (
+    <Card style={styles.row}>
+      <PersonRow number={number} name={hoTenUser} code={maUser}>
+        <ViewDiemDanhSV
+          label={hoTenUser}
+          value={trangThai}
+          sending={sending}
+          onChange={(state) => onMark(idUser, state)}
+        />
+      </PersonRow>
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: 12, paddingVertical: 8 } });

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
+
+import { type GlyphKey } from '@/icons/glyphs';
+import { VectorIcon } from '@/icons/VectorIcon';
+import { IconButton } from '@/platform/kit/IconButton';
+import { Text } from '@/platform/kit/Text';
+import type { ColorToken } from '@/platform/kit/theme';
+
+type Props = { /** Somebody isn't marked yet. */ enableCheckAll: boolean; onCheckAll: () => void; onOpen: () => void };
+
+/** What can be done with the attendance as a whole, behind a floating button. */
+export function ViewStagger({ enableCheckAll, onCheckAll, onOpen }: Props) {
+  const [isUnfolded, setIsUnfolded] = useState(false);
+  const foldAnd = (act: () => void) => () => {
+    setIsUnfolded(false);
+    act();
+  };
+  return (
+    <View style={styles.menu}>
+      {isUnfolded && enableCheckAll && (
+        <Action icon="task_square" label="Có mặt tất cả" color="indigo.500" delay={30} onPress={foldAnd(onCheckAll)} />
+      )}
+      {isUnfolded && (
+        <Action icon="next" label="Kết thúc điểm danh" color="yellow.600" delay={0} onPress={foldAnd(onOpen)} />
+      )}
+      <IconButton
+        icon={<VectorIcon icon={isUnfolded ? 'add' : 'more'} color="white" style={isUnfolded && styles.cross} />}
+        accessibilityLabel="Chức năng điểm danh"
+        aria-expanded={isUnfolded}
+        bg="cyan.500"
+        style={styles.button}
+        onPress={() => setIsUnfolded(!isUnfolded)}
+      />
+    </View>
+  );
+}
+
+type ActionProps = { icon: GlyphKey; label: string; color: ColorToken; delay: number; onPress: () => void };
+
+const Action = ({ icon, label, color, delay, onPress }: ActionProps) => (
+  <Animated.View entering={ZoomIn.springify().delay(delay)} exiting={ZoomOut.duration(100)} style={styles.action}>
+    <Text aria-hidden fontSize="xs" fontWeight="500" style={styles.label}>
+      {label}
+    </Text>
+    <IconButton
+      icon={<VectorIcon icon={icon} color="white" />}
+      accessibilityLabel={label}
+      bg={color}
+      style={styles.button}
+      onPress={onPress}
+    />
+  </Animated.View>
+);
+
+const shadow = '0 4px 12px rgba(0, 0, 0, 0.2)';
+
+const styles = StyleSheet.create({
+  menu: { position: 'absolute', right: 16, bottom: 32, alignItems: 'flex-end', gap: 12, pointerEvents: 'box-none' },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  label: {
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 16,
+    backgroundColor: 'white',
+    boxShadow: shadow,
+    overflow: 'hidden',
+  },
+  button: { width: 52, height: 52, borderRadius: 26, boxShadow: shadow },
+  cross: { transform: [{ rotate: '45deg' }] },
+});
