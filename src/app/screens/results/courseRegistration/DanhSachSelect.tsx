@@ -54,7 +54,7 @@ export function DanhSachSelect({ listLHPRegistered, mucThuMe, onRemove }: Props)
       <Text>
         {translate('tavlo:Tong_so_tin_chi')}:{' '}
         <Text fontWeight="800" color="red.600">
-          {sum(credits)} {translate('tavlo:Credits')}
+          {`${sum(credits)} ${translate('tavlo:Credits')}`}
         </Text>
       </Text>
       <Text>

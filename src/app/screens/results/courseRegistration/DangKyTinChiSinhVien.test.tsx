@@ -1,0 +1,41 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { goBack } from '@/core/navigation/navigation';
+import type { ScreenParams } from '@/core/navigation/screens';
+import type { RegistrationClass } from '@/network/records/courseRegistration';
+import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
+
+import { openCourses } from '../../../../../gateway/data/offers';
+import { known } from '../../../../../gateway/data/people';
+import DangKyTinChiSinhVien from './DangKyTinChiSinhVien';
+
+const [open] = openCourses(known('sv001'), 'lop_hanh_chinh');
+
+const offered = (soThuTuLop: number, soTinChi: number): RegistrationClass => ({
+  _id: `offer-${soThuTuLop}`,
+  maHocPhanHocKy: 'offer',
+  soThuTuLop,
+  hocPhan: { ten: 'Thị giác máy tính', ma: 'CV', soTinChi },
+});
+
+it('plans one class of a course at a time, takes it out again and registers nothing', async () => {
+  await renderScreen(DangKyTinChiSinhVien, { as: 'sv001' });
+  const credits = async () => parseInt(String((await screen.findByText(/^\d+ tín chỉ$/)).props.children), 10);
+  const before = await credits();
+
+  fireEvent.press(await screen.findByText(new RegExp(`^${open?.name}`)));
+  const [key, params] = currentScreen() as [string, ScreenParams['CHITIETHOCPHAN']];
+  expect(key).toBe('CHITIETHOCPHAN');
+  await act(async () => {
+    params.onChangeLHP(offered(1, 2));
+    params.onChangeLHP(offered(2, 3));
+    goBack();
+  });
+  expect(await credits()).toBe(before + 3);
+
+  fireEvent.press(screen.getByText(/^Thị giác máy tính/));
+  fireEvent.press(await screen.findByText('Bỏ chọn lớp này'));
+  expect(screen.queryByText(/^Thị giác máy tính/)).toBeNull();
+  expect(await credits()).toBe(before);
+  expect((await app.gateway.requests('/')).filter(({ method }) => method !== 'GET')).toEqual([]);
+});
