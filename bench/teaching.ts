@@ -17,6 +17,8 @@ export async function teaching(browser: Browser): Promise<Row[]> {
   const gateway = await startGateway({ app: 'dist/web' });
   const context = await browser.newContext({ viewport: phone });
   const page = await context.newPage();
+  // tsx marks functions by it, also those that run in the page.
+  await page.addInitScript('globalThis.__name = (marked) => marked');
   await page.goto(gateway.address);
   const user = userOf(page);
   await user.enter('gv001');

@@ -50,6 +50,7 @@ appTest(
 
     await page.goBack();
     await app.signOut();
+    await see('Đăng nhập với VUXA Tavlo');
     await app.enter('sv001');
     await openSessions(app);
     await today(app).getByText('Muộn/Về sớm').waitFor();
