@@ -1,11 +1,21 @@
 import type { ExamSession } from '@/network/records/calendar';
 import type { AttendanceEntry, ClassSession, CreditClass } from '@/network/records/classes';
+import type { ClassRegistration, TuitionFeeLevels } from '@/network/records/courseRegistration';
 import type { Bill, BillItem, PaymentTransaction } from '@/network/records/finance';
-import type { GraduationProgress, SemesterGrade, StudentGrade, StudentMajors } from '@/network/records/results';
+import type {
+  CalculatorCourse,
+  GraduationProgress,
+  SemesterGrade,
+  StudentGrade,
+  StudentMajors,
+} from '@/network/records/results';
+import { registeredClasses, tinhHocPhi } from '@/screens/results/courseRegistration/plan';
+import { expectedAverage } from '@/screens/results/grades/expectedAverage';
 import { type StartedGateway, startGateway } from './client';
 import { signInByCode } from './codeFlow';
 import { allClasses, practiceGroups, studiedBy } from './data/classes';
 import { students } from './data/people';
+import { semester } from './data/semesters';
 import { examOf, type Lesson, lessonsOf } from './data/timetable';
 import { backToNow, inDays, passTime } from './dates';
 import { send } from './send';
@@ -84,7 +94,17 @@ test.each(['sv001', 'sv002', 'sv005', 'cb001'])('what the gateway tells %s fits 
   // The average has two decimals.
   expect(credits * (kqhtHocKy?.trungBinhTichLuyToanKhoaThang4 ?? 0)).toBeCloseTo(points, 0);
 
-  for (const { identityCode, soTienPhaiThu } of await ask<Bill[]>('/tai-chinh/bill/me/pageable')) {
+  const { dsDiem = [] } = await ask<{ dsDiem?: CalculatorCourse[] }>('/qldt/diem-hoc-phan/sinh-vien');
+  const average = Number(expectedAverage(dsDiem.map((course) => ({ course }))));
+  expect(average).toBeCloseTo(kqhtHocKy?.trungBinhTichLuyToanKhoaThang4 ?? 0, 1);
+
+  const bills = await ask<Bill[]>('/tai-chinh/bill/me/pageable');
+  const { code, year } = semester(0);
+  const registered = await ask<ClassRegistration[]>(`/qldt/dang-ky-tin-chi/lop-dang-ky/hoc-ky/${code}`);
+  const prices = await ask<TuitionFeeLevels>(`/qldt/muc-thu-hoc-phi/me/nam-hoc/${year}`);
+  expect(sum(registeredClasses(registered).map((one) => tinhHocPhi(one, prices)))).toBe(bills[0]?.soTienPhaiThu);
+
+  for (const { identityCode, soTienPhaiThu } of bills) {
     const lines = await ask<BillItem[]>('/tai-chinh/bill-item/many', { condition: { billIdentityCode: identityCode } });
     const open = lines.filter(({ status }) => status !== 'closed');
     expect(sum(open.map(({ quantity = 0, unitAmount = 0, heSo = 1 }) => quantity * unitAmount * heSo))).toBe(

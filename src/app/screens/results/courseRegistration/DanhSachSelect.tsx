@@ -58,7 +58,8 @@ export function DanhSachSelect({ listLHPRegistered, mucThuMe, onRemove }: Props)
         </Text>
       </Text>
       <Text>
-        {translate('tavlo:Hoc_phi_du_kien')}: <Text fontWeight="800">{mucThuMe ? formatVND(sum(fees)) : '--'}</Text>
+        {translate('tavlo:Hoc_phi_du_kien')}:{' '}
+        <Text fontWeight="800">{mucThuMe === undefined ? '--' : formatVND(sum(fees))}</Text>
       </Text>
       <View style={styles.buttons}>
         <IconButton

@@ -22,7 +22,7 @@ export type Plan = {
 };
 
 export async function loadPlan(maHocKy = ''): Promise<Plan | undefined> {
-  if (!maHocKy) return { maHocKy, registered: [], period: null, standing: null };
+  if (!maHocKy) return { maHocKy, registered: [], period: null, standing: null, fees: null };
   const [fees, majors, period, registrations] = await Promise.all([
     recordOf(getMucThuHocPhiTheoNam(maHocKy.slice(0, 4))),
     recordOf(getKhoaNganh()),

@@ -74,7 +74,7 @@ const Section = ({ title, rows }: { title: string; rows: readonly ItemLabelProps
   <BoxHSNS title={title} visibleAdd={false}>
     <Card>
       {rows.map(({ value, ...row }, i) => (
-        <ItemLabel key={i} {...row} value={value ?? '--'} isLast={i === rows.length - 1} />
+        <ItemLabel key={i} {...row} numberOfLines={0} value={value ?? '--'} isLast={i === rows.length - 1} />
       ))}
     </Card>
   </BoxHSNS>
