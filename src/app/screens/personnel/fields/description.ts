@@ -76,6 +76,9 @@ export const bodyOf = (description: Description, context: Context): AnyRecord =>
   ...description.also?.(context),
 });
 
+/** What a number field holds: a number or its text. */
+export const numberIn = (held: unknown) => (isEmpty(held) ? undefined : readNumber(held));
+
 const usual: Record<BoundField['as'], Sends> = {
   text: 'null',
   area: 'null',

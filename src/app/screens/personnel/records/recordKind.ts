@@ -9,12 +9,13 @@ type Text = string | number | null | undefined;
 export type Detail = {
   label: string;
   value?: Text;
-  /** An address that a press opens, in place of a value. */ link?: string;
+  /** An address that a press opens, in place of a value. */
+  link?: string;
 };
 
 type Answer = Promise<ApiResult | undefined>;
 
-type Collection<Row> = {
+export type Collection<Row> = {
   list(query: PageQuery): Promise<{ data?: { result?: Row[] } } | undefined>;
   add(record: Draft<Row>): Answer;
   update(record: Draft<Row>, id: string): Answer;

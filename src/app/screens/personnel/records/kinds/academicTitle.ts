@@ -3,7 +3,7 @@ import { translate } from '@/core/i18n/translate';
 import { academicTitles } from '@/network/calls/personnelHistory';
 
 import { recordKind } from '../recordKind';
-import { day } from '../texts';
+import { day, fileDinhKem } from '../parts';
 
 export const academicTitle = recordKind({
   title: translate('hoSoNhanSu:hocHam'),
@@ -38,7 +38,7 @@ export const academicTitle = recordKind({
     { as: 'text', name: 'loaiQuyetDinh', label: translate('tavlo:Type_of_decision') },
     { as: 'date', name: 'ngayQĐ', label: translate('tavlo:Decision_date'), sends: 'null' },
     { as: 'date', name: 'ngayCoHieuLuc', label: translate('hoSoNhanSu:ngayCoHieuLuc'), sends: 'null' },
-    { as: 'file', name: 'fileDinhKem', label: translate('hoSoNhanSu:fileDinhKem') },
+    fileDinhKem,
     { as: 'area', name: 'noiDung', label: translate('tavlo:Content') },
   ],
 });

@@ -5,6 +5,7 @@ import { getHinhThucDaoTao, getTrinhDoDTNS } from '@/network/calls/personnelCata
 import { degrees } from '@/network/calls/personnelHistory';
 import { getNganh } from '@/network/calls/studentLookups';
 
+import { fileDinhKem, namesOf } from '../parts';
 import { recordKind } from '../recordKind';
 
 export const degree = recordKind({
@@ -37,7 +38,7 @@ export const degree = recordKind({
       as: 'select',
       name: 'trinhDoDaoTaoId',
       label: 'Trình độ',
-      options: choicesOf(lists.levels, 'ten', '_id'),
+      options: namesOf(lists.levels),
       required: true,
     },
     { as: 'select', name: 'maNganh', label: 'Ngành đào tạo', options: choicesOf(lists.majors, 'ten', 'ma') },
@@ -47,11 +48,11 @@ export const degree = recordKind({
       as: 'select',
       name: 'hinhThucDaoTaoId',
       label: 'Hình thức đào tạo',
-      options: choicesOf(lists.modes, 'ten', '_id'),
+      options: namesOf(lists.modes),
       required: true,
     },
     { as: 'text', name: 'vanBangChungChi', label: 'Văn bằng được cấp' },
     { as: 'number', name: 'namTotNghiep', label: 'Năm tốt nghiệp' },
-    { as: 'file', name: 'fileDinhKem', label: translate('hoSoNhanSu:fileDinhKem') },
+    fileDinhKem,
   ],
 });

@@ -1,0 +1,126 @@
+import { translate } from '@/core/i18n/translate';
+import {
+  getCapKhenThuong,
+  getHinhThucKhenThuong,
+  getLoaiKhenThuong,
+  getPhuongThuocKhenThuong,
+  getQuyetDinhKhenThuong,
+} from '@/network/calls/personnelCatalogues';
+import { commendations } from '@/network/calls/personnelHistory';
+
+import { day, namesOf, ownSsoId, tick, withId } from '../parts';
+import { recordKind } from '../recordKind';
+import { DecisionNumber, decisionWith } from './DecisionNumber';
+
+const flagTitle = translate('hoSoNhanSu:anhHuongThoiGianKhenThuong');
+
+export const commendation = recordKind({
+  title: translate('hoSoNhanSu:khenThuong'),
+  calls: commendations,
+
+  columns: [
+    { title: translate('hoSoNhanSu:coQuanQuyetDinh'), width: 123, cell: ({ coQuanQuyetDinh }) => coQuanQuyetDinh },
+    { title: translate('hoSoNhanSu:capKhenThuong'), width: 120, cell: ({ capKhenThuong }) => capKhenThuong?.ten },
+    { title: translate('hoSoNhanSu:soQuyetDinh'), width: 100, cell: ({ soQuyetDinh }) => soQuyetDinh },
+  ],
+  details: (award) => [
+    { label: translate('hoSoNhanSu:soQuyetDinh'), value: award.soQuyetDinh },
+    { label: translate('hoSoNhanSu:coQuanQuyetDinh'), value: award.coQuanQuyetDinh },
+    { label: translate('hoSoNhanSu:ngayQuyetDinh'), value: day(award.ngayQuyetDinh) },
+    { label: translate('hoSoNhanSu:nguoiKy'), value: award.nguoiKy },
+    { label: translate('hoSoNhanSu:ngayKy'), value: day(award.ngayKy) },
+    { label: translate('hoSoNhanSu:capKhenThuong'), value: award.capKhenThuong?.ten },
+    { label: translate('hoSoNhanSu:loaiKhenThuong'), value: award.loaiKhenThuong?.ten },
+    { label: translate('hoSoNhanSu:phuongThucKhenThuong'), value: award.phuongThucKhenThuong?.ten },
+    { label: translate('hoSoNhanSu:hinhThucKhenThuong'), value: award.hinhThucKhenThuong?.ten },
+    { label: flagTitle, value: tick(award.anhHuongThoiGianKhenThuong) },
+    { label: translate('hoSoNhanSu:thoiGianDieuChinh'), value: award.thoiGianDieuChinh || undefined },
+    { label: translate('hoSoNhanSu:daXetDieuChinhTangLuong'), value: tick(award.daXetDieuChinhTangLuong) },
+    { label: translate('hoSoNhanSu:noiDung'), value: award.noiDung },
+    { label: translate('hoSoNhanSu:urlFileQuyetDinh'), link: award.urlFileQuyetDinh },
+    { label: translate('hoSoNhanSu:urlFileHoSoDeXuat'), link: award.urlFileHoSoDeXuat },
+    { label: translate('hoSoNhanSu:urlFileBangKhen'), link: award.urlFileBangKhen },
+    { label: translate('hoSoNhanSu:urlFileCacTaiLieuKhac'), link: award.urlFileCacTaiLieuKhac },
+  ],
+
+  lists: {
+    decisions: getQuyetDinhKhenThuong,
+    levels: getCapKhenThuong,
+    types: getLoaiKhenThuong,
+    methods: getPhuongThuocKhenThuong,
+  },
+  narrowed: {
+    by: 'loaiKhenThuongId',
+    load: (loaiKhenThuongId) => getHinhThucKhenThuong({ condition: { loaiKhenThuongId } }),
+  },
+  fields: ({ values, lists, narrowed }) => {
+    // A listed decision says the rest itself.
+    const isDisabled = !!decisionWith(values.soQuyetDinh, lists.decisions);
+    return [
+      {
+        as: 'own',
+        name: 'soQuyetDinh',
+        draw: (form) => <DecisionNumber form={form} decisions={lists.decisions} />,
+      },
+      { as: 'text', name: 'coQuanQuyetDinh', label: translate('hoSoNhanSu:coQuanQuyetDinh'), isDisabled },
+      {
+        as: 'date',
+        name: 'ngayQuyetDinh',
+        label: translate('hoSoNhanSu:ngayQuyetDinh'),
+        required: true,
+        isDisabled,
+      },
+      { as: 'text', name: 'nguoiKy', label: translate('hoSoNhanSu:nguoiKy'), isDisabled },
+      { as: 'date', name: 'ngayKy', label: translate('hoSoNhanSu:ngayKy'), isDisabled },
+      {
+        as: 'select',
+        name: 'capKhenThuongId',
+        label: translate('hoSoNhanSu:capKhenThuong'),
+        options: namesOf(lists.levels),
+        required: true,
+      },
+      {
+        as: 'select',
+        name: 'loaiKhenThuongId',
+        label: translate('hoSoNhanSu:loaiKhenThuong'),
+        options: namesOf(lists.types),
+        required: true,
+      },
+      {
+        as: 'select',
+        name: 'phuongThucKhenThuongId',
+        label: translate('hoSoNhanSu:phuongThucKhenThuong'),
+        options: namesOf(lists.methods),
+        required: true,
+      },
+      {
+        as: 'select',
+        name: 'hinhThucKhenThuongId',
+        label: translate('hoSoNhanSu:hinhThucKhenThuong'),
+        of: ['loaiKhenThuongId'],
+        options: namesOf(narrowed),
+        isDisabled: !values.loaiKhenThuongId,
+        required: true,
+      },
+      {
+        as: 'shown',
+        label: flagTitle,
+        value: !!withId(narrowed, values.hinhThucKhenThuongId)?.anhHuongThoiGianKhenThuong,
+      },
+      { as: 'area', name: 'noiDung', label: translate('tavlo:Content') },
+      { as: 'file', name: 'urlFileQuyetDinh', label: translate('hoSoNhanSu:urlFileQuyetDinh'), required: true },
+      { as: 'file', name: 'urlFileHoSoDeXuat', label: translate('hoSoNhanSu:urlFileHoSoDeXuat'), required: true },
+      { as: 'file', name: 'urlFileBangKhen', label: translate('hoSoNhanSu:urlFileBangKhen'), required: true },
+      { as: 'file', name: 'urlFileCacTaiLieuKhac', label: translate('hoSoNhanSu:urlFileCacTaiLieuKhac') },
+    ];
+  },
+  also: ({ values, lists, narrowed }) => {
+    const affectsSalary = withId(narrowed, values.hinhThucKhenThuongId)?.anhHuongThoiGianKhenThuong;
+    return {
+      anhHuongThoiGianKhenThuong: affectsSalary ?? null,
+      daXetDieuChinhTangLuong: affectsSalary || null,
+      idQuyetDinhKhenThuong: decisionWith(values.soQuyetDinh, lists.decisions)?._id ?? null,
+      ssoId: ownSsoId(),
+    };
+  },
+});

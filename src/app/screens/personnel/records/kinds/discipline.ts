@@ -1,0 +1,85 @@
+import { translate } from '@/core/i18n/translate';
+import { getCapKyLuat, getHinhThucKyLuat } from '@/network/calls/personnelCatalogues';
+import { disciplinaryActions } from '@/network/calls/personnelHistory';
+
+import { numberIn } from '../../fields/description';
+import { day, namesOf, ownSsoId, tick, urlFileUpload, withId } from '../parts';
+import { recordKind } from '../recordKind';
+
+export const discipline = recordKind({
+  title: 'Kỷ Luật',
+  tableTitle: translate('hoSoNhanSu:kyLuat'),
+  calls: disciplinaryActions,
+
+  columns: [
+    {
+      title: translate('hoSoNhanSu:coQuanQuyetDinh'),
+      width: 143,
+      cell: ({ coQuanQuyetDinh }) => coQuanQuyetDinh?.trim(),
+    },
+    { title: translate('hoSoNhanSu:capKyLuat'), width: 100, cell: ({ capKyLuat }) => capKyLuat?.ten },
+    { title: translate('hoSoNhanSu:soQuyetDinh'), width: 100, cell: ({ soQuyetDinh }) => soQuyetDinh },
+  ],
+  details: (action) => [
+    { label: translate('hoSoNhanSu:soQuyetDinh'), value: action.soQuyetDinh },
+    { label: translate('hoSoNhanSu:ngayQuyetDinh'), value: day(action.ngayQuyetDinh) },
+    { label: translate('hoSoNhanSu:ngayKy'), value: day(action.ngayKy) },
+    { label: translate('hoSoNhanSu:coQuanQuyetDinh'), value: action.coQuanQuyetDinh },
+    { label: translate('hoSoNhanSu:nguoiKy'), value: action.nguoiKy },
+    { label: translate('hoSoNhanSu:capKyLuat'), value: action.capKyLuat?.ten },
+    { label: translate('hoSoNhanSu:hinhThucKyLuat'), value: action.hinhThucKyLuat?.ten },
+    {
+      label: translate('hoSoNhanSu:anhHuongThoiGianKhenThuong'),
+      value: tick(action.hinhThucKyLuat?.anhHuongThoiGianKyLuat),
+    },
+    { label: translate('hoSoNhanSu:thoiGianDieuChinh'), value: action.hinhThucKyLuat?.thoiGianDieuChinh },
+    { label: translate('hoSoNhanSu:noiDung'), value: action.noiDung },
+    { label: translate('hoSoNhanSu:fileDinhKem'), link: action.urlFileUpload },
+  ],
+
+  lists: { levels: getCapKyLuat },
+  narrowed: { by: 'capKyLuatId', load: (capKyLuatId) => getHinhThucKyLuat({ condition: { capKyLuatId } }) },
+  // What was answered for this case; otherwise what its form of discipline usually brings.
+  start: (action) => ({
+    anhHuongThoiGianKyLuat: action?.anhHuongThoiGianKyLuat ?? action?.hinhThucKyLuat?.anhHuongThoiGianKyLuat ?? false,
+    thoiGianDieuChinh: action?.thoiGianDieuChinh ?? action?.hinhThucKyLuat?.thoiGianDieuChinh,
+  }),
+  fields: ({ values, lists, narrowed }) => [
+    { as: 'text', name: 'soQuyetDinh', label: translate('hoSoNhanSu:soQuyetDinh'), required: true },
+    { as: 'date', name: 'ngayQuyetDinh', label: translate('tavlo:Decision_date'), required: true, sends: 'asHeld' },
+    { as: 'date', name: 'ngayKy', label: translate('hoSoNhanSu:ngayKy') },
+    { as: 'text', name: 'coQuanQuyetDinh', label: translate('hoSoNhanSu:coQuanQuyetDinh') },
+    { as: 'text', name: 'nguoiKy', label: translate('hoSoNhanSu:nguoiKy') },
+    {
+      as: 'select',
+      name: 'capKyLuatId',
+      label: translate('hoSoNhanSu:capKyLuat'),
+      options: namesOf(lists.levels),
+      required: true,
+    },
+    {
+      as: 'select',
+      name: 'hinhThucKyLuatId',
+      label: translate('hoSoNhanSu:hinhThucKyLuat'),
+      of: ['capKyLuatId'],
+      options: namesOf(narrowed),
+      isDisabled: !values.capKyLuatId,
+      required: true,
+    },
+    { as: 'mark', name: 'anhHuongThoiGianKyLuat', label: translate('hoSoNhanSu:anhHuongThoiGianKhenThuong') },
+    !!values.anhHuongThoiGianKyLuat && {
+      as: 'number',
+      name: 'thoiGianDieuChinh',
+      label: translate('hoSoNhanSu:thoiGianDieuChinh'),
+    },
+    !!values.anhHuongThoiGianKyLuat && { as: 'shown', label: 'Đã xét điều chỉnh lưởng', value: true },
+    { as: 'area', name: 'noiDung', label: translate('tavlo:Content') },
+    urlFileUpload,
+  ],
+  also: ({ values, narrowed }) => ({
+    // The months go along while their field is hidden.
+    thoiGianDieuChinh: numberIn(values.thoiGianDieuChinh),
+    daXetDieuChinhTangLuong: withId(narrowed, values.hinhThucKyLuatId)?.anhHuongThoiGianKyLuat || null,
+    ssoId: ownSsoId(),
+  }),
+});

@@ -1,0 +1,134 @@
+import { translate } from '@/core/i18n/translate';
+import { getLoaiKhoan, getLoaiPhuCap, getLoaiPhuCapTangThem } from '@/network/calls/personnelCatalogues';
+import { additionalAllowances, allowances, lumpSums } from '@/network/calls/personnelHistory';
+import type { Answer, ApiResult } from '@/network/http/types';
+import type { NamedRecord } from '@/network/records/common';
+import type { AdditionalAllowanceKind, AllowanceKind, LumpSumKind } from '@/network/records/personnelCatalogues';
+import type { AdditionalAllowanceRecord, AllowanceRecord, LumpSumRecord } from '@/network/records/personnelHistory';
+
+import type { Values } from '../../fields/description';
+import { day, fileDinhKem, fromDate, namesOf, tick, toDate, withId } from '../parts';
+import { type Collection, recordKind } from '../recordKind';
+
+type Payment = AllowanceRecord & AdditionalAllowanceRecord & LumpSumRecord;
+type Type = AllowanceKind & AdditionalAllowanceKind & LumpSumKind;
+type Level = NamedRecord & { mucPhuCap?: number; mucPhuCapTangThem?: number; mucKhoan?: number };
+
+type Options = {
+  title: string;
+  calls: Collection<Payment>;
+  types: () => Promise<ApiResult<Answer<Type[]>> | undefined>;
+  /** The end of the names: of a lump sum, `loaiKhoan` is the type and `mucKhoan` the level. */
+  of: 'PhuCap' | 'PhuCapTangThem' | 'Khoan';
+  levelTitle?: string;
+  /** Whether the type counts for social insurance, under the record's name for it. */
+  insured: (type?: Type) => Values<Payment>;
+};
+
+const rateTitle = `${translate('hoSoNhanSu:mucHuong')} (%)`;
+const valueTitle = translate('hoSoNhanSu:heSoPhanTramGiaTri');
+const insuranceTitle = translate('hoSoNhanSu:phuCapTinhBHXH');
+
+const payment = ({ title, calls, types, of, levelTitle, insured }: Options) => {
+  const type = `loai${of}` as const;
+  const level = `muc${of}` as const;
+  const typeId = `${type}Id` as const;
+  const levelId = `${level}Id` as const;
+  const isAllowance = of === 'PhuCap';
+
+  const typeIn = (lists: { types: Type[] }, values: Values<Payment>) => withId(lists.types, values[typeId]);
+  const levelsOf = (chosen?: Type): Level[] => chosen?.[`danhSachMuc${of}`] ?? [];
+
+  return recordKind({
+    title,
+    calls,
+
+    columns: [
+      { title: translate(`hoSoNhanSu:${type}`), width: 130, cell: (payment) => payment[type]?.ten },
+      { title: translate(`hoSoNhanSu:${level}`), width: 100, cell: (payment) => payment[level]?.ten },
+      { title: valueTitle, width: 110, cell: ({ heSo }) => heSo },
+    ],
+    details: (payment) => [
+      { label: translate(`hoSoNhanSu:${type}`), value: payment[type]?.ten },
+      { label: translate(`hoSoNhanSu:${level}`), value: payment[level]?.ten },
+      { label: isAllowance ? valueTitle : translate('hoSoNhanSu:heSoPhanTram'), value: payment.heSo || undefined },
+      { label: translate('tavlo:FromDate'), value: day(payment.tuNgay) },
+      { label: translate('tavlo:ToDate'), value: day(payment.denNgay) },
+      { label: rateTitle, value: payment.mucHuong || undefined },
+      isAllowance && { label: insuranceTitle, value: tick(payment.phuCapTinhBHXH) },
+      { label: translate('hoSoNhanSu:fileDinhKem'), link: payment.fileDinhKem },
+    ],
+
+    lists: { types },
+    start: (payment) => {
+      if (!payment) return of === 'PhuCapTangThem' ? { mucHuong: 100 } : {};
+      // That of a level isn't typed, and must not show when another type lets one be typed.
+      return { heSo: payment[levelId] ? undefined : payment.heSo };
+    },
+    fields: ({ values, lists }) => {
+      const chosen = typeIn(lists, values);
+      const levels = levelsOf(chosen);
+      const isRate = isAllowance || chosen?.hinhThucHuong === 'Phần trăm hưởng';
+      return [
+        {
+          as: 'select',
+          name: typeId,
+          label: translate(`hoSoNhanSu:${type}`),
+          options: namesOf(lists.types),
+          required: true,
+        },
+        levels.length > 0 && {
+          as: 'select',
+          name: levelId,
+          label: levelTitle ?? translate(`hoSoNhanSu:${level}`),
+          of: [typeId],
+          options: namesOf(levels),
+          required: true,
+        },
+        levels.length > 0
+          ? { as: 'shown', label: valueTitle, value: withId(levels, values[levelId])?.[level] }
+          : { as: 'number', name: 'heSo', label: valueTitle },
+        fromDate,
+        toDate,
+        {
+          as: 'number',
+          name: 'mucHuong',
+          label: rateTitle,
+          placeholder: translate(isRate ? 'tavlo:Enter_here' : 'tavlo:Null_t'),
+        },
+        isAllowance && { as: 'shown', label: insuranceTitle, value: Boolean(chosen?.phuCapBHXH) },
+        fileDinhKem,
+      ];
+    },
+    also: ({ values, lists }) => {
+      const chosen = typeIn(lists, values);
+      const ofLevel = withId(levelsOf(chosen), values[levelId])?.[level];
+      return { [type]: chosen, ...insured(chosen), ...(ofLevel && { heSo: ofLevel }) };
+    },
+  });
+};
+
+export const allowance = payment({
+  title: translate('hoSoNhanSu:dienBienPhuCap'),
+  calls: allowances,
+  types: getLoaiPhuCap,
+  of: 'PhuCap',
+  insured: (type) => ({ phuCapTinhBHXH: type?.phuCapBHXH }),
+});
+
+export const additionalAllowance = payment({
+  title: translate('hoSoNhanSu:dienBienPhuCapTangThem'),
+  calls: additionalAllowances,
+  types: getLoaiPhuCapTangThem,
+  of: 'PhuCapTangThem',
+  insured: (type) => ({ phuCapTangThemTinhBHXH: type?.phuCapTangThemTinhBHXH }),
+});
+
+export const lumpSum = payment({
+  title: translate('hoSoNhanSu:dienBienKhoan'),
+  calls: lumpSums,
+  types: getLoaiKhoan,
+  of: 'Khoan',
+  levelTitle: translate('hoSoNhanSu:heSoKhoan'),
+  insured: (type) => ({ khoanTinhBHXH: type?.khoanTinhBHXH }),
+});

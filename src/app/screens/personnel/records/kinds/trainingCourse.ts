@@ -1,0 +1,111 @@
+import { choicesOf, textOptions } from '@/core/constants/options';
+import { translate } from '@/core/i18n/translate';
+import { rowsOf } from '@/network/calls/answers';
+import { getHinhThucDaoTao, getLoaiBoiDuong, getQuocGia } from '@/network/calls/personnelCatalogues';
+import { trainingCourses } from '@/network/calls/personnelHistory';
+import type { PageQuery } from '@/network/http/types';
+
+import { day, fromDate, namesOf, toDate, withId } from '../parts';
+import { recordKind } from '../recordKind';
+
+const AT_HOME = 'Trong nước';
+const ABROAD = 'Nước ngoài';
+
+const resultTitle = `${translate('hoSoNhanSu:fileDinhKem')} kết quả`;
+const decisionTitle = `${translate('hoSoNhanSu:fileDinhKem')} số quyết định`;
+
+/** The gateway names the mode of these records by its id alone. */
+async function listWithModes(query: PageQuery) {
+  const [courses, modes] = await Promise.all([rowsOf(trainingCourses.list(query)), rowsOf(getHinhThucDaoTao())]);
+  const result = courses?.map((course) => ({ ...course, hinhThucDaoTao: withId(modes, course.hinhThucDaoTaoId) }));
+  return result && { data: { result } };
+}
+
+export const trainingCourse = recordKind({
+  title: translate('hoSoNhanSu:quaTrinhBoiDuong'),
+  calls: { ...trainingCourses, list: listWithModes },
+
+  columns: [
+    { title: translate('hoSoNhanSu:khoaDtbd'), width: 123, cell: ({ khoaBoiDuongTapHuan }) => khoaBoiDuongTapHuan },
+    { title: translate('hoSoNhanSu:dvToChuc'), width: 120, cell: ({ donViToChuc }) => donViToChuc },
+    { title: translate('hoSoNhanSu:loaiBoiDuong'), width: 100, cell: ({ loaiBoiDuong }) => loaiBoiDuong?.ten },
+  ],
+  details: (course) => [
+    { label: translate('hoSoNhanSu:loaiBoiDuong'), value: course.loaiBoiDuong?.ten },
+    { label: translate('tavlo:Country_study_in'), value: course.noiBoiDuong },
+    course.noiBoiDuong === ABROAD && { label: translate('tavlo:Country'), value: course.tenQuocTich },
+    { label: translate('hoSoNhanSu:donViToChuc'), value: course.donViToChuc },
+    { label: translate('hoSoNhanSu:hinhThucDaoTao'), value: course.hinhThucDaoTao?.ten },
+    { label: translate('hoSoNhanSu:diaDiemToChuc'), value: course.diaDiemToChuc },
+    { label: translate('hoSoNhanSu:chuDeDaoTaoBoiDuong'), value: course.khoaBoiDuongTapHuan },
+    { label: translate('hoSoNhanSu:soQuyetDinh'), value: course.soQuyetDinh },
+    { label: translate('hoSoNhanSu:ngayQuyetDinh'), value: day(course.ngayQuyetDinh) },
+    { label: translate('tavlo:FromDate'), value: day(course.tuNgay) },
+    { label: translate('tavlo:ToDate'), value: day(course.denNgay) },
+    { label: 'Gia hạn đến ngày', value: day(course.giaHanDenNgay) },
+    { label: translate('hoSoNhanSu:nguonKinhPhi'), value: course.nguonKinhPhi },
+    { label: translate('tavlo:Expense'), value: course.kinhPhi },
+    { label: translate('hoSoNhanSu:chungChi'), value: course.chungChi },
+    { label: translate('hoSoNhanSu:ngayCap'), value: day(course.ngayCap) },
+    { label: resultTitle, link: course.fileDinhKemKetQua },
+    { label: decisionTitle, link: course.fileDinhKemSoQuyetDinh },
+  ],
+
+  lists: { kinds: getLoaiBoiDuong, countries: getQuocGia, modes: getHinhThucDaoTao },
+  start: (course) => ({ noiBoiDuong: course?.noiBoiDuong || AT_HOME }),
+  fields: ({ values, lists }) => [
+    {
+      as: 'select',
+      name: 'loaiBoiDuongId',
+      label: translate('hoSoNhanSu:loaiBoiDuong'),
+      options: namesOf(lists.kinds),
+      required: true,
+    },
+    {
+      as: 'select',
+      name: 'noiBoiDuong',
+      label: translate('tavlo:Country_study_in'),
+      placeholder: 'Chọn nước đi học',
+      options: textOptions([AT_HOME, ABROAD]),
+      required: true,
+    },
+    values.noiBoiDuong === ABROAD && {
+      as: 'select',
+      name: 'quocGiaBoiDuongId',
+      label: translate('tavlo:Country'),
+      placeholder: 'Chọn quốc gia',
+      options: choicesOf(lists.countries, 'tenQuocTich', '_id'),
+    },
+    { as: 'text', name: 'donViToChuc', label: translate('hoSoNhanSu:donViToChuc') },
+    {
+      as: 'select',
+      name: 'hinhThucDaoTaoId',
+      label: translate('hoSoNhanSu:hinhThucDaoTao'),
+      options: namesOf(lists.modes),
+      required: true,
+    },
+    { as: 'text', name: 'diaDiemToChuc', label: translate('hoSoNhanSu:diaDiemToChuc') },
+    { as: 'area', name: 'khoaBoiDuongTapHuan', label: translate('hoSoNhanSu:chuDeDaoTaoBoiDuong') },
+    { as: 'text', name: 'soQuyetDinh', label: translate('hoSoNhanSu:soQuyetDinh'), required: true },
+    { as: 'date', name: 'ngayQuyetDinh', label: translate('hoSoNhanSu:ngayQuyetDinh'), required: true },
+    fromDate,
+    toDate,
+    { as: 'date', name: 'giaHanDenNgay', label: 'Gia hạn đến ngày' },
+    { as: 'text', name: 'nguonKinhPhi', label: translate('hoSoNhanSu:nguonKinhPhi') },
+    {
+      as: 'number',
+      name: 'kinhPhi',
+      label: translate('tavlo:Expense'),
+      placeholder: 'Nhập kinh phí',
+      sends: 'null',
+    },
+    { as: 'text', name: 'chungChi', label: translate('hoSoNhanSu:chungChi') },
+    { as: 'date', name: 'ngayCap', label: translate('hoSoNhanSu:ngayCap') },
+    { as: 'file', name: 'fileDinhKemKetQua', label: resultTitle },
+    { as: 'file', name: 'fileDinhKemSoQuyetDinh', label: decisionTitle, required: true },
+  ],
+  also: ({ values, lists }) => ({
+    tenQuocTich:
+      values.noiBoiDuong === ABROAD ? withId(lists.countries, values.quocGiaBoiDuongId)?.tenQuocTich : undefined,
+  }),
+});
