@@ -1,0 +1,309 @@
+import type {
+  AcademicTitleRecord,
+  AdditionalAllowanceRecord,
+  AllowanceRecord,
+  CommendationRecord,
+  DefenceTrainingRecord,
+  DegreeRecord,
+  DisciplinaryRecord,
+  FamilyRelation,
+  ItRecord,
+  LanguageRecord,
+  LumpSumRecord,
+  PolicyBeneficiaryRecord,
+  PoliticalTheoryRecord,
+  PositionRecord,
+  PublicAdministrationRecord,
+  SalaryRecord,
+  StateManagementRecord,
+  TrainingCourseRecord,
+  WorkHistoryRecord,
+} from '@/network/records/personnelHistory';
+import { careerOf, YEARS_OF_A_STEP } from './careers';
+import { birthday, fullName, type Person, staffOf } from './people';
+import { unitPositions } from './personnelCatalogues';
+import { programme } from './programmes';
+import { salaryStep, unitRecord } from './records';
+import { semester } from './semesters';
+
+// The tables of a personnel record. Files stand by their title, entries of catalogues by their id.
+
+type Rows<Row> = Omit<Row, '_id'>[];
+
+/** The first of September of that year. */
+const autumn = (year?: number) => (year ? `${year}-09-01T00:00:00.000Z` : undefined);
+
+const decidedBy = { coQuanQuyetDinh: 'Trường Đại học VUXA', nguoiKy: fullName(staffOf('QLDT')[0]!) };
+
+const positionId = (unit: string, name: string) =>
+  unitPositions.find(({ donViId, tenChucVu }) => donViId === unit && tenChucVu === name)?._id;
+
+function positions(owner: Person): Rows<PositionRecord> {
+  const donViId = owner.post ? unitRecord(owner.post.unit)._id : '';
+  return (careerOf(owner)?.positions ?? []).map(({ name, from, to }, i) => ({
+    donViId,
+    donViViTriId: positionId(donViId, name),
+    loaiQuyetDinh: 'Bổ nhiệm',
+    soQuyetDinh: `${100 + i}/QĐ-VUXA`,
+    ngayQuyetDinh: autumn(from),
+    hieuLucTuNgay: autumn(from),
+    hieuLucDenNgay: autumn(to),
+    conHieuLuc: !to,
+    laDonViChinh: true,
+    urlFileUpload: 'Quyết định bổ nhiệm',
+  }));
+}
+
+const DEGREES = ['Cử nhân', 'Thạc sĩ', 'Tiến sĩ'];
+
+function degrees(owner: Person): Rows<DegreeRecord> {
+  const { major, name } = programme(owner.post?.unit === 'QTKD' ? 'KD' : 'CN');
+  return (careerOf(owner)?.degrees ?? []).map(({ degree, year, school }, i) => ({
+    nuocDaoTao: 'Việt Nam',
+    noiDaoTao: school,
+    trinhDoDaoTaoId: `trinh-do-dao-tao-${DEGREES.indexOf(degree) + 1}`,
+    hinhThucDaoTaoId: 'hinh-thuc-dao-tao-1',
+    maNganh: major,
+    nganh: name,
+    thoiGianBatDau: autumn(year - (i ? 2 : 4)),
+    thoiGianKetThuc: autumn(year),
+    namTotNghiep: year,
+    fileDinhKem: `Bằng ${degree}`,
+  }));
+}
+
+const salaries = (owner: Person): Rows<SalaryRecord> =>
+  (careerOf(owner)?.salarySteps ?? []).map(({ step, year }, i, { length }) => ({
+    loaiLuong: 'Lương theo ngạch bậc',
+    ngachLuongId: salaryStep(step).ngachLuongId,
+    bacLuongId: salaryStep(step)._id,
+    heSo: salaryStep(step).heSo,
+    phanTramHuong: 100,
+    tuNgay: autumn(year),
+    denNgay: i + 1 < length ? autumn(year + YEARS_OF_A_STEP) : undefined,
+    soQuyetDinh: `${200 + i}/QĐ-VUXA`,
+    ngayQuyetDinh: autumn(year),
+    mocXetNangLuong: autumn(year + YEARS_OF_A_STEP),
+  }));
+
+const workHistory = (owner: Person): Rows<WorkHistoryRecord> =>
+  (careerOf(owner)?.positions ?? []).map(({ name, from, to }) => ({
+    loaiQuyetDinh: 'Bổ nhiệm',
+    tuThagNam: autumn(from),
+    denThangNam: autumn(to),
+    donViCongTac: owner.post && unitRecord(owner.post.unit).ten,
+    chucVu: name,
+  }));
+
+const familyName = ({ familyName: name }: Person) => name.split(' ')[0];
+const born = (owner: Person) => Number(birthday(owner).slice(0, 4));
+
+const relatives = (owner: Person): Rows<FamilyRelation> => [
+  {
+    hoVaTen: `${familyName(owner)} Quốc Khánh`,
+    moiQuanHe: 'Bố đẻ',
+    namSinh: born(owner) - 29,
+    ngheNghiep: 'Hưu trí',
+    noiThuongTru: 'Phường Mộ Lao, Quận Hà Đông, Thành phố Hà Nội',
+  },
+  {
+    hoVaTen: 'Nguyễn Gia Bảo',
+    moiQuanHe: 'Con đẻ',
+    ngaySinh: 5,
+    thangSinh: 3,
+    namSinh: born(owner) + 30,
+    nguoiPhuThuoc: true,
+  },
+];
+
+const spousesRelatives = (owner: Person): Rows<FamilyRelation> => [
+  { hoVaTen: 'Nguyễn Văn Thành', moiQuanHe: 'Bố vợ (chồng)', namSinh: born(owner) - 31, ngheNghiep: 'Nông nghiệp' },
+  { hoVaTen: 'Lê Thị Hoa', moiQuanHe: 'Mẹ vợ (chồng)', thangSinh: 8, namSinh: born(owner) - 27 },
+];
+
+const year = (ago: number) => semester(0).year - ago;
+
+const course = (ago: number) => ({
+  thoiGianBatDau: `${year(ago)}-03-01T00:00:00.000Z`,
+  thoiGianKetThuc: `${year(ago)}-06-30T00:00:00.000Z`,
+  hinhThucDaoTaoId: 'hinh-thuc-dao-tao-2',
+  vanBangChungChi: 'Chứng chỉ',
+  coSoDaoTao: 'Trường Đại học VUXA',
+  fileDinhKem: 'Chứng chỉ',
+});
+
+const academicTitles = ({ post }: Person): Rows<AcademicTitleRecord> =>
+  post?.degree !== 'Tiến sĩ'
+    ? []
+    : [
+        {
+          danhHieu: 'Phó giáo sư',
+          nam: year(2),
+          soQĐ: '57/QĐ-HĐGSNN',
+          loaiQuyetDinh: 'Công nhận',
+          ngayQĐ: `${year(2)}-11-08T00:00:00.000Z`,
+          ngayCoHieuLuc: `${year(2)}-12-01T00:00:00.000Z`,
+          fileDinhKem: 'Quyết định công nhận Phó giáo sư',
+        },
+      ];
+
+const politicalTheory = (): Rows<PoliticalTheoryRecord> => [
+  { ...course(6), trinhDoLyLuanChinhTriId: 'trinh-do-ly-luan-chinh-tri-1' },
+  { ...course(3), trinhDoLyLuanChinhTriId: 'trinh-do-ly-luan-chinh-tri-2', apDung: true },
+];
+
+const publicAdministration = (): Rows<PublicAdministrationRecord> => [
+  { ...course(4), trinhDoQuanLyHanhChinhId: 'trinh-do-quan-ly-hanh-chinh-1', apDung: true },
+];
+
+const stateManagement = (): Rows<StateManagementRecord> => [
+  { ...course(5), trinhDoQuanLyNhaNuocId: 'trinh-do-quan-ly-nha-nuoc-1', apDung: true },
+];
+
+const languages = (): Rows<LanguageRecord> => [
+  { ...course(7), ngoaiNguId: 'ngoai-ngu-1', khungNangLucNgoaiNguId: 'khung-nang-luc-3', apDung: true },
+  { ...course(2), ngoaiNguId: 'ngoai-ngu-2', khungNangLucNgoaiNguId: 'khung-nang-luc-4' },
+];
+
+const itSkills = (): Rows<ItRecord> => [{ ...course(8), tinHocId: 'tin-hoc-3', apDung: true }];
+
+const defenceTrainings = (): Rows<DefenceTrainingRecord> => [course(9), course(4)];
+
+const trainingCourses = (): Rows<TrainingCourseRecord> =>
+  [
+    { loaiBoiDuongId: 'loai-boi-duong-1', noiBoiDuong: 'Trong nước', donViToChuc: 'Trường Đại học VUXA' },
+    {
+      loaiBoiDuongId: 'loai-boi-duong-3',
+      noiBoiDuong: 'Nước ngoài',
+      quocGiaBoiDuongId: 'quoc-tich-3',
+      tenQuocTich: 'Nhật Bản',
+      donViToChuc: 'Đại học Kyoto',
+      kinhPhi: 45_000_000,
+    },
+  ].map((training, i) => ({
+    ...training,
+    hinhThucDaoTaoId: 'hinh-thuc-dao-tao-4',
+    khoaBoiDuongTapHuan: i ? 'Thiết kế bài giảng số' : 'Phương pháp giảng dạy đại học',
+    soQuyetDinh: `${410 + i}/QĐ-VUXA`,
+    ngayQuyetDinh: `${year(3 - i)}-01-10T00:00:00.000Z`,
+    tuNgay: `${year(3 - i)}-02-01T00:00:00.000Z`,
+    denNgay: `${year(3 - i)}-04-30T00:00:00.000Z`,
+    fileDinhKemSoQuyetDinh: 'Quyết định cử đi bồi dưỡng',
+  }));
+
+const allowances = (): Rows<AllowanceRecord> => [
+  {
+    loaiPhuCapId: 'loai-phu-cap-1',
+    mucPhuCapId: 'muc-phu-cap-1',
+    heSo: 0.4,
+    mucHuong: 100,
+    phuCapTinhBHXH: true,
+    tuNgay: autumn(year(4)),
+  },
+  { loaiPhuCapId: 'loai-phu-cap-2', heSo: 12, phuCapTinhBHXH: true, tuNgay: autumn(year(1)) },
+];
+
+const additionalAllowances = (): Rows<AdditionalAllowanceRecord> => [
+  {
+    loaiPhuCapTangThemId: 'loai-phu-cap-tang-them-1',
+    mucPhuCapTangThemId: 'muc-phu-cap-tang-them-2',
+    heSo: 1.6,
+    mucHuong: 100,
+    tuNgay: autumn(year(1)),
+  },
+];
+
+const lumpSums = (): Rows<LumpSumRecord> => [
+  { loaiKhoanId: 'loai-khoan-1', mucKhoanId: 'muc-khoan-1', heSo: 200_000, tuNgay: autumn(year(2)) },
+];
+
+const plannedPositions = (owner: Person): Rows<PositionRecord> => [
+  {
+    donViId: 'don-vi-CNTT',
+    donViViTriId: unitPositions.find(({ donViId }) => donViId === 'don-vi-CNTT')?._id,
+    loaiQuyetDinh: 'Khác',
+    soQuyetDinh: '88/QĐ-VUXA',
+    hieuLucTuNgay: autumn(year(1)),
+    conHieuLuc: !!owner.post,
+  },
+];
+
+/** The one of last year is among the decisions that the university lists, the older one isn't. */
+const commendations = (): Rows<CommendationRecord> =>
+  [
+    {
+      soQuyetDinh: '312/QĐ-VUXA',
+      loaiKhenThuongId: 'loai-khen-thuong-1',
+      hinhThucKhenThuongId: 'hinh-thuc-khen-thuong-2',
+    },
+    {
+      soQuyetDinh: '96/QĐ-VUXA',
+      loaiKhenThuongId: 'loai-khen-thuong-2',
+      hinhThucKhenThuongId: 'hinh-thuc-khen-thuong-3',
+    },
+  ].map((award, i) => ({
+    ...award,
+    ...decidedBy,
+    capKhenThuongId: 'cap-khen-thuong-1',
+    phuongThucKhenThuongId: 'phuong-thuc-khen-thuong-1',
+    ngayQuyetDinh: `${year(i * 4 + 1)}-07-15T00:00:00.000Z`,
+    ngayKy: `${year(i * 4 + 1)}-07-14T00:00:00.000Z`,
+    anhHuongThoiGianKhenThuong: !i,
+    urlFileQuyetDinh: 'Quyết định khen thưởng',
+    urlFileHoSoDeXuat: 'Hồ sơ đề xuất khen thưởng',
+    urlFileBangKhen: 'Bằng khen',
+  }));
+
+const disciplinaryActions = (): Rows<DisciplinaryRecord> => [
+  {
+    ...decidedBy,
+    soQuyetDinh: '15/QĐ-VUXA',
+    ngayQuyetDinh: `${year(9)}-05-20T00:00:00.000Z`,
+    capKyLuatId: 'cap-ky-luat-1',
+    hinhThucKyLuatId: 'hinh-thuc-ky-luat-1',
+    noiDung: 'Nộp điểm thi chậm hai tuần',
+  },
+];
+
+const policyBenefits = (): Rows<PolicyBeneficiaryRecord> => [
+  { doiTuongChinhSach: 'Con của thương binh', tuNgay: autumn(year(10)), urlFileUpload: 'Giấy xác nhận' },
+];
+
+type Table = (owner: Person) => Rows<object>;
+
+/** What everybody has from the first day on, by the table's place below "/tcns". */
+const ofAll: Record<string, Table> = {
+  'don-vi-can-bo-vi-tri': positions,
+  'thong-tin-trinh-do-dao-tao': degrees,
+  'dien-bien-luong': salaries,
+  'qua-trinh-cong-tac': workHistory,
+};
+
+/** What has come together, or was declared, over the years. */
+const ofOlder: Record<string, Table> = {
+  'quan-he-gia-dinh-ve-ban-than': relatives,
+  'quan-he-gia-dinh-ve-ben-vo-chong': spousesRelatives,
+  'quy-hoach-can-bo': plannedPositions,
+  'hoc-ham': academicTitles,
+  'trinh-do-ly-luan-chinh-tri-nhan-su': politicalTheory,
+  'trinh-do-quan-ly-hanh-chinh-nhan-su': publicAdministration,
+  'trinh-do-quan-ly-nha-nuoc-nhan-su': stateManagement,
+  'ngoai-ngu': languages,
+  'tin-hoc': itSkills,
+  'boi-duong-quoc-phong-an-ninh': defenceTrainings,
+  'qua-trinh-dao-tao-boi-duong': trainingCourses,
+  'dien-bien-phu-cap': allowances,
+  'dien-bien-phu-cap-tang-them': additionalAllowances,
+  'dien-bien-khoan': lumpSums,
+  'khen-thuong': commendations,
+  'ky-luat': disciplinaryActions,
+  'doi-tuong-chinh-sach': policyBenefits,
+};
+
+export const historyTables = Object.keys({ ...ofAll, ...ofOlder });
+
+export function historyOf(owner: Person, table: string) {
+  const isKept = table in ofAll || (owner.post && !owner.post.isNew);
+  const rows = isKept ? (ofAll[table] ?? ofOlder[table])?.(owner) : undefined;
+  return (rows ?? []).map((row, i) => ({ ...row, _id: `${table}-${owner.username}-${i + 1}` }));
+}
