@@ -31,8 +31,12 @@ it.each([
   expect(checkTypeFile(type)).toBe(accepted);
 });
 
-it('shows an attachment by the end of its address', () => {
-  expect(fileNameOf('https://gateway.test/files/abc-de.pdf')).toBe('de.pdf');
+it.each([
+  ['abc-de.pdf', 'de.pdf'],
+  ['abc-B%E1%BA%B1ng%20khen.pdf', 'Bằng khen.pdf'],
+  ['abc-100%.pdf', '100%.pdf'],
+])('shows the attachment at %s as %s', (end, name) => {
+  expect(fileNameOf(`https://gateway.test/files/${end}`)).toBe(name);
 });
 
 describe('a photo of the library', () => {

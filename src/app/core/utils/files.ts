@@ -12,7 +12,14 @@ import {
 export const fileTypeOf = (text: string) => text.replace(REGEX_FILE_TYPE_URL, '');
 
 /** The name under which an attachment is shown. */
-export const fileNameOf = (address: string) => address.replace(REGEX_FILE_NAME_URL, '');
+export function fileNameOf(address: string) {
+  const name = address.replace(REGEX_FILE_NAME_URL, '');
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
 
 const anyDocument: DocumentGroup[] = ['images', 'pdf', 'xlsx', 'pptx', 'docx'];
 const pickerGroups: Record<string, DocumentGroup[]> = {
