@@ -23,7 +23,7 @@ import { careerOf, YEARS_OF_A_STEP } from './careers';
 import { birthday, fullName, type Person, staffOf } from './people';
 import { unitPositions } from './personnelCatalogues';
 import { programme } from './programmes';
-import { salaryStep, unitRecord } from './records';
+import { salaryStep, staffRecord, unitRecord } from './records';
 import { semester } from './semesters';
 
 // The tables of a personnel record. Files stand by their title, entries of catalogues by their id.
@@ -302,8 +302,15 @@ const ofOlder: Record<string, Table> = {
 
 export const historyTables = Object.keys({ ...ofAll, ...ofOlder });
 
+/** The proposal that stands for a person's record while it is edited. */
+export const proposalId = ({ username }: Person) => `proposal-${username}`;
+
 export function historyOf(owner: Person, table: string) {
   const isKept = table in ofAll || (owner.post && !owner.post.isNew);
   const rows = isKept ? (ofAll[table] ?? ofOlder[table])?.(owner) : undefined;
-  return (rows ?? []).map((row, i) => ({ ...row, _id: `${table}-${owner.username}-${i + 1}` }));
+  return (rows ?? []).map((row, i) => ({
+    ...row,
+    _id: `${table}-${owner.username}-${i + 1}`,
+    thongTinNhanSuId: [staffRecord(owner)._id, proposalId(owner)],
+  }));
 }
