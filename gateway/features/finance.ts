@@ -1,8 +1,9 @@
-import type { Bill, BillItem, PaymentAccountSetting, PaymentOrder } from '@/network/records/finance';
+import type { Bill, BillItem, FeeItem, PaymentAccountSetting, PaymentOrder } from '@/network/records/finance';
 import { billsOf, factorOf, order, PRICE, type SemesterBill, transactionsOf, walletOf } from '../data/fees';
 import { fullName, type Person } from '../data/people';
 import { course } from '../data/programmes';
 import { semester } from '../data/semesters';
+import { serviceFees } from '../data/services';
 import { inDays } from '../dates';
 import { documentAt } from '../documents';
 import { pageOf, selected } from '../query';
@@ -66,6 +67,7 @@ export const routes: Routes = {
   'GET /tai-chinh/transaction/wallet/in-out/me': ({ owner }) => walletOf(owner),
   'POST /tai-chinh/transaction/me': ({ owner, body }) =>
     order(owner, body as PaymentOrder) ?? refuse('Khoản thu này đã được thanh toán'),
+  'GET /tai-chinh/muc-thu/:id': ({ params }): FeeItem | undefined => serviceFees[params.id!],
   // Two slashes, as the app asks for the settings of a service.
   'GET /tai-chinh//setting/THONG_TIN_THANH_TOAN/value': ({ origin }): PaymentAccountSetting => ({
     maNganHang: '970418',

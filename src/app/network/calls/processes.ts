@@ -2,8 +2,35 @@ import type { FormCatalogue } from '@/core/store/types';
 
 import { API_ENDPOINTS } from '../endpoints';
 import { MESSAGE_CODE } from '../http/messages';
-import type { ServiceRequest } from '../records/processes';
-import { asResult, del, get, path } from './helpers';
+import type { Page, PageQuery } from '../http/types';
+import type { ProcessPeriod, ServiceProcess, ServiceRequest, StepCheck, StepSubmission } from '../records/processes';
+import { asResult, del, get, path, post, put } from './helpers';
+
+/** The services that somebody may ask for. */
+export const dsKhaiBaoQuyTrinh = (query: PageQuery, isStaff = false) =>
+  asResult<Page<ServiceProcess>>(
+    get(path`${API_ENDPOINTS.DANH_SACH_KB_QUY_TRINH}/${isStaff ? 'CBGV' : 'SINH_VIEN'}`, query),
+  );
+
+/** The periods of a service in which one may ask for it now. */
+export const getMyAllDotById = (processId: string) =>
+  asResult<ProcessPeriod[]>(get(path`${API_ENDPOINTS.GET_MY_ALL_DOT_BY_ID}/${processId}`));
+
+/** A service without periods takes an empty one. */
+export const createQuyTrinh = (processId: string, periodId: string) =>
+  asResult<ServiceRequest>(
+    post(path`${API_ENDPOINTS.CREATE_DON}/${processId}/dot-quy-trinh/${periodId}`, undefined, MESSAGE_CODE.CREATE_DON),
+  );
+
+export const validateQuyTrinh = (check: StepCheck) =>
+  asResult<{ allowed?: boolean; reason?: string }>(post(API_ENDPOINTS.VALIDATE_QUY_TRINH, check));
+
+export const updateQuyTrinh = (requestId: string, stepCode: string, step: StepSubmission) =>
+  asResult(put(path`${API_ENDPOINTS.UPDATE_QUY_TRINH}/${requestId}/buoc/${stepCode}`, step, MESSAGE_CODE.KHAI_BAO));
+
+/** The requests that somebody has made. */
+export const getLichSuKhaiBao = (query: PageQuery) =>
+  asResult<Page<ServiceRequest>>(get(API_ENDPOINTS.LICH_SU_QUY_TRINH, query));
 
 export const getDanhMucQLQT = (requestId: string) =>
   asResult<FormCatalogue[]>(get(path`${API_ENDPOINTS.GET_DANH_MUC_QLQT}/${requestId}`));

@@ -43,6 +43,9 @@ export type ServiceProcess = {
   ghiChu?: string;
 };
 
+/** When a service can be asked for. */
+export type ProcessPeriod = { _id: string; ten?: string };
+
 /** A form's values by field code. */
 export type Declaration = Record<string, { value: unknown }>;
 
@@ -59,3 +62,12 @@ export type ServiceRequest = {
   }[];
   createdAt?: string;
 };
+
+export type StepSubmission = {
+  /** The unit that the person chose, where a step leaves it to them. */
+  maBoPhanXuLy?: string;
+  thongTinKhaiBao: Declaration;
+};
+
+/** A filled-in step for the gateway to look at before it is sent. */
+export type StepCheck = { info: Record<string, unknown>; maBuoc: string; quyTrinhId: string };

@@ -1,0 +1,114 @@
+import type { Declaration, ProcessStep, ServiceRequest, StepCheck, StepSubmission } from '@/network/records/processes';
+import { collection } from '../collections';
+import { fullName, isNewcomer, type Person } from '../data/people';
+import { catalogues, periodsOf, services, servicesFor } from '../data/services';
+import { inDays, isOver, now } from '../dates';
+import { pageOf } from '../query';
+import { refuse, type Routes } from '../routes';
+
+/** A request as the office has it: the steps it has come to, and when the newest of them was sent. */
+type Kept = ServiceRequest & { danhSachBuocXuLy: ProcessStep[]; sentAt?: string };
+
+function begin(processId: string, createdAt: string, id: string): Kept | undefined {
+  const quyTrinh = services.find(({ _id }) => _id === processId);
+  return (
+    quyTrinh && {
+      _id: id,
+      quyTrinhId: processId,
+      quyTrinh,
+      danhSachBuocXuLy: quyTrinh.danhSachBuocXuLy.slice(0, 1).map(asCurrent),
+      danhSachKhaiBao: [],
+      createdAt,
+    }
+  );
+}
+
+const asCurrent = (step: ProcessStep): ProcessStep => ({ ...step, laBuocHienTai: true, coKhaiBao: false });
+
+function declare(request: Kept, stepCode: string, { maBoPhanXuLy, thongTinKhaiBao }: StepSubmission, sentAt: string) {
+  const step = request.danhSachBuocXuLy.find(({ ma }) => ma === stepCode);
+  if (!step?.maFormKhaiBao) return undefined;
+  Object.assign(step, { coKhaiBao: true, trangThaiTiepNhan: 'Chưa có kết quả tiếp nhận', ghiChu: undefined });
+  if (maBoPhanXuLy) step.maBoPhanXuLy = maBoPhanXuLy;
+  const others = request.danhSachKhaiBao?.filter(({ ma }) => ma !== step.maFormKhaiBao) ?? [];
+  request.danhSachKhaiBao = [...others, { ma: step.maFormKhaiBao, thongTinKhaiBao }];
+  request.sentAt = sentAt;
+  return request;
+}
+
+/** An office approves a step a minute after it was sent, and does its own steps in another minute. */
+function asOfNow(request: Kept): Kept {
+  const step = request.danhSachBuocXuLy.at(-1);
+  if (!step || !request.sentAt || !isOver(request.sentAt, 1)) return request;
+  const next = request.quyTrinh?.danhSachBuocXuLy?.[request.danhSachBuocXuLy.length];
+  step.trangThaiTiepNhan = 'Duyệt';
+  request.sentAt = undefined;
+  if (!next) return request;
+  step.laBuocHienTai = false;
+  request.danhSachBuocXuLy.push(asCurrent(next));
+  if (!next.maFormKhaiBao) request.sentAt = now();
+  return request;
+}
+
+const values = (given: Record<string, unknown>): Declaration =>
+  Object.fromEntries(Object.entries(given).map(([ma, value]) => [ma, { value }]));
+
+const startOf = (person: Person) => ({ hoTen: fullName(person), maSinhVien: person.username.toUpperCase() });
+
+/** One request came back with a note, and one is done. */
+const requests = collection((owner): Kept[] => {
+  if (!owner.study || isNewcomer(owner)) return [];
+  const returned = begin('change-major', inDays(-4, 9), 'request-returned')!;
+  const thongTinKhaiBao = values({
+    ...startOf(owner),
+    nganhMoi: 'Quản trị kinh doanh',
+    lyDo: 'Muốn học gần với công việc làm thêm hiện nay',
+  });
+  declare(returned, 'B1', { thongTinKhaiBao }, inDays(-4, 9, 30));
+  Object.assign(returned.danhSachBuocXuLy[0]!, {
+    trangThaiTiepNhan: 'Chỉnh sửa lại',
+    ghiChu: 'Vui lòng nêu rõ các học phần muốn xin công nhận khi chuyển ngành.',
+  });
+  returned.sentAt = undefined;
+
+  const done = begin('loan', inDays(-40, 14), 'request-done')!;
+  declare(done, 'B1', { thongTinKhaiBao: values({ ...startOf(owner), soBan: '2' }) }, inDays(-40, 14, 5));
+  return [returned, done];
+});
+
+export const routes: Routes = {
+  'GET /tavlo/quy-trinh-dong/user/page/SINH_VIEN': (call) => pageOf(servicesFor(false), call),
+  'GET /tavlo/quy-trinh-dong/user/page/CBGV': (call) => pageOf(servicesFor(true), call),
+  'GET /tavlo/dot-quy-trinh-dong/all/my/quy-trinh/:process': ({ params }) => periodsOf(params.process!),
+  'POST /tavlo/don-quy-trinh-dong/user/create/quy-trinh/:process/dot-quy-trinh/:period': (call) => {
+    const { process = '', period = '' } = call.params;
+    const periods = periodsOf(process);
+    if (periods.length && !periods.some(({ _id }) => _id === period)) return refuse('Chưa chọn đợt khai báo');
+    const made = begin(process, now(), `request-${requests.of(call).length + 1}-${Date.parse(now())}`);
+    if (made) requests.of(call).unshift(made);
+    return made;
+  },
+  'GET /tavlo/don-quy-trinh-dong/user/page': (call) => pageOf(requests.of(call).map(asOfNow), call),
+  'GET /tavlo/don-quy-trinh-dong/:id/user': (call) => {
+    const request = requests.of(call).find(({ _id }) => _id === call.params.id);
+    return request && asOfNow(request);
+  },
+  'DELETE /tavlo/don-quy-trinh-dong/:id': (call) => {
+    const all = requests.of(call);
+    const place = all.findIndex(({ _id }) => _id === call.params.id);
+    if (all[place]?.danhSachBuocXuLy.some(({ trangThaiTiepNhan }) => trangThaiTiepNhan === 'Duyệt')) {
+      return refuse('Đơn đã được duyệt');
+    }
+    return all.splice(place, 1)[0];
+  },
+  'PUT /tavlo/don-quy-trinh-dong/user/update-buoc/don/:id/buoc/:step': (call) => {
+    const request = requests.of(call).find(({ _id }) => _id === call.params.id);
+    return request && declare(request, call.params.step!, call.body as StepSubmission, now());
+  },
+  'POST /tavlo/don-quy-trinh-dong/validate/don': ({ body }) => {
+    const isAllowed = (body as StepCheck).info.daNopHocPhi !== false;
+    return { allowed: isAllowed, reason: isAllowed ? undefined : 'Cần nộp học phí của học kỳ này trước khi bảo lưu.' };
+  },
+  'GET /tavlo/form-dong/default-value/quy-trinh/:process/khai_bao/form/:form': ({ owner }) => startOf(owner),
+  'GET /tavlo/nckh/danh-muc-nckh/user/many/don/:id': () => catalogues,
+};

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+
+import { AddPlus } from '@/common/components/buttons/AddPlus';
+import { PagedList } from '@/common/components/list/PagedList';
+import { usePagedList } from '@/common/components/list/usePagedList';
+import { useSaveForm } from '@/common/components/save/useSaveForm';
+import type { ListSearch } from '@/common/components/search/useListSearch';
+import { translate } from '@/core/i18n/translate';
+import { LoadingComponent } from '@/core/loading/LoadingComponent';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN, type ScreenParams } from '@/core/navigation/screens';
+import { useAccount } from '@/core/store/useAccount';
+import { showToastError } from '@/core/utils/interaction';
+import { WIDTH } from '@/core/utils/sizing';
+import { VectorIcon } from '@/icons/VectorIcon';
+import { rowsOf } from '@/network/calls/answers';
+import { dsKhaiBaoQuyTrinh } from '@/network/calls/processes';
+import type { PageQuery } from '@/network/http/types';
+import type { ServiceProcess } from '@/network/records/processes';
+
+import { ItemKhaiBaoQuyTrinh } from './ItemKhaiBaoQuyTrinh';
+import { ModalDotQuyTrinh } from './ModalDotQuyTrinh';
+import { createRequest, type MadeRequest, type PeriodChoice, periodsFor } from './startRequest';
+
+type Props = {
+  search: ListSearch;
+  /** Shows another tab, with its newest state. */
+  onIndexChange: (index: number) => void;
+  /** The requests are no longer those that were loaded. */
+  onRequestsChange: () => void;
+};
+
+const forStudents: PageQuery = {
+  sort: { order: -1 },
+  condition: { linhVuc: 'Dịch vụ hành chính', active: true },
+};
+// Research is declared on screens of its own.
+const forStaff: PageQuery = { condition: { phanHe: { $not: { $in: ['QUAN_LY_KHOA_HOC'] } }, active: true } };
+
+/** The services to ask for. A press on one makes a request of it. */
+export function DonDichVu({ search, onIndexChange, onRequestsChange }: Props) {
+  const { isStaff } = useAccount();
+  const [choice, setChoice] = useState<PeriodChoice>();
+  const services = usePagedList({
+    fetchPage: (page, limit) =>
+      rowsOf(
+        dsKhaiBaoQuyTrinh(
+          {
+            page,
+            limit,
+            ...(isStaff ? forStaff : forStudents),
+            filters: [{ field: 'ten', operator: 'contain', values: [search.typed] }],
+          },
+          isStaff,
+        ),
+      ),
+    deps: [isStaff, search.typed],
+  });
+
+  const open = (
+    { params }: MadeRequest,
+    onSent: Pick<ScreenParams['CACBUOCKHAIBAO'], 'onIndexChange' | 'refreshLichSu'>,
+  ) => {
+    onRequestsChange();
+    navigateScreen(APP_SCREEN.CACBUOCKHAIBAO, { ...params, ...onSent });
+  };
+  const { save: start, isSaving: isStarting } = useSaveForm({
+    send: async (process: ServiceProcess) => {
+      const periods = await periodsFor(process);
+      if (periods?.length === 1) return createRequest(process, periods[0]!._id);
+      if (!periods) showToastError(translate('tavlo:Da_co_loi_xay_ra'));
+      else if (periods.length) setChoice({ process, periods });
+      else showToastError(translate('tavlo:No_batch'));
+      return undefined;
+    },
+    next: (made) => open(made, { onIndexChange }),
+  });
+
+  return (
+    <>
+      <PagedList
+        list={services}
+        contentContainerStyle={{ paddingTop: 0 }}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => <ItemKhaiBaoQuyTrinh data={item} onPress={() => void start(item)} />}
+      />
+      <AddPlus
+        label={translate('tavlo:Search')}
+        customIcon={<VectorIcon icon="search_normal" size={WIDTH(24)} color="white" />}
+        onAdd={search.open}
+      />
+      {choice && (
+        <ModalDotQuyTrinh
+          {...choice}
+          onClose={() => setChoice(undefined)}
+          onMade={(made) => {
+            setChoice(undefined);
+            open(made, { refreshLichSu: onRequestsChange });
+          }}
+        />
+      )}
+      <LoadingComponent loading={isStarting} />
+    </>
+  );
+}

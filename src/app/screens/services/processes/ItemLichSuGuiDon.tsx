@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/common/components/cards/Card';
+import { MapColorTrangThaiTiepNhanDon, TrangThaiTiepNhanDon } from '@/core/constants/services';
+import { translate } from '@/core/i18n/translate';
+import { formatDate } from '@/core/utils/dateText';
+import { popupCancel } from '@/core/utils/interaction';
+import { delDonQuyTrinh } from '@/network/calls/processes';
+import type { ServiceRequest } from '@/network/records/processes';
+import { Badge } from '@/platform/kit/Badge';
+import { Pressable } from '@/platform/kit/Pressable';
+import { Link, Text } from '@/platform/kit/Text';
+
+const { DUYET, CHUA_CAP_NHAT } = TrangThaiTiepNhanDon;
+
+type Props = { data: ServiceRequest; onPress: () => void; onRefresh: () => void };
+
+/** A request and how far it has come. It can be deleted until a step is approved. */
+export function ItemLichSuGuiDon({ data, onPress, onRefresh }: Props) {
+  const { _id, quyTrinh, danhSachBuocXuLy: steps = [], createdAt } = data;
+  const current = steps.find(({ laBuocHienTai }) => laBuocHienTai);
+  const state = current?.trangThaiTiepNhan ?? CHUA_CAP_NHAT;
+  const place = `${steps.length}/${quyTrinh?.danhSachBuocXuLy?.length ?? 0}`;
+
+  const askToDelete = () =>
+    popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Confirm_delete'), async () => {
+      const answer = await delDonQuyTrinh(_id);
+      if (answer?.status) onRefresh();
+    });
+
+  return (
+    <Card>
+      <Pressable hitSlop={0} style={styles.content} onPress={onPress}>
+        <Text fontWeight="500" numberOfLines={3}>
+          {quyTrinh?.ten?.trim() || translate('tavlo:Chua_cap_nhat')}
+        </Text>
+        <Text fontSize="xs" color="gray.500" numberOfLines={2}>
+          {translate('tavlo:Buoc')} {place}: {current?.ten}
+        </Text>
+        <View style={styles.row}>
+          <Badge scheme={MapColorTrangThaiTiepNhanDon[state]}>{state}</Badge>
+          <Text fontSize="xs" color="gray.500">
+            {translate('tavlo:Ngay_khai', { time: formatDate(createdAt) ?? '--' })}
+          </Text>
+        </View>
+      </Pressable>
+      {!steps.some(({ trangThaiTiepNhan }) => trangThaiTiepNhan === DUYET) && (
+        <Link fontSize="sm" color="red.600" style={styles.delete} onPress={askToDelete}>
+          {translate('tavlo:Delete')}
+        </Link>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  delete: { alignSelf: 'flex-start', paddingTop: 10 },
+});

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { useListSearch } from '@/common/components/search/useListSearch';
+import { TabbarCustome } from '@/common/components/tabs/TabbarCustome';
+import { EKhaiBaoQuyTrinh } from '@/core/constants/services';
+import { translate } from '@/core/i18n/translate';
+
+import { DonDichVu } from './DonDichVu';
+import { LichSuGuiDon } from './LichSuGuiDon';
+
+/** The administrative services, and the requests that somebody has made. */
+export default function KhaiBaoQuyTrinh() {
+  const [tab, setTab] = useState(0);
+  const [changes, setChanges] = useState(0);
+  const search = useListSearch(translate('tavlo:Enter_here'), { hasSign: false });
+  const refreshHistory = () => setChanges((count) => count + 1);
+  const showAnew = (index: number) => {
+    setTab(index);
+    refreshHistory();
+  };
+  return (
+    <ScreenFrame title={translate('tavlo:Administrative_service')} search={search}>
+      <TabbarCustome
+        index={tab}
+        onIndexChange={setTab}
+        tabs={[
+          {
+            title: EKhaiBaoQuyTrinh.DON_DICH_VU,
+            page: <DonDichVu search={search} onIndexChange={showAnew} onRequestsChange={refreshHistory} />,
+          },
+          { title: EKhaiBaoQuyTrinh.LICH_SU_GUI_DON, page: <LichSuGuiDon changes={changes} /> },
+        ]}
+      />
+    </ScreenFrame>
+  );
+}

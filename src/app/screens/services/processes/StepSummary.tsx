@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+
+import { Card } from '@/common/components/cards/Card';
+import { useLoad } from '@/common/components/load/useLoad';
+import { ItemLabel, type ItemLabelProps } from '@/common/components/rows/ItemLabel';
+import { MapColorTrangThaiTiepNhanDon } from '@/core/constants/services';
+import { translate } from '@/core/i18n/translate';
+import { formatVND } from '@/core/utils/numbers';
+import { HEIGHT } from '@/core/utils/sizing';
+import { recordOf } from '@/network/calls/answers';
+import { getMucThu } from '@/network/calls/finance';
+import type { ProcessStep, ServiceProcess } from '@/network/records/processes';
+import { Badge } from '@/platform/kit/Badge';
+import { Text } from '@/platform/kit/Text';
+
+type Props = { step: ProcessStep; process?: ServiceProcess };
+
+/** A step's state, who handles it and what it costs. */
+export function StepSummary({ step, process = { _id: '' } }: Props) {
+  const { danhSachBoPhanXuLy = [], cauTrucThanhToan = {} } = process;
+  const missing = translate('tavlo:Chua_cap_nhat');
+  const state = step.trangThaiTiepNhan || missing;
+  const unit = danhSachBoPhanXuLy.find(({ ma }) => ma === step.maBoPhanXuLy)?.ten;
+  const note = step.ghiChu || process.ghiChu;
+
+  const rows: (ItemLabelProps | '' | false | undefined)[] = [
+    { label: 'Giai đoạn', value: step.ten || missing, multiLine: isLong(step.ten) },
+    {
+      label: translate('tavlo:Status'),
+      value: <Badge scheme={MapColorTrangThaiTiepNhanDon[state]}>{state}</Badge>,
+      badge: true,
+    },
+    unit && { label: translate('tavlo:Processing_unit'), value: unit },
+    note && { label: translate('tavlo:Note'), value: note, multiLine: isLong(note), typeHTML: hasMarkup(note) },
+    cauTrucThanhToan.yeuCauTraPhi && { label: 'Lệ phí', value: <Fee id={cauTrucThanhToan.idMucThu} /> },
+  ];
+  const shown = rows.filter((row) => !!row);
+  return (
+    <Card style={styles.card}>
+      {shown.map((row, i) => (
+        <ItemLabel key={i} {...row} isLast={i === shown.length - 1} />
+      ))}
+    </Card>
+  );
+}
+
+function Fee({ id }: { id?: string }) {
+  const { data } = useLoad(async () => (id ? recordOf(getMucThu(id)) : null), [id]);
+  return (
+    <Text color="red.600">
+      {data?.unitAmount ? formatVND(data.unitAmount) : '--'}
+      {!!data?.khoanThu?.unitLabel && (
+        <Text fontSize="xs" color="black">
+          /{data.khoanThu.unitLabel}
+        </Text>
+      )}
+    </Text>
+  );
+}
+
+const isLong = (text = '') => text.length > 40;
+const hasMarkup = (text: string) => /<[^>]*>/.test(text);
+
+const styles = StyleSheet.create({ card: { paddingVertical: 0, marginBottom: HEIGHT(16) } });

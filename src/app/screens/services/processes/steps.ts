@@ -1,0 +1,18 @@
+import { TrangThaiTiepNhanDon } from '@/core/constants/services';
+import type { ProcessStep, ServiceRequest } from '@/network/records/processes';
+
+const { CHINH_SUA_LAI, CHUA_CO } = TrangThaiTiepNhanDon;
+
+/** All steps of a request's service in order, those that it has come to in the state that it tells. */
+export function stepsOf({ quyTrinh, danhSachBuocXuLy: reached = [] }: ServiceRequest): ProcessStep[] {
+  const steps = quyTrinh?.danhSachBuocXuLy ?? reached;
+  return steps.map((step) => ({ ...step, ...reached.find(({ ma }) => ma === step.ma) }));
+}
+
+/** The place of the step that the request stands at; -1 when there is none. */
+export const currentStepOf = ({ danhSachBuocXuLy = [] }: ServiceRequest) =>
+  danhSachBuocXuLy.findIndex(({ laBuocHienTai }) => laBuocHienTai);
+
+/** Until an office has looked at a step, or when it sends it back, the person may fill it in. */
+export const canFillIn = ({ coKhaiBao, trangThaiTiepNhan }: ProcessStep) =>
+  !coKhaiBao || trangThaiTiepNhan === CHINH_SUA_LAI || trangThaiTiepNhan === CHUA_CO;
