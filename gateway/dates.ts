@@ -32,6 +32,9 @@ export const today = (hour = 0, minute = 0) => inDays(0, hour, minute);
 /** A day without a time: midnight UTC, so that its text starts with the right date. */
 export const onDay = (days: number): string => new Date((dayNumber() + days) * DAY).toISOString();
 
+/** How many days from today that moment lies. */
+export const daysTo = (moment: string) => Math.floor((Date.parse(moment) + ZONE) / DAY) - dayNumber();
+
 /** As in "05/01/2027". */
 export const dateText = (days: number) => onDay(days).slice(0, 10).split('-').reverse().join('/');
 

@@ -1,4 +1,5 @@
-import { daily, DAYS_A_WEEK, weekday } from '../dates';
+import { shared } from '../collections';
+import { daily, DAYS_A_WEEK, isOver, weekday } from '../dates';
 import { turned } from './chance';
 import { allClasses, type HeldClass, partsFor, practiceGroups } from './classes';
 import type { Person } from './people';
@@ -138,8 +139,20 @@ function bySemester() {
 /** The day of this week that has the same name. */
 const inWeek = (day: number) => ((weekday() + day) % DAYS_A_WEEK) - weekday();
 
-/** The lessons of a class or practice group, the first one first. */
-export const lessonsOf = ({ id }: HeldClass) => timetable().get(id)?.lessons ?? [];
+type Move = Pick<Lesson, 'day' | 'period' | 'room'> & { askedAt: string };
+
+/** What lecturers asked for today. The office agrees after a minute. */
+const moves = shared(() => new Map<string, Move>());
+
+export const moveLesson = ({ id }: Lesson, move: Move) => void moves().set(id, move);
+
+function asMoved(lesson: Lesson): Lesson {
+  const { askedAt, ...place } = moves().get(lesson.id) ?? {};
+  return askedAt && isOver(askedAt, 1) ? { ...lesson, ...place } : lesson;
+}
+
+/** The lessons of a class or practice group, in the order that was planned. */
+export const lessonsOf = ({ id }: HeldClass) => (timetable().get(id)?.lessons ?? []).map(asMoved);
 
 /** All lessons of some classes that a person gives or goes to, practice included. */
 export const lessonsFor = (person: Person, classes: HeldClass[]) =>
@@ -155,7 +168,10 @@ const lessonsById = daily(
   () => new Map([...timetable().values()].flatMap(({ lessons }) => lessons.map((lesson) => [lesson.id, lesson]))),
 );
 
-export const lessonWith = (id = '') => lessonsById().get(id);
+export function lessonWith(id = '') {
+  const lesson = lessonsById().get(id);
+  return lesson && asMoved(lesson);
+}
 
 /** When a period of the day begins, as hour and minute. */
 export const startOf = (period: number): [hour: number, minute: number] => {

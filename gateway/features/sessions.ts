@@ -1,9 +1,12 @@
-import type { AttendanceEntry } from '@/network/records/classes';
+import type { AttendanceEntry, LessonContent, MakeUpRequest } from '@/network/records/classes';
 import { close, mark, stateOf } from '../data/attendance';
 import { classWith } from '../data/classes';
+import { prepare } from '../data/lessonContents';
+import { askForMakeUp, makeUpsOf } from '../data/makeUps';
 import { fullName, personWithId } from '../data/people';
 import { codeOf, session } from '../data/records';
 import { lessonsFor, lessonWith } from '../data/timetable';
+import { pageOf } from '../query';
 import { refuse, type Routes } from '../routes';
 
 export const routes: Routes = {
@@ -44,5 +47,14 @@ export const routes: Routes = {
     const lesson = lessonWith(params.id);
     if (lesson) close(lesson);
     return lesson && {};
+  },
+
+  'POST /qldt/thoi-khoa-bieu/doi-lich-hoc/dang-ky/nhan-vien': ({ owner, body }) =>
+    askForMakeUp(owner, body as MakeUpRequest),
+  'GET /qldt/thoi-khoa-bieu/doi-lich-hoc/nhan-vien/page': (call) => pageOf(makeUpsOf(call.owner), call),
+  'PUT /qldt/thoi-khoa-bieu/:id': ({ params, body, origin }) => {
+    const lesson = lessonWith(params.id);
+    if (lesson) prepare(lesson, body as LessonContent);
+    return lesson && session(lesson, origin);
   },
 };

@@ -31,7 +31,6 @@ export default function BuoiHocGiangVien({ route: { params } }: ScreenProps<'BUO
   const openContent = () =>
     navigateScreen(APP_SCREEN.NOIDUNGBUOIHOC, {
       dataBuoiHoc: session,
-      title,
       funGoBack,
       onEdit: (content) => setSession({ ...session, ...content }),
     });
