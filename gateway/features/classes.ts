@@ -1,5 +1,6 @@
 import type { ClassLecturer, CreditClass } from '@/network/records/classes';
 import type { OlderClass, OlderCourse } from '@/network/records/lookups';
+import { bonusOf } from '../data/bonusPoints';
 import { classWith, partsFor, studiedBy, taughtBy } from '../data/classes';
 import { gradeOf } from '../data/grades';
 import { lecturersOf } from '../data/lecturers';
@@ -16,7 +17,10 @@ const roster = ({ params, owner, origin }: Call): CreditClass | undefined => {
     held && {
       ...creditClass(held),
       thoiKhoaBieuList: lessonsFor(owner, [held]).map((lesson) => session(lesson, origin)),
-      sinhVienList: held.students.map((one) => member(one, origin, held)),
+      sinhVienList: held.students.map((one) => ({
+        ...member(one, origin, held),
+        diemCongTong: bonusOf(held.id, one.ssoId),
+      })),
     }
   );
 };

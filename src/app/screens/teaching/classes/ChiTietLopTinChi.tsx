@@ -13,7 +13,6 @@ import { type TextKey, translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
 import { useAccount } from '@/core/store/useAccount';
-import { HEIGHT } from '@/core/utils/sizing';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import { getDanhSachBuoiHocSV, getListNhanSu, getLopTCByIdGV, getLopTCByIdSV } from '@/network/calls/classes';
 import { getDotDGGVV2 } from '@/network/calls/lecturerEvaluation';
@@ -67,13 +66,13 @@ function Hub({ infoClass, record, semesterCode }: Props) {
   return (
     <PageScroll refreshControl={<RefreshControl refreshing={record.isRefreshing} onRefresh={reload} />}>
       <HeaderQLDT title={hocPhan?.ten} soTinChi={hocPhan?.soTinChi} maLop={ten} lecturers={lecturers} />
-      <Figures of={record} name={translate('tavlo:Tien_trinh_mon_hoc')}>
+      <Figures of={record} name={translate('tavlo:Tien_trinh_mon_hoc')} height={76}>
         {({ thoiKhoaBieuList }) =>
           thoiKhoaBieuList && <TienTrinhMonHoc sessions={thoiKhoaBieuList} onPress={() => showSessions()} />
         }
       </Figures>
       {!isStaff && (
-        <Figures of={attendance} name={ABSENCE_RATE}>
+        <Figures of={attendance} name={ABSENCE_RATE} height={101}>
           {(sessions) => <ThongKeDiemDanh sessions={sessions} onPress={() => showSessions(ABSENCES)} />}
         </Figures>
       )}
@@ -95,13 +94,19 @@ function Hub({ infoClass, record, semesterCode }: Props) {
   );
 }
 
-type FiguresProps<T> = { of: Load<T>; name: string; children: (data: NonNullable<T>) => ReactNode };
+type FiguresProps<T> = {
+  of: Load<T>;
+  name: string;
+  /** Of the card, which then doesn't move the page when it comes. */
+  height: number;
+  children: (data: NonNullable<T>) => ReactNode;
+};
 
-/** A card that keeps its place while its figures load, and says when they are missing. */
-function Figures<T>({ of: { data, isLoading, hasFailed, reload }, name, children }: FiguresProps<T>) {
+/** A card whose figures may still be on their way or missing. */
+function Figures<T>({ of: { data, isLoading, hasFailed, reload }, name, height, children }: FiguresProps<T>) {
   if (data) return children(data);
   if (hasFailed) return <NotLoaded what={name} onRetry={reload} />;
-  return isLoading && <Skeleton height={HEIGHT(80)} rounded="lg" />;
+  return isLoading && <Skeleton height={height} rounded="lg" />;
 }
 
 const Entry = ({ title, onPress }: { title: TextKey; onPress: () => void }) => (

@@ -21,7 +21,7 @@ type Props = {
 };
 
 /** The menu entry with which a student evaluates a lecturer of the class. */
-export function LecturerEvaluationLauncher({ infoClass, lecturers = [], round }: Props) {
+export function LecturerEvaluationLauncher({ infoClass, lecturers, round }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
   const [isOpening, setIsOpening] = useState(false);
 
@@ -42,13 +42,13 @@ export function LecturerEvaluationLauncher({ infoClass, lecturers = [], round }:
         content={title}
         icon={title}
         picture={isOpening ? <Spinner size="sm" /> : undefined}
-        disabled={!round?._id || isOpening}
-        onPress={() => (lecturers.length > 1 ? setIsChoosing(true) : void evaluate(lecturers[0]))}
+        disabled={!lecturers || !round?._id || isOpening}
+        onPress={() => (lecturers?.[1] ? setIsChoosing(true) : void evaluate(lecturers?.[0]))}
       />
       <SelectActionSheet
         isOpen={isChoosing}
         onClose={() => setIsChoosing(false)}
-        data={lecturers.map((lecturer) => ({
+        data={lecturers?.map((lecturer) => ({
           label: `${lecturer.tenNhanSu || '--'} (${lecturer.maNhanSu || '--'})`,
           value: lecturer,
         }))}

@@ -1,0 +1,33 @@
+import type { BonusPoint } from '@/network/records/bonusPoints';
+import { shared } from '../collections';
+import { inDays } from '../dates';
+import { chance, oneOf } from './chance';
+import { allClasses } from './classes';
+
+type Given = BonusPoint & { classId: string };
+
+const reasons = ['Phát biểu xây dựng bài', 'Chữa bài tập trên bảng', 'Nộp sớm bài tập lớn'];
+
+/** The bonus points of all classes; in the running ones about every sixth student has some. */
+export const bonusPoints = shared(() =>
+  allClasses()
+    .filter(({ ago }) => ago === 0)
+    .flatMap(({ id, students }) =>
+      students
+        .map(({ ssoId }) => ({ ssoId, key: `${id} ${ssoId} bonus` }))
+        .filter(({ key }) => chance(key) < 1 / 6)
+        .map(({ ssoId, key }): Given => ({
+          _id: key.replaceAll(' ', '-'),
+          classId: id,
+          sinhVienSsoId: ssoId,
+          diemCong: oneOf([0.5, 1, 2], `${key} points`),
+          chuThich: oneOf(reasons, `${key} reason`),
+          updatedAt: inDays(-5, 9, 40),
+        })),
+    ),
+);
+
+export function bonusOf(classId: string, ssoId: string) {
+  const given = bonusPoints().filter((point) => point.classId === classId && point.sinhVienSsoId === ssoId);
+  return given.length ? given.reduce((sum, { diemCong }) => sum + diemCong, 0) : undefined;
+}

@@ -1,0 +1,9 @@
+/** What a lecturer gives a student of a class for taking part. */
+export type NewBonusPoint = {
+  sinhVienSsoId: string;
+  /** 0 to 10. */
+  diemCong: number;
+  chuThich: string;
+};
+
+export type BonusPoint = NewBonusPoint & { _id: string; updatedAt?: string };

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+
+import { ChoiceFilter } from '@/common/components/filters/ChoiceFilter';
+import { useChoice } from '@/common/components/filters/useChoice';
+import { useLoad } from '@/common/components/load/useLoad';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { LOAI_LOP } from '@/core/constants/classes';
+import { translate } from '@/core/i18n/translate';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { recordOf, rowsOf } from '@/network/calls/answers';
+import { getListSVLopHC, svGetLopHC } from '@/network/calls/classes';
+import type { AdminClass } from '@/network/records/classes';
+
+import { ClassNoticesButton } from '../classes/ClassNoticesButton';
+import { ListStudent } from '../roster/ListStudent';
+import { studentsOf } from '../roster/studentsOf';
+import { ItemThongTinLopHC } from './ItemThongTinLopHC';
+import { ModalInfoSinhVienLHC } from './ModalInfoSinhVienLHC';
+
+/** The administrative class of a student, with adviser and classmates. */
+export default function LopHanhChinhSV({ route: { params } }: ScreenProps<'LOPHANHCHINHSV'>) {
+  const { funGoBack } = params;
+  useEffect(() => () => funGoBack?.(), [funGoBack]);
+
+  const classes = useChoice(() => rowsOf(svGetLopHC({ page: 1, limit: 10 })), { label: 'ten', value: '_id' });
+  const { chosen } = classes;
+  const classmates = useLoad(() => loadStudents(chosen), [chosen?._id], { after: classes });
+  return (
+    <ScreenFrame
+      title={translate('tavlo:Lop_hanh_chinh')}
+      right={chosen && <ClassNoticesButton loaiLop={LOAI_LOP.LOP_HC} infoClass={chosen} />}
+    >
+      {classes.options.length > 1 && (
+        <ChoiceFilter choice={classes} placeholder={translate('tavlo:Chon_lop_hanh_chinh')} />
+      )}
+      <ListStudent
+        list={classmates}
+        head={chosen && <ItemThongTinLopHC data={chosen} sySo={classmates.data?.length} />}
+        Details={ModalInfoSinhVienLHC}
+      />
+    </ScreenFrame>
+  );
+}
+
+/** Some lists of classes hold the students already. */
+const loadStudents = async (one?: AdminClass) =>
+  one ? (one.sinhVienList ?? studentsOf(await recordOf(getListSVLopHC(one._id)))) : [];
