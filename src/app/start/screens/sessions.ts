@@ -11,7 +11,7 @@ export const sessionScreens: Screens = {
   [APP_SCREEN.NOIDUNGBUOIHOC]: lazyScreen(() => import('@/screens/teaching/sessions/NoiDungBuoiHoc')),
   [APP_SCREEN.LICHSUDAYBU]: comingSoon('tavlo:Lich_su_dang_ky_day_bu'),
   [APP_SCREEN.LICHSUDIEMDANH]: comingSoon('tavlo:Lop_tin_chi'),
-  [APP_SCREEN.DECUONGHOCPHAN]: comingSoon('tavlo:Lop_tin_chi'),
+  [APP_SCREEN.DECUONGHOCPHAN]: lazyScreen(() => import('@/screens/teaching/syllabi/DeCuongHocPhan')),
   [APP_SCREEN.QUYDOIGIOGIANG]: comingSoon('tavlo:Quy_doi_gio_giang'),
   [APP_SCREEN.CHITIETGIOGIANG]: comingSoon('tavlo:Quy_doi_gio_giang'),
   [APP_SCREEN.THONGKEGIOGIANG]: comingSoon('tavlo:Statistics_lecture_hours'),
