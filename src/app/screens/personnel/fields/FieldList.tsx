@@ -33,7 +33,7 @@ function FormField({ field, form }: { field: BoundField; form: FormState }) {
   const props = { control: form, name, label, required, isDisabled };
   switch (field.as) {
     case 'text':
-      return <InputNBForm {...props} placeholder={field.placeholder} />;
+      return <InputNBForm {...props} placeholder={field.placeholder} keyboardType={field.keyboardType} />;
     case 'area':
       return <InputNBForm {...props} placeholder={field.placeholder} textArea />;
     case 'number':

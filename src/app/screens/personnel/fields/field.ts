@@ -23,7 +23,9 @@ export type Shown = string | number | boolean | Date | null;
 
 /** One row of a form. */
 export type Field<Name = string> =
-  | (Bound<Name> & { as: 'text' | 'area' | 'number'; placeholder?: string })
+  /** Phone and card numbers are texts too: a number would lose its first zeros. */
+  | (Bound<Name> & { as: 'text'; placeholder?: string; keyboardType?: 'phone-pad' | 'number-pad' })
+  | (Bound<Name> & { as: 'area' | 'number'; placeholder?: string })
   /** A mark is one tick: the form holds a boolean. */
   | (Bound<Name> & { as: 'date' | 'file' | 'mark' })
   | (Bound<Name> & {

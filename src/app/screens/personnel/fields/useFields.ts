@@ -19,7 +19,8 @@ export function useFields(description: Description, form: FormState, lists: List
     return rows && { parent, rows };
   }, [parent, lists]);
 
-  const context: Context = { values, lists, narrowed: load.data?.parent === parent ? load.data?.rows : undefined };
+  const rows = load.data?.parent === parent ? load.data?.rows : undefined;
+  const context: Context = { values, lists, narrowed: parent ? rows : [] };
   const fields = fieldsOf(description, context);
   useEffect(() => {
     const stray = strayChoices(fields, values, start);

@@ -1,3 +1,4 @@
+import { isEmpty } from '@/common/components/fields/rules';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { BoxHSNS } from '@/common/components/rows/BoxHSNS';
@@ -8,6 +9,7 @@ import { navigateScreen } from '@/core/navigation/navigation';
 import { rowsOf } from '@/network/calls/answers';
 
 import type { AnyRecord } from '../fields/description';
+import type { Detail } from './recordKind';
 import { type RecordKey, recordKinds } from './recordKinds';
 
 type Props = {
@@ -30,13 +32,7 @@ export function RecordTable({ kind, recordId, isEditing = false, onShowDetail }:
   );
   const openForm = (item?: AnyRecord) =>
     navigateScreen(kind, { idUser: recordId, item, onRefresh: () => void entries.reload() });
-  const showDetail = (entry: AnyRecord) =>
-    onShowDetail?.(
-      described
-        .details(entry)
-        .filter((detail) => !!detail)
-        .map(({ label, value, link }) => ({ label, value: link || (value ?? '--'), isLink: link })),
-    );
+  const showDetail = (entry: AnyRecord) => onShowDetail?.(described.details(entry).flatMap(detailRow));
 
   return (
     <BoxHSNS title={tableTitle} visibleAdd={isEditing} onPress={() => openForm()}>
@@ -51,4 +47,10 @@ export function RecordTable({ kind, recordId, isEditing = false, onShowDetail }:
       )}
     </BoxHSNS>
   );
+}
+
+function detailRow(detail: Detail | false): DetailRow[] {
+  if (!detail) return [];
+  const { label, value, link, isHeading } = detail;
+  return [{ label, value: isHeading ? '' : link || (isEmpty(value) ? '--' : value), isLink: link }];
 }

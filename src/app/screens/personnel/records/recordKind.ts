@@ -11,6 +11,8 @@ export type Detail = {
   value?: Text;
   /** An address that a press opens, in place of a value. */
   link?: string;
+  /** Stands above the rows that it names, without a value. */
+  isHeading?: boolean;
 };
 
 type Answer = Promise<ApiResult | undefined>;

@@ -53,8 +53,18 @@ const relation = ({ title, calls, relations, isIdentified }: Options) =>
         options: numbersTo(daysIn(values), String),
         sends: 'nothing',
       },
-      isIdentified && { as: 'text', name: 'soDienThoai', label: translate('tavlo:Phone_number') },
-      isIdentified && { as: 'text', name: 'cccdCMND', label: translate('hoSoNhanSu:cccdCMND') },
+      isIdentified && {
+        as: 'text',
+        name: 'soDienThoai',
+        label: translate('tavlo:Phone_number'),
+        keyboardType: 'phone-pad',
+      },
+      isIdentified && {
+        as: 'text',
+        name: 'cccdCMND',
+        label: translate('hoSoNhanSu:cccdCMND'),
+        keyboardType: 'number-pad',
+      },
       isIdentified && { as: 'date', name: 'ngayCap', label: translate('hoSoNhanSu:ngayCap'), sends: 'null' },
       isIdentified && { as: 'text', name: 'noiCap', label: translate('hoSoNhanSu:noiCap') },
       isIdentified && { as: 'address', name: 'hoKhau', label: translate('hoSoNhanSu:hoKhau'), withStreet: true },
@@ -81,7 +91,7 @@ const identityCard = (relative: FamilyRelation) => [
 ];
 
 const address = (relative: FamilyRelation) => [
-  { label: translate('hoSoNhanSu:hoKhau'), value: '' },
+  { label: translate('hoSoNhanSu:hoKhau'), isHeading: true },
   { label: translate('hoSoNhanSu:hoKhauThanhPhoTen'), value: relative.hoKhauThanhPhoTen },
   { label: translate('hoSoNhanSu:hoKhauQuanTen'), value: relative.hoKhauQuanTen },
   { label: translate('hoSoNhanSu:hoKhauXaTen'), value: relative.hoKhauXaTen },

@@ -1,0 +1,219 @@
+import { type AnyRecord, bodyOf, fieldsOf, startOf, strayChoices } from '../fields/description';
+import { type RecordKey, recordKinds } from './recordKinds';
+
+type Given = { lists?: Record<string, AnyRecord[]>; narrowed?: AnyRecord[] };
+
+/** What goes out for an entry that is added with these values; a stored one starts with `item`. */
+function sent(key: RecordKey, typed: AnyRecord, { lists = {}, narrowed = [] }: Given = {}, item?: AnyRecord) {
+  const kind = recordKinds[key];
+  const none = Object.fromEntries(Object.keys(kind.lists ?? {}).map((name) => [name, []]));
+  const values = { ...startOf(kind, item), ...typed };
+  return JSON.parse(JSON.stringify(bodyOf(kind, { values, lists: { ...none, ...lists }, narrowed }))) as AnyRecord;
+}
+
+const withLevels = { _id: 'a', phuCapBHXH: true, danhSachMucPhuCap: [{ _id: 'm', mucPhuCap: 0.4 }] };
+const steps = [{ _id: 's1', ngachLuongId: 'g', heSo: 2.34 }];
+const countries = [{ _id: 'jp', tenQuocTich: 'Nhật Bản' }];
+const decisions = [{ _id: 'd', soQuyetDinh: '312/QĐ' }];
+const awardForms = [{ _id: 'f', anhHuongThoiGianKhenThuong: false }];
+const disciplineForms = [{ _id: 'f', anhHuongThoiGianKyLuat: true }];
+const day = new Date('2024-02-29T05:00:00.000Z');
+
+const ofAddress = {
+  hoKhauThanhPhoMa: '01',
+  hoKhauThanhPhoTen: 'Hà Nội',
+  hoKhauQuanMa: null,
+  hoKhauQuanTen: null,
+  hoKhauXaMa: null,
+  hoKhauXaTen: null,
+  hoKhauSoNha: null,
+};
+const noPosition = { conHieuLuc: false, laDonViChinh: false, isBoMonChinh: false };
+
+const cases: [string, RecordKey, AnyRecord, Given, AnyRecord][] = [
+  [
+    'texts and dates that were left empty as null, a year not at all, a file as its address',
+    'HOCHAMTABLE',
+    { danhHieu: 'Giáo sư', nam: '', noiDung: '', fileDinhKem: [{ url: 'u' }] },
+    {},
+    {
+      danhHieu: 'Giáo sư',
+      loaiQuyetDinh: null,
+      ngayCoHieuLuc: null,
+      ngayQĐ: null,
+      noiDung: null,
+      soQĐ: null,
+      fileDinhKem: 'u',
+    },
+  ],
+  [
+    'a year as a number, and no major where none was chosen',
+    'TRINHDODAOTAOTABLE',
+    { namTotNghiep: '2010', thoiGianBatDau: day },
+    {},
+    { nuocDaoTao: null, noiDaoTao: null, vanBangChungChi: null, namTotNghiep: 2010, thoiGianBatDau: day.toJSON() },
+  ],
+  [
+    'the main level only once it was ticked or unticked',
+    'TINHOCTABLE',
+    { tinHocId: 't', apDung: false },
+    {},
+    { tinHocId: 't', vanBangChungChi: null, coSoDaoTao: null, apDung: false },
+  ],
+  [
+    'the whole language beside its id',
+    'NGOAINGUTABLE',
+    { ngoaiNguId: 'en' },
+    { lists: { languages: [{ _id: 'en', tenNgonNgu: 'Tiếng Anh' }] } },
+    {
+      ngoaiNguId: 'en',
+      ngoaiNgu: { _id: 'en', tenNgonNgu: 'Tiếng Anh' },
+      khungNangLucNgoaiNguId: null,
+      vanBangChungChi: null,
+      coSoDaoTao: null,
+    },
+  ],
+  [
+    'a country only for a course abroad',
+    'QUATRINHDTBDTABLE',
+    { quocGiaBoiDuongId: 'jp', kinhPhi: '2,5' },
+    { lists: { countries } },
+    {
+      noiBoiDuong: 'Trong nước',
+      donViToChuc: null,
+      diaDiemToChuc: null,
+      khoaBoiDuongTapHuan: null,
+      soQuyetDinh: null,
+      nguonKinhPhi: null,
+      kinhPhi: 2.5,
+      chungChi: null,
+    },
+  ],
+  [
+    "a step's coefficient, and the review three years after a leap day",
+    'DIENBIENLUONGTABLE',
+    { ngachLuongId: 'g', bacLuongId: 's1', tuNgay: day },
+    { lists: { steps } },
+    {
+      ngachLuongId: 'g',
+      bacLuongId: 's1',
+      heSo: 2.34,
+      soQuyetDinh: null,
+      tuNgay: day.toJSON(),
+      mocXetNangLuong: '2027-03-01T05:00:00.000Z',
+    },
+  ],
+  ['no review without a start', 'DIENBIENLUONGTABLE', {}, {}, { soQuyetDinh: null }],
+  [
+    "a level's value in place of what was typed before",
+    'DIENBIENPHUCAPTABLE',
+    { loaiPhuCapId: 'a', mucPhuCapId: 'm', heSo: '9' },
+    { lists: { types: [withLevels] } },
+    { loaiPhuCapId: 'a', loaiPhuCap: withLevels, mucPhuCapId: 'm', heSo: 0.4, phuCapTinhBHXH: true },
+  ],
+  [
+    'the typed value of an allowance without levels, and the rate that it starts with',
+    'DIENBIENPHUCAPTANGTHEMTABLE',
+    { loaiPhuCapTangThemId: 'b', mucPhuCapTangThemId: 'old', heSo: '1,5' },
+    { lists: { types: [{ _id: 'b' }] } },
+    { loaiPhuCapTangThemId: 'b', loaiPhuCapTangThem: { _id: 'b' }, heSo: 1.5, mucHuong: 100 },
+  ],
+  [
+    'a phone number with its zero, a year alone, and all parts of an address',
+    'GIADINHMETABLE',
+    { hoVaTen: 'An', namSinh: '1960', soDienThoai: '0912', hoKhau: { maTinh: '01', tenTinh: 'Hà Nội' } },
+    {},
+    {
+      ...ofAddress,
+      hoVaTen: 'An',
+      namSinh: 1960,
+      soDienThoai: '0912',
+      noiThuongTru: 'Hà Nội',
+      cccdCMND: null,
+      ngayCap: null,
+      noiCap: null,
+      ngheNghiep: null,
+      noiCongTac: null,
+      noiDung: null,
+    },
+  ],
+  [
+    'marks that nobody ticked as false, and a decision number as it was typed',
+    'VITRICHUCDANHTABLE',
+    { soQuyetDinh: '12/QĐ-5' },
+    {},
+    { ...noPosition, soQuyetDinh: '12/QĐ-5' },
+  ],
+  [
+    'texts as they are held',
+    'QUATRINHCONGTACTABLE',
+    { chucDanh: '', donViCongTac: 'Khoa A' },
+    {},
+    { chucDanh: '', donViCongTac: 'Khoa A' },
+  ],
+  [
+    'a listed decision, and no raise that was considered for an award that brings none',
+    'KHENTHUONGTABLE',
+    { soQuyetDinh: '312/QĐ', hinhThucKhenThuongId: 'f' },
+    { lists: { decisions }, narrowed: awardForms },
+    {
+      soQuyetDinh: '312/QĐ',
+      idQuyetDinhKhenThuong: 'd',
+      hinhThucKhenThuongId: 'f',
+      anhHuongThoiGianKhenThuong: false,
+      daXetDieuChinhTangLuong: null,
+      coQuanQuyetDinh: null,
+      nguoiKy: null,
+      noiDung: null,
+      ssoId: '',
+    },
+  ],
+  [
+    'the months of a discipline also while they are hidden',
+    'KYLUATTABLE',
+    { thoiGianDieuChinh: '3', hinhThucKyLuatId: 'f' },
+    { narrowed: disciplineForms },
+    {
+      anhHuongThoiGianKyLuat: false,
+      thoiGianDieuChinh: 3,
+      hinhThucKyLuatId: 'f',
+      daXetDieuChinhTangLuong: true,
+      soQuyetDinh: null,
+      coQuanQuyetDinh: null,
+      nguoiKy: null,
+      noiDung: null,
+      ssoId: '',
+    },
+  ],
+];
+
+it.each(cases)('sends %s (%s)', (_, key, values, given, body) => {
+  expect(sent(key, values, given)).toEqual(body);
+});
+
+it('sends a stored entry as it was when nothing was touched', () => {
+  const lists = { types: [{ _id: 'b' }], steps };
+  const relative = {
+    ...ofAddress,
+    hoVaTen: 'An',
+    thangSinh: 3,
+    nguoiPhuThuoc: true,
+    ngayCap: '2020-01-01T00:00:00.000Z',
+  };
+  expect(sent('GIADINHMETABLE', {}, {}, relative)).toMatchObject(relative);
+  expect(sent('GIADINHMETABLE', {}, {}, { noiThuongTru: 'Hà Đông' })).not.toHaveProperty('noiThuongTru');
+  expect(sent('DIENBIENPHUCAPTABLE', {}, { lists }, { loaiPhuCapId: 'b', heSo: 12 })).toMatchObject({ heSo: 12 });
+  const ownMonths = { thoiGianDieuChinh: 2, hinhThucKyLuat: { anhHuongThoiGianKyLuat: true, thoiGianDieuChinh: 6 } };
+  expect(sent('KYLUATTABLE', {}, {}, ownMonths)).toMatchObject({ anhHuongThoiGianKyLuat: true, thoiGianDieuChinh: 2 });
+});
+
+it.each([
+  ['one that the new parent does not have', { donViId: 'b' }, ['donViViTriId']],
+  ['none of the same parent', {}, []],
+])('drops the choices that went with an earlier parent: %s', (_, typed, stray) => {
+  const kind = recordKinds.VITRICHUCDANHTABLE;
+  const start = startOf(kind, { donViId: 'a', donViViTriId: 'gone' });
+  const values = { ...start, ...typed };
+  const lists = { units: [], positions: [{ _id: 'p', donViId: 'b' }] };
+  expect(strayChoices(fieldsOf(kind, { values, lists, narrowed: [] }), values, start)).toEqual(stray);
+});
