@@ -1,0 +1,49 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { app, renderScreen } from '@/testing/renderScreen';
+
+import { recordForm } from './RecordForm';
+
+const item = {
+  _id: 'ngoai-ngu-gv001-1',
+  hinhThucDaoTaoId: 'hinh-thuc-dao-tao-2',
+  ngoaiNguId: 'ngoai-ngu-1',
+  khungNangLucNgoaiNguId: 'khung-nang-luc-3',
+  coSoDaoTao: 'Trường Đại học VUXA',
+  fileDinhKem: 'https://gateway.test/files/old.pdf',
+};
+
+async function choose(label: string, choice: string) {
+  fireEvent.press(await screen.findByLabelText(label));
+  fireEvent.press(await screen.findByText(choice));
+}
+
+it('clears what an edit has emptied: a removed file, and the level of another language', async () => {
+  const onRefresh = jest.fn();
+  await app.gateway.fault({ path: '/tcns/khung-nang-luc-ngoai-ngu-hemis/many', status: 500, times: 1 });
+  await renderScreen(recordForm('NGOAINGUTABLE'), { as: 'gv001', params: { idUser: 'record', item, onRefresh } });
+
+  fireEvent.press(await screen.findByText('Thử lại'));
+  await screen.findByText('C1');
+  fireEvent.press(screen.getByLabelText('Xóa old.pdf'));
+  await choose('Ngoại ngữ', 'Tiếng Nhật');
+  await waitFor(() => expect(screen.queryByText('C1')).toBeNull());
+  const button = screen.getByRole('button', { name: 'Cập nhật' });
+  await waitFor(() => expect(button).toBeEnabled());
+  fireEvent.press(button);
+
+  await waitFor(() => expect(onRefresh).toHaveBeenCalledTimes(1));
+  expect(await app.gateway.requests('/tcns/ngoai-ngu/me')).toMatchObject([
+    {
+      method: 'PUT',
+      body: {
+        thongTinNhanSuId: 'record',
+        ngoaiNguId: 'ngoai-ngu-2',
+        ngoaiNgu: { tenNgonNgu: 'Tiếng Nhật' },
+        khungNangLucNgoaiNguId: null,
+        fileDinhKem: null,
+        coSoDaoTao: 'Trường Đại học VUXA',
+      },
+    },
+  ]);
+});
