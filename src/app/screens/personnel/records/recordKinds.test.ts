@@ -1,14 +1,18 @@
-import { type AnyRecord, bodyOf, fieldsOf, startOf, strayChoices } from '../fields/description';
+import { type AnyRecord, bodyOf, type Context, fieldsOf, startOf, strayChoices } from '../fields/description';
 import { type RecordKey, recordKinds } from './recordKinds';
 
 type Given = { lists?: Record<string, AnyRecord[]>; narrowed?: AnyRecord[] };
 
+const contextOf = (key: RecordKey, values: AnyRecord, { lists, narrowed = [] }: Given = {}) => {
+  const none = Object.fromEntries(Object.keys(recordKinds[key].lists ?? {}).map((name) => [name, []]));
+  return { values, lists: { ...none, ...lists }, narrowed } as Context;
+};
+
 /** What goes out for an entry that is added with these values; a stored one starts with `item`. */
-function sent(key: RecordKey, typed: AnyRecord, { lists = {}, narrowed = [] }: Given = {}, item?: AnyRecord) {
+function sent(key: RecordKey, typed: AnyRecord, given?: Given, item?: AnyRecord) {
   const kind = recordKinds[key];
-  const none = Object.fromEntries(Object.keys(kind.lists ?? {}).map((name) => [name, []]));
-  const values = { ...startOf(kind, item), ...typed };
-  return JSON.parse(JSON.stringify(bodyOf(kind, { values, lists: { ...none, ...lists }, narrowed }))) as AnyRecord;
+  const body = bodyOf(kind, contextOf(key, { ...startOf(kind, item), ...typed }, given));
+  return JSON.parse(JSON.stringify(body)) as AnyRecord;
 }
 
 const withLevels = { _id: 'a', phuCapBHXH: true, danhSachMucPhuCap: [{ _id: 'm', mucPhuCap: 0.4 }] };
@@ -214,6 +218,9 @@ it.each([
   const kind = recordKinds.VITRICHUCDANHTABLE;
   const start = startOf(kind, { donViId: 'a', donViViTriId: 'gone' });
   const values = { ...start, ...typed };
-  const lists = { units: [], positions: [{ _id: 'p', donViId: 'b' }] };
-  expect(strayChoices(fieldsOf(kind, { values, lists, narrowed: [] }), values, start)).toEqual(stray);
+  const fields = fieldsOf(
+    kind,
+    contextOf('VITRICHUCDANHTABLE', values, { lists: { positions: [{ _id: 'p', donViId: 'b' }] } }),
+  );
+  expect(strayChoices(fields, values, start)).toEqual(stray);
 });
