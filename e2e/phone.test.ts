@@ -28,6 +28,10 @@ it.each(['android', 'ios'] as const)(
         phone.open('GALLERY', { page });
         await phone.see(page);
       }
+      phone.open('GALLERY', { page: 'tables' });
+      await phone.see('B22DCCN002');
+      await phone.press('Thống kê');
+      await phone.see('Đại học chính quy');
       expect(phone.errors).toEqual([]);
     } finally {
       phone.close();
