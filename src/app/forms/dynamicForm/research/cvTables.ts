@@ -100,7 +100,7 @@ export function displayTable(row: CvTableRow) {
   const columns = tables[row.idType ?? '']?.shown ?? [];
   return columns.map((column) => {
     const shown = typeof column === 'function' ? column(row) : row[column];
-    return (shown as string | number | undefined) || '--';
+    return (shown as string | number | undefined) || undefined;
   });
 }
 

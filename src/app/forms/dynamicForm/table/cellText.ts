@@ -11,11 +11,11 @@ const formats: { [Kind in ElementKind]?: string } = {
 };
 
 /** What a table shows of an element of a row. Lists and records are for the row's own screen. */
-export function cellText(element?: FormElement): string | number {
-  if (!element) return '--';
+export function cellText(element?: FormElement): string | number | undefined {
+  if (!element) return undefined;
   const { type, value } = element;
   const format = formats[type];
-  if (format) return formatDate(value as DateValue, format) ?? '--';
+  if (format) return formatDate(value as DateValue, format);
   const shown = optionsOf(element).find((option) => option.value === value)?.label ?? value;
-  return typeof shown === 'number' || (typeof shown === 'string' && shown) ? shown : '--';
+  return typeof shown === 'number' || typeof shown === 'string' ? shown : undefined;
 }
