@@ -2,7 +2,7 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 
 import type { RecordKey } from '@/screens/personnel/records/recordKinds';
 
-import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
+import { lazyScreen, type Screens } from '../lazyScreen';
 
 const form = (kind: RecordKey) =>
   lazyScreen(async () => {
@@ -30,7 +30,7 @@ export const personnelRecordScreens: Screens = {
   [APP_SCREEN.TINHOCTABLE]: form('TINHOCTABLE'),
   [APP_SCREEN.QUOCPHONGANNINHTABLE]: form('QUOCPHONGANNINHTABLE'),
   [APP_SCREEN.QUATRINHDTBDTABLE]: form('QUATRINHDTBDTABLE'),
-  [APP_SCREEN.THEMMOITCNS]: comingSoon('tavlo:Add'),
+  [APP_SCREEN.THEMMOITCNS]: lazyScreen(() => import('@/screens/personnel/records/editor/ThemMoiTCNS')),
   [APP_SCREEN.DIENBIENLUONGTABLE]: form('DIENBIENLUONGTABLE'),
   [APP_SCREEN.GIADINHMETABLE]: form('GIADINHMETABLE'),
   [APP_SCREEN.KHENTHUONGTABLE]: form('KHENTHUONGTABLE'),
