@@ -1,9 +1,10 @@
-import type { ClassHours, SchoolYear, TrainingFormHours } from '@/network/records/teachingHours';
+import type { ClassHours, HourConversionPeriod, SchoolYear, TrainingFormHours } from '@/network/records/teachingHours';
 import { type HeldClass, practiceGroups, taughtBy } from '../data/classes';
 import type { Person } from '../data/people';
 import { programme } from '../data/programmes';
 import { semester } from '../data/semesters';
 import { lessonsOf, PERIODS } from '../data/timetable';
+import { pageOf } from '../query';
 import type { Routes } from '../routes';
 
 /** The forms of training, whose ids are their places from 1. */
@@ -18,7 +19,15 @@ const taughtIn = (owner: Person, year = '') => taughtBy(owner).filter(({ ago }) 
 /** Hours count once they are given. */
 const hoursOf = (classes: HeldClass[]) => classes.flatMap(lessonsOf).filter(({ day }) => day < 0).length * PERIODS;
 
+/** Hours are converted after each semester. */
+const periods = () =>
+  Array.from({ length: 2 * YEARS }, (_, ago): HourConversionPeriod => ({
+    _id: `quy-doi-${semester(ago).code}`,
+    tenDotQuyDoi: `Quy đổi giờ giảng ${semester(ago).name}`,
+  }));
+
 export const routes: Routes = {
+  'GET /qldt/dot-quy-doi-gio/page': (call) => pageOf(periods(), call),
   'GET /odoo-nam-hoc/all': () =>
     Array.from({ length: YEARS }, (_, i) => semester(0).year - i).map((year): SchoolYear => ({
       id: year,

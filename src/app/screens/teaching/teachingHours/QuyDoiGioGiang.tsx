@@ -1,0 +1,85 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loaded } from '@/common/components/load/Loaded';
+import { useLoad } from '@/common/components/load/useLoad';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { type Column, Table } from '@/common/components/table/Table';
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { WIDTH } from '@/core/utils/sizing';
+import { ItemIconSVG } from '@/icons/ItemIconSVG';
+import { recordOf } from '@/network/calls/answers';
+import { getDotQuyDoiGioGiang } from '@/network/calls/teachingHours';
+import type { HourConversionPeriod } from '@/network/records/teachingHours';
+import { Pressable } from '@/platform/kit/Pressable';
+import { Link, Text } from '@/platform/kit/Text';
+
+/** By name upwards, downwards, or as the gateway orders them. */
+type Sort = 1 | -1 | 0;
+
+const nextSort = { 0: 1, 1: -1, [-1]: 0 } as const;
+
+/** The periods in which teaching is converted into standard hours. */
+export default function QuyDoiGioGiang() {
+  const [sort, setSort] = useState<Sort>(0);
+  const periods = useLoad(async () => {
+    const page = await recordOf(
+      getDotQuyDoiGioGiang({ page: 1, limit: 10, condition: {}, ...(sort && { sort: { tenDotQuyDoi: sort } }) }),
+    );
+    return page === undefined ? undefined : { rows: page?.result ?? [], total: page?.total ?? 0 };
+  }, [sort]);
+
+  const columns = useMemo(
+    (): Column<HourConversionPeriod>[] => [
+      {
+        title: <HeaderTenQuyDoi sort={sort} onPress={() => setSort(nextSort[sort])} />,
+        width: 192,
+        cell: ({ tenDotQuyDoi }) => tenDotQuyDoi,
+      },
+      // No record tells them yet.
+      { title: 'Tổng giờ chuẩn', width: 108, cell: () => undefined },
+    ],
+    [sort],
+  );
+
+  return (
+    <ScreenFrame title={translate('tavlo:Quy_doi_gio_giang')}>
+      <View style={styles.head}>
+        <Link onPress={() => void periods.reload()}>Tải lại</Link>
+        <Text>
+          Tổng số: <Text color="primary.500">{periods.data?.total ?? 0}</Text>
+        </Text>
+      </View>
+      <Loaded of={periods} isEmpty={({ rows }) => !rows.length}>
+        {({ rows }) => (
+          <Table
+            fillsScreen
+            columns={columns}
+            rows={rows}
+            onPress={(data) => navigateScreen(APP_SCREEN.CHITIETGIOGIANG, { data })}
+          />
+        )}
+      </Loaded>
+    </ScreenFrame>
+  );
+}
+
+function HeaderTenQuyDoi({ sort, onPress }: { sort: Sort; onPress: () => void }) {
+  const color = sort ? 'primary.500' : 'black';
+  return (
+    <Pressable style={styles.sort} onPress={onPress}>
+      <Text fontSize="sm" color={color} style={!!sort && styles.sorted}>
+        Tên đợt
+      </Text>
+      <ItemIconSVG title="Điều hướng" color={color} width={WIDTH(18)} height={WIDTH(18)} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', justifyContent: 'space-between', padding: WIDTH(16) },
+  sort: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  sorted: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Card } from '@/common/components/cards/Card';
+import { BarChart } from '@/common/components/charts/BarChart';
+import { SingleSelect } from '@/common/components/fields/SingleSelect';
+import { useChoice } from '@/common/components/filters/useChoice';
+import { Loaded } from '@/common/components/load/Loaded';
+import { useLoad } from '@/common/components/load/useLoad';
+import { PageScroll } from '@/common/components/screen/PageScroll';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { type Column, Table } from '@/common/components/table/Table';
+import { translate } from '@/core/i18n/translate';
+import { roundNumberWith2DigitsAfterComma } from '@/core/utils/numbers';
+import { rowsOf } from '@/network/calls/answers';
+import { getAllNamHoc, getChiTietTKGioGiang, getTKGioGiang } from '@/network/calls/teachingHours';
+import type { ClassHours, TrainingFormHours } from '@/network/records/teachingHours';
+import { Text } from '@/platform/kit/Text';
+
+/** Stands for all forms of training. */
+const ALL = 0;
+
+/** A lecturer's hours in a school year, by form of training and by class. */
+export default function ThongKeGioGiang() {
+  const year = useChoice(() => rowsOf(getAllNamHoc()), { label: 'ten_nam_hoc', value: 'id' });
+  const yearId = year.chosen?.id;
+  const hours = useLoad(async () => (yearId ? rowsOf(getTKGioGiang(yearId)) : []), [yearId], { after: year });
+
+  // Another year has other forms, so the choice holds for its own.
+  const [chosen, setChosen] = useState({ yearId, form: ALL });
+  const form = chosen.yearId === yearId ? chosen.form : ALL;
+  const classes = useLoad(
+    async () => (yearId ? rowsOf(getChiTietTKGioGiang(yearId, form ? { idHinhThuc: form } : {})) : []),
+    [yearId, form],
+    { after: year },
+  );
+
+  const forms = (hours.data ?? []).map(({ hinhThuc = '--', hinhThucDaoTaoId = ALL }) => ({
+    label: hinhThuc,
+    value: hinhThucDaoTaoId,
+  }));
+  return (
+    <ScreenFrame title={translate('tavlo:Statistics_lecture_hours')}>
+      <PageScroll>
+        <Card>
+          <SingleSelect
+            label={translate('tavlo:Training_system')}
+            data={[{ label: translate('tavlo:All'), value: ALL }, ...forms]}
+            defaultValue={form}
+            // Whoever presses the chosen one again has done with it.
+            onChangeValue={(value) => setChosen({ yearId, form: value === form ? ALL : value })}
+          />
+          <SingleSelect
+            label={translate('tavlo:School_year')}
+            data={year.options}
+            defaultValue={year.value}
+            onChangeValue={year.choose}
+          />
+        </Card>
+        <Loaded of={hours}>{(rows) => <ViewChart rows={rows} />}</Loaded>
+        {!hours.hasFailed && <Loaded of={classes}>{(rows) => <Table columns={columns} rows={rows} />}</Loaded>}
+      </PageScroll>
+    </ScreenFrame>
+  );
+}
+
+function ViewChart({ rows }: { rows: TrainingFormHours[] }) {
+  const bars = rows.map(({ hinhThuc, gio = 0 }) => ({ label: hinhThuc, values: [gio] as const }));
+  const total = bars.reduce((sum, { values }) => sum + values[0], 0);
+  return (
+    <Card style={styles.chart}>
+      <Text fontSize="xs" color="gray.500">
+        {translate('tavlo:Unit')}: {translate('tavlo:Hour')}
+      </Text>
+      <BarChart
+        label={translate('tavlo:Statistics_lecture_hours')}
+        bars={bars.sort((a, b) => b.values[0] - a.values[0])}
+        formatValue={(hours) => hours.toFixed(2)}
+      />
+      <Text fontWeight="500">
+        {translate('tavlo:Tong_so_gio')}: {roundNumberWith2DigitsAfterComma(total)}
+      </Text>
+    </Card>
+  );
+}
+
+const unknown = translate('tavlo:Chua_cap_nhat');
+
+/** The older service writes `false` for what it doesn't know. */
+const hoursText = (...parts: (number | false | undefined)[]) =>
+  parts.every((part) => typeof part === 'number')
+    ? roundNumberWith2DigitsAfterComma(parts.reduce((sum, part) => sum + part, 0))
+    : unknown;
+
+const columns: Column<ClassHours>[] = [
+  { title: 'Tên lớp', width: 150, cell: ({ tenLop }) => tenLop ?? unknown },
+  { title: 'Tên học phần', width: 180, cell: ({ tenHocPhan }) => tenHocPhan ?? unknown },
+  { title: 'Giờ giảng lý thuyết', width: 150, cell: ({ gioLyThuyet }) => hoursText(gioLyThuyet) },
+  { title: 'Giờ giảng thực hành', width: 150, cell: ({ gioThucHanh }) => hoursText(gioThucHanh) },
+  { title: 'Tổng giờ giảng', width: 150, cell: ({ gioLyThuyet, gioThucHanh }) => hoursText(gioLyThuyet, gioThucHanh) },
+];
+
+const styles = StyleSheet.create({ chart: { gap: 12 } });
