@@ -25,6 +25,10 @@ export default function LopHanhChinhSV({ route: { params } }: ScreenProps<'LOPHA
   const classes = useChoice(() => rowsOf(svGetLopHC({ page: 1, limit: 10 })), { label: 'ten', value: '_id' });
   const { chosen } = classes;
   const classmates = useLoad(() => loadStudents(chosen), [chosen?._id], { after: classes });
+  const reload = async () => {
+    // After a failure the classmates come by themselves once the classes are there.
+    await Promise.all([classes.reload(), !classes.hasFailed && classmates.reload()]);
+  };
   return (
     <ScreenFrame
       title={translate('tavlo:Lop_hanh_chinh')}
@@ -34,7 +38,7 @@ export default function LopHanhChinhSV({ route: { params } }: ScreenProps<'LOPHA
         <ChoiceFilter choice={classes} placeholder={translate('tavlo:Chon_lop_hanh_chinh')} />
       )}
       <ListStudent
-        list={classmates}
+        list={{ ...classmates, reload }}
         head={chosen && <ItemThongTinLopHC data={chosen} sySo={classmates.data?.length} />}
         Details={ModalInfoSinhVienLHC}
       />

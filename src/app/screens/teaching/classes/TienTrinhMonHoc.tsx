@@ -12,7 +12,7 @@ type Props = { sessions: ClassSession[]; onPress: () => void };
 
 /** How many of a class's sessions have been held, today's included. */
 export function TienTrinhMonHoc({ sessions, onPress }: Props) {
-  const done = sessions.filter(({ ngay }) => (dayOf(ngay) ?? '9999') <= today()).length;
+  const done = sessions.filter(isHeld).length;
   const title = translate('tavlo:Tien_trinh_mon_hoc');
   return (
     <Card accessibilityLabel={`${title}: ${done}/${sessions.length}`} style={styles.card} onPress={onPress}>
@@ -29,6 +29,11 @@ export function TienTrinhMonHoc({ sessions, onPress }: Props) {
     </Card>
   );
 }
+
+const isHeld = ({ ngay }: ClassSession) => {
+  const day = dayOf(ngay);
+  return !!day && day <= today();
+};
 
 const styles = StyleSheet.create({
   card: { gap: 12, paddingVertical: 16 },

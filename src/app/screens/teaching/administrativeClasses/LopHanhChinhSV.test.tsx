@@ -1,0 +1,20 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { renderScreen } from '@/testing/renderScreen';
+
+import { groupCode } from '../../../../../gateway/data/groups';
+import { fullName, known, students } from '../../../../../gateway/data/people';
+import LopHanhChinhSV from './LopHanhChinhSV';
+
+it('shows the classmates of whichever class is chosen, the first one’s at the start', async () => {
+  const { group, second } = known('sv005').study!;
+  const classmate = (of: typeof group) =>
+    fullName(students.find(({ study, username }) => study?.group === of && username !== 'sv005')!);
+  await renderScreen(LopHanhChinhSV, { as: 'sv005' });
+
+  const ofFirst = await screen.findByText(classmate(group));
+  fireEvent.press(screen.getAllByText(groupCode(group))[0]!);
+  fireEvent.press(await screen.findByText(groupCode(second!)));
+  await screen.findByText(classmate(second!));
+  expect(ofFirst).not.toBeOnTheScreen();
+});

@@ -1,0 +1,46 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
+
+import { studiedBy } from '../../../../../gateway/data/classes';
+import { lecturersOf } from '../../../../../gateway/data/lecturers';
+import { fullName, known } from '../../../../../gateway/data/people';
+import ChiTietLopTinChi from './ChiTietLopTinChi';
+
+it('opens the evaluation of the chosen lecturer with what was answered last, and never without its form', async () => {
+  const held = studiedBy(known('sv001'), 0).find((one) => lecturersOf(one).length === 2)!;
+  const [first, second] = lecturersOf(held) as [typeof held.lecturer, typeof held.lecturer];
+  const answered = (text: string, { ssoId }: typeof first, createdAt: string) => ({
+    giangVienSsoId: ssoId,
+    createdAt,
+    danhSachTraLoi: [{ idCauHoi: 'idea', traLoiText: text }],
+  });
+  const data = [
+    answered('cũ', second, '2026-12-01T02:00:00.000Z'),
+    answered('mới', second, '2026-12-02T02:00:00.000Z'),
+    answered('của người khác', first, '2026-12-03T02:00:00.000Z'),
+  ];
+  await app.gateway.fault({ path: '/tavlo/danh-gia-giang-vien/lop-hoc-phan/*', body: { data } });
+  await app.gateway.fault({ path: '/tavlo/khao-sat/*', status: 500, times: 1 });
+
+  // As a notification opens it.
+  await renderScreen(ChiTietLopTinChi, { as: 'sv001', params: { idLopTinChi: held.id } });
+  await screen.findByText(fullName(second));
+  const evaluate = async () => {
+    await waitFor(() => expect(screen.getByLabelText('Đánh giá giảng viên')).toBeEnabled());
+    fireEvent.press(screen.getByLabelText('Đánh giá giảng viên'));
+    fireEvent.press(await screen.findByText(`${fullName(second)} (${second.username.toUpperCase()})`));
+  };
+
+  await evaluate();
+  await screen.findByText('Đã có lỗi xảy ra');
+  expect(currentScreen()[0]).toBe('TESTED');
+
+  await evaluate();
+  await waitFor(() => expect(currentScreen()[0]).toBe('DANHGIAGIANGVIEN'));
+  expect(currentScreen()[1]).toMatchObject({
+    data: { loai: 'Đánh giá giảng viên' },
+    giangVien: { giangVienSsoId: second.ssoId, lopHocPhanId: held.id, maLop: held.code },
+    initKetQua: { danhSachTraLoi: [{ traLoiText: 'mới' }] },
+  });
+});

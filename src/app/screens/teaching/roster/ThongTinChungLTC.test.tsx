@@ -1,0 +1,47 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { app, renderScreen } from '@/testing/renderScreen';
+
+import { bonusOf } from '../../../../../gateway/data/bonusPoints';
+import { taughtBy } from '../../../../../gateway/data/classes';
+import { fullName, known, type Person } from '../../../../../gateway/data/people';
+import { creditClass } from '../../../../../gateway/data/records';
+import ThongTinChungLTC from './ThongTinChungLTC';
+
+it('gives two students bonus points one after the other, and keeps what was typed when that fails', async () => {
+  const held = taughtBy(known('gv001'), 0)[0]!;
+  const [first, second] = held.students.filter(({ ssoId }) => bonusOf(held.id, ssoId) === undefined) as [
+    Person,
+    Person,
+  ];
+  await renderScreen(ThongTinChungLTC, { as: 'gv001', params: { infoClass: creditClass(held) } });
+  await screen.findByText(fullName(first));
+
+  const points = () => screen.findByLabelText('Điểm');
+  const give = async (value: string) => {
+    // Whoever has none yet, from the top.
+    fireEvent.press(screen.getAllByRole('button', { name: '--' })[0]!);
+    expect(await points()).toHaveDisplayValue('');
+    fireEvent.changeText(await points(), value);
+    fireEvent.press(screen.getByText('Lưu'));
+  };
+  const path = `/qldt/diem-cong-lhp/lop-hoc-phan/${held.id}`;
+  await app.gateway.fault({ path, broken: 'connection', times: 1 });
+
+  await give('10.5');
+  await screen.findByText('Giá trị tối đa là 10');
+  fireEvent.changeText(await points(), '2,5');
+  fireEvent.press(screen.getByText('Lưu'));
+  await screen.findByText('Thêm mới thất bại');
+  expect(await points()).toHaveDisplayValue('2.5');
+  fireEvent.press(screen.getByText('Lưu'));
+  await screen.findByRole('button', { name: '2.5' });
+
+  await give('0');
+  await screen.findByRole('button', { name: '0' });
+  const [, ...sent] = await app.gateway.requests(path);
+  expect(sent.map(({ body }) => body)).toEqual([
+    { sinhVienSsoId: first.ssoId, diemCong: 2.5, chuThich: '' },
+    { sinhVienSsoId: second.ssoId, diemCong: 0, chuThich: '' },
+  ]);
+});
