@@ -14,7 +14,7 @@ type Props = {
   /** Greyed, as it is in the plan already. */
   isMarked?: boolean;
   onPress: () => void;
-  /** At the right end. */
+  /** At the right end of the name. */
   right: ReactNode;
   /** Below the credits. */
   children?: ReactNode;
@@ -29,15 +29,17 @@ export const NumberedRow = ({ number, course, isMarked = false, onPress, right, 
       </Text>
     </Center>
     <View style={styles.texts}>
-      <Text fontWeight="500">
-        {course?.ten || '--'} <Text color="gray.500">({course?.ma || '--'})</Text>
-      </Text>
+      <View style={styles.head}>
+        <Text fontWeight="500" style={styles.name}>
+          {course?.ten || '--'} <Text color="gray.500">({course?.ma || '--'})</Text>
+        </Text>
+        {right}
+      </View>
       <Text fontSize="xs" color="gray.500">
         {translate('tavlo:Number_of_credits')}: {course?.soTinChi ?? '--'}
       </Text>
       {children}
     </View>
-    {right}
   </Card>
 );
 
@@ -46,4 +48,6 @@ const styles = StyleSheet.create({
   marked: { backgroundColor: ThemeResources.colors.grey101 },
   number: { width: 24, height: 24, borderRadius: 12 },
   texts: { flex: 1, gap: 4 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
 });

@@ -24,14 +24,19 @@ import { CardGrid } from '../CardGrid';
 export default function KetQuaHocTapMain() {
   const majors = useMajors();
   const search = useListSearch(translate('tavlo:Nhap_ten_mon_hoc'));
-  const forms = useLoad(() => rowsOf(getHinhThucDanhGia()));
   const majorCode = majors.chosen?.ma;
-  const grades = useLoad(
-    () => rowsOf(sinhVienGetDiemMonHocTheoKy({ condition: majorCode ? { maKhoaNganh: majorCode } : {} })),
+  const { data, ...load } = useLoad(
+    async () => {
+      const [grades, forms = []] = await Promise.all([
+        rowsOf(sinhVienGetDiemMonHocTheoKy({ condition: majorCode ? { maKhoaNganh: majorCode } : {} })),
+        rowsOf(getHinhThucDanhGia()),
+      ]);
+      return grades && { grades, forms };
+    },
     [majorCode],
     { after: majors },
   );
-  const found = grades.data?.filter(({ hocPhan }) => matchesSearch(hocPhan?.ten, search.typed));
+  const found = data?.grades.filter(({ hocPhan }) => matchesSearch(hocPhan?.ten, search.typed));
   const semesters = found && [...groupBy(found, ({ hocKy }) => hocKy?.ten)];
 
   const [shown, setShown] = useState<SemesterGrade>();
@@ -47,7 +52,7 @@ export default function KetQuaHocTapMain() {
   return (
     <MajorFrame title={translate('tavlo:Grade')} majors={majors} search={search} loading={isOpening}>
       <PagedList
-        list={{ ...grades, data: semesters }}
+        list={{ ...load, data: semesters }}
         keyExtractor={([semester], index) => semester ?? String(index)}
         renderItem={({ item: [semester, courses] }) => (
           <>
@@ -72,7 +77,7 @@ export default function KetQuaHocTapMain() {
         <GradeModal
           name={shown.hocPhan?.ten}
           credits={shown.hocPhan?.soTinChi}
-          forms={forms.data ?? []}
+          forms={data?.forms ?? []}
           grades={shown}
           isVisible
           closeButton={() => setShown(undefined)}
