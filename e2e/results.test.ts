@@ -1,0 +1,37 @@
+import { studiedBy } from '../gateway/data/classes';
+import { type Offer, offersOf, openCourses } from '../gateway/data/offers';
+import { known } from '../gateway/data/people';
+import { type Lesson, lessonsOf } from '../gateway/data/timetable';
+import { appTest } from './support/appTest';
+
+const student = known('sv001');
+const timeOf = ({ day, period }: Lesson) => `${day} ${period}`;
+const taken = new Set(studiedBy(student, 0).flatMap(lessonsOf).map(timeOf));
+const fits = ({ seats, taken: sold, lessons }: Offer) => sold < seats && !lessons.some((one) => taken.has(timeOf(one)));
+
+appTest(
+  'a student looks at a grade, plans a class and then another one of the course',
+  async ({ page, open, press, see, missing }) => {
+    const [grade] = studiedBy(student, 1);
+    await open('KETQUAHOCTAPMAIN');
+    await press(grade!.course.name);
+    await see('Tổng kết (Hệ 4)');
+
+    // The grade stays open below and must not be in the way.
+    await open('DANGKYTINCHISINHVIEN');
+    const course = openCourses(student, 'lop_hanh_chinh').find((one) => offersOf(one, 'CN').filter(fits).length > 1)!;
+    await press(`${course.name} (${course.code})`);
+    const classes = page.getByRole('checkbox').filter({ visible: true });
+    for (const { number } of offersOf(course, 'CN').filter(fits)) {
+      await classes.filter({ hasText: `Thứ tự lớp: ${number}` }).click();
+    }
+    expect(await classes.and(page.locator('[aria-checked=true]')).count()).toBe(1);
+
+    await page.goBack();
+    await see('Chưa đăng ký');
+    await press('Lịch học dự kiến');
+    await see('Lịch học dự kiến');
+    await missing('Chưa đăng ký');
+  },
+  { as: 'sv001' },
+);
