@@ -68,8 +68,8 @@ export const routes: Routes = {
   'POST /tai-chinh/transaction/me': ({ owner, body }) =>
     order(owner, body as PaymentOrder) ?? refuse('Khoản thu này đã được thanh toán'),
   'GET /tai-chinh/muc-thu/:id': ({ params }): FeeItem | undefined => serviceFees[params.id!],
-  // Two slashes, as the app asks for the settings of a service.
-  'GET /tai-chinh//setting/THONG_TIN_THANH_TOAN/value': ({ origin }): PaymentAccountSetting => ({
+  // The app writes two slashes. There is only one setting, the account for transfers.
+  'GET /:service//setting/:key/value': ({ origin }): PaymentAccountSetting => ({
     maNganHang: '970418',
     tienToTaiKhoan: 'VUXA',
     urlHuongDanThanhToan: documentAt(origin, 'Hướng dẫn thanh toán học phí'),

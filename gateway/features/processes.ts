@@ -106,7 +106,7 @@ export const routes: Routes = {
     return request && declare(request, call.params.step!, call.body as StepSubmission, now());
   },
   'POST /tavlo/don-quy-trinh-dong/validate/don': ({ body }) => {
-    const isAllowed = (body as StepCheck).info.daNopHocPhi !== false;
+    const isAllowed = (body as Partial<StepCheck>).info?.daNopHocPhi !== false;
     return { allowed: isAllowed, reason: isAllowed ? undefined : 'Cần nộp học phí của học kỳ này trước khi bảo lưu.' };
   },
   'GET /tavlo/form-dong/default-value/quy-trinh/:process/khai_bao/form/:form': ({ owner }) => startOf(owner),

@@ -1,0 +1,89 @@
+import type { AssetRecord, AssetTransferEntry, AssetUsageEntry, UsageCondition } from '@/network/records/assets';
+import { onDay } from '../dates';
+import { picture } from '../pictures';
+import { chance, oneOf } from './chance';
+import { fullName, staffOf } from './people';
+import { rooms } from './timetable';
+import { type UnitCode, units } from './units';
+
+export const conditions: UsageCondition[] = [
+  { ma: 'TOT', tinhTrangSuDung: 'Đang sử dụng tốt' },
+  { ma: 'HONG', tinhTrangSuDung: 'Hỏng, chờ sửa chữa' },
+  { ma: 'THANH_LY', tinhTrangSuDung: 'Chờ thanh lý' },
+];
+
+export const assetRooms = [...rooms.map(({ name }) => name), 'Kho A1-101'];
+
+const kinds = [
+  { code: 'MC', type: 'Thiết bị giảng dạy', names: ['Máy chiếu', 'Bảng tương tác'], price: 18_500_000 },
+  { code: 'DH', type: 'Thiết bị điện', names: ['Điều hoà hai chiều', 'Quạt trần'], price: 12_000_000 },
+  { code: 'BG', type: 'Nội thất', names: ['Bàn giáo viên', 'Tủ tài liệu'], price: 0 },
+  { code: 'MT', type: 'Máy tính', names: ['Máy tính để bàn', 'Máy chủ thực hành'], price: 21_900_000 },
+];
+const PER_ROOM = 20;
+const YEARS = 5;
+
+/** Each room's things, one room after another. Those without a price were a gift. */
+export const assets = (origin: string): AssetRecord[] =>
+  assetRooms.flatMap((room, place) =>
+    Array.from({ length: PER_ROOM }, (_, i): AssetRecord => {
+      const { code, type, names, price } = kinds[i % kinds.length]!;
+      const ma = `${code}${String(place * PER_ROOM + i + 1).padStart(4, '0')}`;
+      const age = Math.floor(chance(ma) * (YEARS + 1));
+      const worn = Math.round((age / YEARS) * 100);
+      const start = onDay(-age * 365 - 30);
+      const lost = Math.round((price * worn) / 100);
+      return {
+        _id: `asset-${ma}`,
+        ma,
+        ten: oneOf(names, ma),
+        soHieuTSCD: price ? `TSCD-${ma}` : undefined,
+        loaiTaiSan: {
+          ten: type,
+          danhSachThuocTinhLoaiTaiSan: [
+            { tenThuocTinh: 'Hãng sản xuất', keyThuocTinh: 'hang' },
+            { tenThuocTinh: 'Thời hạn bảo hành (tháng)', keyThuocTinh: 'baoHanh' },
+          ],
+        },
+        thongTinTaiSan: { hang: price ? 'Việt Hưng' : undefined, baoHanh: price ? 24 : 0 },
+        trangThaiMuon: 'Không cho mượn',
+        maTinhTrangSuDung: age === YEARS ? 'THANH_LY' : 'TOT',
+        maPhongDangSuDung: room,
+        anhMinhHoaUrl: price ? picture(origin, 'campus', ma) : undefined,
+        ngayBatDauSuDung: start,
+        namDuaVaoSuDung: Number(start.slice(0, 4)),
+        soTienMuaTaiSan: price,
+        nguyenGiaDauKy: price,
+        nguyenGiaCuoiKy: price,
+        luyKeKhauHaoDauKy: Math.max(lost - price / YEARS, 0),
+        luyKeKhauHaoCuoiKy: lost,
+        giaTriConLaiDauKy: Math.min(price - lost + price / YEARS, price),
+        giaTriConLaiCuoiKy: price - lost,
+        phanTramDaHaoMon: worn,
+        daHaoMonHet: worn === 100,
+        phanTramDaKhauHao: worn,
+        daKhauHaoHet: worn === 100,
+      };
+    }),
+  );
+
+const holders: UnitCode[] = ['KHTC', 'QLDT'];
+
+/** Bought by one office and handed on to the other. */
+export const transfersOf = (code: string): AssetTransferEntry[] =>
+  holders.map((unit, i) => ({
+    _id: `${code}-${unit}`,
+    tenDonViChuyenDen: units[unit].name,
+    thoiGianChuyenDen: onDay(i ? -200 : -400),
+    thoiGianChuyenDi: i ? undefined : onDay(-200),
+    ghiChu: i ? undefined : 'Nhập kho sau khi mua',
+  }));
+
+export const usesOf = (code: string): AssetUsageEntry[] => [
+  {
+    _id: `${code}-use`,
+    tenNguoiSuDung: fullName(staffOf('QLDT')[0]!),
+    thoiGianBatDauSuDung: onDay(-190),
+    ghiChu: 'Phục vụ giảng dạy',
+  },
+];

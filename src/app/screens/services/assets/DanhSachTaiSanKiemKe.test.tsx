@@ -1,0 +1,46 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
+
+import DanhSachTaiSanKiemKe from './DanhSachTaiSanKiemKe';
+
+const CHECK = '/csvc/tai-san-kiem-ke/dot/round-now/kiem-ke/many';
+const data = { _id: 'round-now-0', dotKiemKeTaiSanId: 'round-now' };
+
+async function send() {
+  fireEvent.press(await screen.findByLabelText('Gửi'));
+  fireEvent.press(await screen.findByText('Đồng ý'));
+}
+
+it('records a room once its conditions can be chosen, and keeps the picks when that fails', async () => {
+  await app.gateway.fault({ path: '/csvc/tinh-trang-su-dung/many', status: 500, times: 1 });
+  await app.gateway.fault({ path: CHECK, body: { success: false }, times: 1 });
+  const onRefresh = jest.fn();
+  await renderScreen(DanhSachTaiSanKiemKe, { as: 'gv001', params: { data, onRefresh } });
+
+  const retry = await screen.findByText('Thử lại');
+  expect(screen.queryByLabelText('Gửi')).toBeNull();
+  fireEvent.press(retry);
+
+  fireEvent.press((await screen.findAllByText('Đang sử dụng tốt'))[0]!);
+  fireEvent.press(await screen.findByText('Hỏng, chờ sửa chữa'));
+  await send();
+  await screen.findByText('Đã có lỗi xảy ra');
+  fireEvent.press(screen.getByText('Đồng ý'));
+  await waitFor(() => expect(screen.queryByText('Đã có lỗi xảy ra')).toBeNull());
+
+  await send();
+  await screen.findByText('Kiểm kê thành công');
+  expect(onRefresh).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('Đồng ý'));
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+  expect(onRefresh).toHaveBeenCalled();
+
+  const [, again] = await app.gateway.requests(CHECK);
+  const { danhSachKiemKe } = again!.body as { danhSachKiemKe: object[] };
+  expect(danhSachKiemKe).toHaveLength(10);
+  expect(danhSachKiemKe.slice(0, 2)).toMatchObject([
+    { maTinhTrangSuDung: 'HONG', giuNguyenHienTrang: false },
+    { giuNguyenHienTrang: true },
+  ]);
+});

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+
+import { ListCard } from '@/common/components/cards/ListCard';
+import { SingleSelect } from '@/common/components/fields/SingleSelect';
+import { PagedList } from '@/common/components/list/PagedList';
+import { usePagedList } from '@/common/components/list/usePagedList';
+import { useLoad } from '@/common/components/load/useLoad';
+import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { HeaderButton } from '@/common/components/screen/HeaderButton';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { choicesOf, type OptionItem } from '@/core/constants/options';
+import { translate } from '@/core/i18n/translate';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { popupCancel, popupOk } from '@/core/utils/interaction';
+import { rowsOf } from '@/network/calls/answers';
+import { getListKiemKeTinhTrangSuDung, getListTaiSanKiemKe, putKiemKeTaiSan } from '@/network/calls/assets';
+import type { InventoryAssetRow, InventoryCheckEntry, InventoryRoom } from '@/network/records/assets';
+
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    DSTAISANKIEMKE: { data: InventoryRoom; onRefresh: () => void };
+  }
+}
+
+/** The things of a room, each with its condition. All that are listed are recorded together. */
+export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<'DSTAISANKIEMKE'>) {
+  const { _id, dotKiemKeTaiSanId } = params.data;
+  const [picks, setPicks] = useState<Record<string, string>>({});
+  const conditions = useLoad(() => rowsOf(getListKiemKeTinhTrangSuDung()));
+  // Nothing can be recorded before the conditions are there to choose from.
+  const rows = usePagedList({
+    fetchPage: (page, limit) =>
+      rowsOf(getListTaiSanKiemKe({ page, limit, condition: { dotKiemKeTaiSanPhongId: _id } })),
+    after: conditions,
+  });
+
+  const { save, isSaving } = useSaveForm({
+    send: async (danhSachKiemKe: InventoryCheckEntry[]) => {
+      const answer = await putKiemKeTaiSan(dotKiemKeTaiSanId, { danhSachKiemKe });
+      if (!answer?.success) popupOk(translate('tavlo:Notice_t'), translate('tavlo:Da_co_loi_xay_ra'));
+      return { status: !!answer?.success };
+    },
+    next: () =>
+      popupOk(translate('tavlo:Notice_t'), 'Kiểm kê thành công', () => {
+        params.onRefresh();
+        leaveScreen();
+      }),
+  });
+  const askToSend = (listed: InventoryAssetRow[]) =>
+    popupCancel(
+      translate('tavlo:Notice_t'),
+      'Bạn có muốn kiểm kê tài sản',
+      () => void save(listed.map((row) => checkOf(row, picks[row._id]))),
+    );
+
+  const options = choicesOf(conditions.data, 'tinhTrangSuDung', 'ma');
+  return (
+    <ScreenFrame
+      title={translate('tavlo:Assets_check')}
+      loading={isSaving}
+      right={
+        rows.data && (
+          <HeaderButton icon="send_2" label={translate('tavlo:Send')} onPress={() => askToSend(rows.data ?? [])} />
+        )
+      }
+    >
+      <PagedList
+        list={rows}
+        extraData={picks}
+        keyExtractor={(row) => row._id}
+        renderItem={({ item }) => (
+          <ItemTaiSanKiemKe
+            item={item}
+            listTinhTrang={options}
+            picked={picks[item._id]}
+            onChange={(code) => setPicks((others) => ({ ...others, [item._id]: code }))}
+          />
+        )}
+      />
+    </ScreenFrame>
+  );
+}
+
+const checkOf = ({ _id, maTinhTrangSuDung }: InventoryAssetRow, picked = maTinhTrangSuDung): InventoryCheckEntry => ({
+  _id,
+  maTinhTrangSuDung: picked,
+  giuNguyenHienTrang: picked === maTinhTrangSuDung,
+});
+
+type ItemProps = {
+  item: InventoryAssetRow;
+  listTinhTrang: readonly OptionItem[];
+  picked?: string;
+  onChange: (code: string) => void;
+};
+
+const ItemTaiSanKiemKe = ({ item, listTinhTrang, picked, onChange }: ItemProps) => (
+  <ListCard title={`${item.taiSan?.ten ?? ''}${item.maTaiSan ? ` (${item.maTaiSan})` : ''}`}>
+    <SingleSelect
+      marginBottom={0}
+      label="Tình trạng hiện tại:"
+      placeholder="Chọn tình trạng hiện tại"
+      data={listTinhTrang}
+      defaultValue={picked ?? item.maTinhTrangSuDung}
+      onChangeValue={(code) => onChange(String(code))}
+    />
+  </ListCard>
+);

@@ -1,0 +1,99 @@
+import { View } from 'react-native';
+
+import { Card } from '@/common/components/cards/Card';
+import { useLoad } from '@/common/components/load/useLoad';
+import { FoldedSection } from '@/common/components/rows/FoldedSection';
+import { ItemLabel, type ItemLabelProps } from '@/common/components/rows/ItemLabel';
+import { PageScroll } from '@/common/components/screen/PageScroll';
+import { translate } from '@/core/i18n/translate';
+import { formatDate } from '@/core/utils/dateText';
+import { formatVND } from '@/core/utils/numbers';
+import { rowsOf } from '@/network/calls/answers';
+import { getListTinhTrangSuDung } from '@/network/calls/assets';
+import type { AssetRecord } from '@/network/records/assets';
+
+type Row = Pick<ItemLabelProps, 'link'> & { label?: string; value?: string | number | false };
+
+const money = (amount?: number) => amount && formatVND(amount);
+const percent = (part?: number) => part && `${part}%`;
+const tick = (isSo?: boolean) => (isSo ? '✅' : '❌');
+
+/** What is known of an asset. Amounts and parts of 0 count as not known. */
+export function ThongTinChung({ item }: { item: AssetRecord }) {
+  const conditions = useLoad(() => rowsOf(getListTinhTrangSuDung()));
+  const condition = conditions.data?.find(({ ma }) => ma === item.maTinhTrangSuDung);
+  return (
+    <PageScroll contentContainerStyle={{ paddingTop: 0 }}>
+      <Card>
+        <Rows
+          rows={[
+            { label: 'Tên tài sản', value: item.ten },
+            { label: 'Số hiệu TSCĐ', value: item.soHieuTSCD },
+            { label: 'Loại tài sản', value: item.loaiTaiSan?.ten },
+            { label: 'Trạng thái mượn', value: item.trangThaiMuon },
+            { label: 'Tình trạng sử dụng', value: condition?.tinhTrangSuDung },
+            { label: 'Phòng sử dụng', value: item.maPhongDangSuDung },
+            { label: 'Ảnh minh họa', value: item.anhMinhHoaUrl && 'Xem chi tiết', link: item.anhMinhHoaUrl },
+          ]}
+        />
+      </Card>
+      <View>
+        {sectionsOf(item).map(([title, rows]) => (
+          <FoldedSection key={title} title={title}>
+            <Rows rows={rows} />
+          </FoldedSection>
+        ))}
+      </View>
+    </PageScroll>
+  );
+}
+
+const Rows = ({ rows }: { rows: Row[] }) =>
+  rows.map(({ value, ...row }, i) => (
+    <ItemLabel
+      key={row.label}
+      {...row}
+      numberOfLines={0}
+      value={value || translate('tavlo:Chua_cap_nhat')}
+      isLast={i === rows.length - 1}
+    />
+  ));
+
+const sectionsOf = (item: AssetRecord): [title: string, rows: Row[]][] => [
+  [
+    'Thuộc tính tài sản',
+    (item.loaiTaiSan?.danhSachThuocTinhLoaiTaiSan ?? []).map(({ tenThuocTinh, keyThuocTinh }) => ({
+      label: tenThuocTinh,
+      value: item.thongTinTaiSan?.[keyThuocTinh],
+    })),
+  ],
+  [
+    'Thông tin về số tiền và thời gian',
+    [
+      { label: 'Ngày bắt đầu sử dụng', value: formatDate(item.ngayBatDauSuDung) },
+      { label: 'Ngày thanh lý', value: formatDate(item.ngayThanhLy) },
+      { label: 'Năm đưa vào sử dụng', value: item.namDuaVaoSuDung },
+      { label: 'Số tiền mua tài sản', value: money(item.soTienMuaTaiSan) },
+      { label: 'Nguyên giá đầu kỳ', value: money(item.nguyenGiaDauKy) },
+      { label: 'Nguyên giá cuối kỳ', value: money(item.nguyenGiaCuoiKy) },
+      { label: 'Luỹ kế khấu hao đầu kỳ', value: money(item.luyKeKhauHaoDauKy) },
+      { label: 'Luỹ kế khấu hao cuối kỳ', value: money(item.luyKeKhauHaoCuoiKy) },
+      { label: 'Giá trị còn lại đầu kỳ', value: money(item.giaTriConLaiDauKy) },
+      { label: 'Giá trị còn lại cuối kỳ', value: money(item.giaTriConLaiCuoiKy) },
+    ],
+  ],
+  [
+    'Thông tin hao mòn',
+    [
+      { label: 'Phần trăm đã hao mòn', value: percent(item.phanTramDaHaoMon) },
+      { label: 'Đã hết hao mòn', value: tick(item.daHaoMonHet) },
+    ],
+  ],
+  [
+    'Thông tin khấu hao',
+    [
+      { label: 'Phần trăm đã khấu hao', value: percent(item.phanTramDaKhauHao) },
+      { label: 'Đã hết khấu hao', value: tick(item.daKhauHaoHet) },
+    ],
+  ],
+];
