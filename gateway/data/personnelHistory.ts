@@ -2,11 +2,14 @@ import type {
   AcademicTitleRecord,
   AdditionalAllowanceRecord,
   AllowanceRecord,
+  BusinessTripRecord,
   CommendationRecord,
+  ContractRecord,
   DefenceTrainingRecord,
   DegreeRecord,
   DisciplinaryRecord,
   FamilyRelation,
+  InnovationRecord,
   ItRecord,
   LanguageRecord,
   LumpSumRecord,
@@ -269,6 +272,39 @@ const policyBenefits = (): Rows<PolicyBeneficiaryRecord> => [
   { doiTuongChinhSach: 'Con của thương binh', tuNgay: autumn(year(10)), urlFileUpload: 'Giấy xác nhận' },
 ];
 
+const contracts = (owner: Person): Rows<ContractRecord> =>
+  (careerOf(owner)?.contracts ?? []).map(({ isPermanent, from, to }, i) => ({
+    loaiHopDongId: `loai-hop-dong-${isPermanent ? 2 : 1}`,
+    soHopDong: `${500 + i}/HĐLV`,
+    ngayBatDau: autumn(from),
+    ngayHieuLuc: autumn(from),
+    ngayKetThuc: autumn(to),
+  }));
+
+const innovations = (): Rows<InnovationRecord> => [
+  {
+    ...decidedBy,
+    capSangKienId: 'cap-sang-kien-1',
+    sangKienId: 'sang-kien-1',
+    tenSangKien: 'Ngân hàng bài tập chấm tự động',
+    soQuyetDinh: '77/QĐ-VUXA',
+    ngayQuyetDinh: `${year(1)}-06-10T00:00:00.000Z`,
+  },
+];
+
+const businessTrips = (owner: Person): Rows<BusinessTripRecord> => [
+  {
+    hoTen: fullName(owner),
+    noiDungCongTac: 'Hội thảo quốc gia về công nghệ thông tin',
+    loaiCongTac: 'Trong nước',
+    donViCongTac: 'Đại học Đà Nẵng',
+    soQuyetDinh: '430/QĐ-VUXA',
+    tuNgay: `${year(1)}-10-12T00:00:00.000Z`,
+    denNgay: `${year(1)}-10-15T00:00:00.000Z`,
+    nguonKinhPhi: 'Ngân sách trường',
+  },
+];
+
 type Table = (owner: Person) => Rows<object>;
 
 /** What everybody has from the first day on, by the table's place below "/tcns". */
@@ -277,6 +313,7 @@ const ofAll: Record<string, Table> = {
   'thong-tin-trinh-do-dao-tao': degrees,
   'dien-bien-luong': salaries,
   'qua-trinh-cong-tac': workHistory,
+  'hop-dong': contracts,
 };
 
 /** What has come together, or was declared, over the years. */
@@ -298,6 +335,9 @@ const ofOlder: Record<string, Table> = {
   'khen-thuong': commendations,
   'ky-luat': disciplinaryActions,
   'doi-tuong-chinh-sach': policyBenefits,
+  'nhan-su-sang-kien': innovations,
+  'qua-trinh-cu-di-cong-tac': businessTrips,
+  'qua-trinh-cu-di-dao-tao-boi-duong': trainingCourses,
 };
 
 export const historyTables = Object.keys({ ...ofAll, ...ofOlder });

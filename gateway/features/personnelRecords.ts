@@ -13,7 +13,7 @@ const withFiles = <Row extends object>(row: Row, { origin }: Call) =>
     }),
   ) as Row;
 
-export const routes: Routes = Object.assign(
+const tables: Routes = Object.assign(
   {},
   ...historyTables.map((name) =>
     table(
@@ -23,3 +23,10 @@ export const routes: Routes = Object.assign(
     ),
   ),
 );
+
+export const routes: Routes = {
+  ...tables,
+  // Trips and trainings wait for an approval first, which here they have at once.
+  'POST /tcns/qua-trinh-cu-di-cong-tac/cho-xu-ly': tables['POST /tcns/qua-trinh-cu-di-cong-tac/me']!,
+  'POST /tcns/qua-trinh-cu-di-dao-tao/cho-xu-ly': tables['POST /tcns/qua-trinh-cu-di-dao-tao-boi-duong/me']!,
+};
