@@ -1,7 +1,9 @@
 import { creditClass } from '../gateway/data/records';
 import { taughtBy } from '../gateway/data/classes';
 import { fullName, known } from '../gateway/data/people';
-import { dateText } from '../gateway/dates';
+import { syllabusOf } from '../gateway/data/syllabi';
+import { lessonsOf } from '../gateway/data/timetable';
+import { dateText, inDays } from '../gateway/dates';
 import { appTest } from './support/appTest';
 import type { App } from './support/startApp';
 
@@ -9,7 +11,13 @@ import type { App } from './support/startApp';
 const held = taughtBy(known('gv001'), 0).find(({ students }) => students.includes(known('sv001')))!;
 const [first, second, third] = held.students.map(fullName) as [string, string, string];
 
-const today = ({ page }: App) => page.getByRole('button', { name: dateText(0) }).last();
+/** Practice groups may meet on the same day. */
+const sessionOn = ({ page }: App, day: number) =>
+  page
+    .getByRole('button', { name: dateText(day) })
+    .filter({ hasNotText: 'Nhóm TH' })
+    .last();
+const today = (app: App) => sessionOn(app, 0);
 
 const openSessions = (app: App) => app.open('THONGTINBUOIHOC', { infoClass: creditClass(held) });
 
@@ -56,4 +64,72 @@ appTest(
     await today(app).getByText('Muộn/Về sớm').waitFor();
   },
   { as: 'gv001' },
+);
+
+appTest(
+  'a lesson keeps its file while a new one fails to upload, and can be moved to another day',
+  async (app) => {
+    const { page, gateway, press, fill, see } = app;
+    const next = lessonsOf(held).find(({ day }) => day > 0)!;
+    const newFile = { name: 'bai-giang.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-') };
+
+    await openSessions(app);
+    await sessionOn(app, next.day).click();
+    await press('Chức năng khác');
+    await press('Nội dung chuẩn bị');
+    await fill('Bài học', 'Ôn tập giữa kỳ');
+    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('Thêm mới')]);
+    await chooser.setFiles(newFile);
+    await gateway.fault({ path: '/tavlo/file', status: 500, times: 1 });
+    await press('Cập nhật');
+    await see('Đã có lỗi xảy ra');
+    expect(await gateway.requests(next.id)).not.toContainEqual(expect.objectContaining({ method: 'PUT' }));
+    await press('Cập nhật');
+    await see('Cập nhật thành công');
+
+    const day = next.day + 1;
+    await press('Chức năng khác');
+    await press('Đăng ký dạy bù');
+    await press('Chọn thời điểm');
+    await fill('Ngày', inDays(day, 12).slice(0, 10));
+    await press('Đồng ý');
+    await fill('Tiết bắt đầu', '16');
+    await fill('Lý do hoãn lịch và dạy bù', 'Đi công tác');
+    await press('Đăng ký');
+    await see('Giá trị tối đa là 15');
+    await fill('Tiết bắt đầu', '13');
+    await press('Đăng ký');
+    await see('Đăng ký thành công');
+    await see('Chức năng khác');
+
+    await gateway.passTime(1);
+    await openSessions(app);
+    await sessionOn(app, day).filter({ hasText: 'Tiết 13 - 15' }).click();
+    await press('Chức năng khác');
+    await press('Nội dung chuẩn bị');
+    expect(await page.getByLabel('Bài học').last().inputValue()).toBe('Ôn tập giữa kỳ');
+  },
+  { as: 'gv001' },
+);
+
+appTest(
+  'the syllabus of a class tells what is taught, by whom, with which books and how it is marked',
+  async (app) => {
+    const { course, lecturer } = held;
+    const { aims, chapters, books } = syllabusOf(course);
+    await app.open('DECUONGHOCPHAN', { infoClass: creditClass(held) });
+    await app.press('Mục tiêu học phần');
+    await app.see(aims);
+    await app.press('Tóm tắt học phần');
+    await app.press(`Chương 1. ${chapters[0]}`);
+    await app.see('Tự học');
+    await app.press('Đóng');
+    await app.press('Giảng viên');
+    await app.see(fullName(lecturer));
+    await app.press('Học liệu');
+    await app.see(books[0]!.title);
+    await app.press('Đánh giá KQHT');
+    await app.see('Điểm thi KTHP');
+  },
+  { as: 'sv001' },
 );
