@@ -1,5 +1,4 @@
 import { APP_SCREEN } from '@/core/navigation/screens';
-
 import type { RecordKey } from '@/screens/personnel/records/recordKinds';
 
 import { lazyScreen, type Screens } from '../lazyScreen';

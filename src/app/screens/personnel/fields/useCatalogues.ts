@@ -3,10 +3,10 @@ import { rowsOf } from '@/network/calls/answers';
 
 import type { Description, Lists } from './description';
 
-const noLists: Lists = {};
+const nothing: Record<string, never> = {};
 
 /** The lists of a description. Without one of them nothing shows, but all can be tried again. */
-export function useCatalogues({ lists = noCalls }: Description): Load<Lists> {
+export function useCatalogues({ lists = nothing }: Description): Load<Lists> {
   const load = useLoad(async () => {
     const names = Object.keys(lists);
     const loaded = await Promise.all(names.map((name) => rowsOf(lists[name]!())));
@@ -15,7 +15,5 @@ export function useCatalogues({ lists = noCalls }: Description): Load<Lists> {
       : (Object.fromEntries(names.map((name, i) => [name, loaded[i]])) as Lists);
   }, [lists]);
   // Nothing to wait for, not even for a moment.
-  return lists === noCalls ? { ...load, data: noLists, isLoading: false } : load;
+  return lists === nothing ? { ...load, data: nothing, isLoading: false } : load;
 }
-
-const noCalls = {};

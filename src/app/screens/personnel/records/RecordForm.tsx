@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { BtnXoa } from '@/common/components/buttons/BtnXoa';
 import { useFormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
@@ -8,7 +10,6 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import { WIDTH } from '@/core/utils/sizing';
-import { useState } from 'react';
 
 import { type AnyRecord, bodyOf, changes, filesOf, type Lists, startOf } from '../fields/description';
 import { FieldList } from '../fields/FieldList';
@@ -38,7 +39,7 @@ function RecordForm(props: FormProps) {
     <ScreenFrame
       title={kind.title}
       loading={isRemoving}
-      right={id && lists.data && <BtnXoa onPress={() => void remove(id)} />}
+      right={!!id && lists.data && <BtnXoa onPress={() => void remove(id)} />}
     >
       <Loaded of={lists} isEmpty={() => false}>
         {(loaded) => <Fields {...props} lists={loaded} />}

@@ -58,7 +58,7 @@ export default function ThemMoiTCNS({ route: { params } }: ScreenProps<'THEMMOIT
     <ScreenFrame
       title={translate(id ? 'tavlo:Edit' : 'tavlo:Add')}
       loading={isSaving || isRemoving}
-      right={id && <HeaderButton icon="trash" label={translate('tavlo:Delete')} onPress={() => askToRemove(id)} />}
+      right={!!id && <HeaderButton icon="trash" label={translate('tavlo:Delete')} onPress={() => askToRemove(id)} />}
     >
       <FormScroll>
         <DynamicForm control={form} formInput={relatedElement} />
