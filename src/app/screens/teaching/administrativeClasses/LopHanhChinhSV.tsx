@@ -39,7 +39,11 @@ export default function LopHanhChinhSV({ route: { params } }: ScreenProps<'LOPHA
       )}
       <ListStudent
         list={{ ...classmates, reload }}
-        head={chosen && <ItemThongTinLopHC data={chosen} sySo={classmates.data?.length} />}
+        head={
+          chosen && (
+            <ItemThongTinLopHC data={chosen} sySo={classmates.isLoading ? undefined : classmates.data?.length} />
+          )
+        }
         Details={ModalInfoSinhVienLHC}
       />
     </ScreenFrame>

@@ -59,7 +59,11 @@ function Hub({ infoClass, record, semesterCode }: Props) {
     async () => (isStaff || !semesterCode ? null : recordOf(getDotDGGVV2(semesterCode))),
     [semesterCode],
   );
-  const reload = () => [record, lecturers, attendance, round].forEach((load) => void load.reload());
+  const reload = () => {
+    void record.reload();
+    // One message is enough when nothing can be reached.
+    for (const part of [lecturers, attendance, round]) void part.reload({ silent: true });
+  };
 
   const showSessions = (filter?: AttendanceState[]) =>
     navigateScreen(APP_SCREEN.THONGTINBUOIHOC, { infoClass, filter });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
+import { ThemeResources } from '@/core/theme/resources';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { ProgressCircle } from '@/library/libcomponents/progress/ProgressCircle';
 import type { AttendanceState, ClassSession } from '@/network/records/classes';
@@ -46,6 +47,6 @@ export function ThongKeDiemDanh({ sessions, onPress }: Props) {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 16 },
-  percent: { fontSize: 11, color: '#161616' },
+  percent: { fontSize: 11, color: '#161616', fontFamily: ThemeResources.fonts.BeVietnamProMedium },
   texts: { flex: 1, gap: 4 },
 });
