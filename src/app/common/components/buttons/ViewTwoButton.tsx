@@ -7,14 +7,17 @@ type Props = {
   rightButton: () => void;
   leftButtonTitle: string;
   rigthButtonTitle: string;
+  /** The right one is at work. */
+  isLoading?: boolean;
 };
 
 /** The two answers at the foot of a dialog. */
-export function ViewTwoButton({ leftButton, rightButton, leftButtonTitle, rigthButtonTitle }: Props) {
+export function ViewTwoButton(props: Props) {
+  const { leftButton, rightButton, leftButtonTitle, rigthButtonTitle, isLoading } = props;
   return (
     <HStack justifyContent="space-between">
       <BaseButtonNB variant="outline" width={WIDTH(140)} title={leftButtonTitle} onPress={leftButton} />
-      <BaseButtonNB width={WIDTH(140)} title={rigthButtonTitle} onPress={rightButton} />
+      <BaseButtonNB width={WIDTH(140)} title={rigthButtonTitle} isLoading={isLoading} onPress={rightButton} />
     </HStack>
   );
 }

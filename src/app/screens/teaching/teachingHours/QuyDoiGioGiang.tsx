@@ -10,11 +10,13 @@ import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
+import { VectorIcon } from '@/icons/VectorIcon';
 import { recordOf } from '@/network/calls/answers';
 import { getDotQuyDoiGioGiang } from '@/network/calls/teachingHours';
 import type { HourConversionPeriod } from '@/network/records/teachingHours';
 import { Pressable } from '@/platform/kit/Pressable';
-import { Link, Text } from '@/platform/kit/Text';
+import { Text } from '@/platform/kit/Text';
+import { colorOf } from '@/platform/kit/theme';
 
 /** By name upwards, downwards, or as the gateway orders them. */
 type Sort = 1 | -1 | 0;
@@ -47,7 +49,10 @@ export default function QuyDoiGioGiang() {
   return (
     <ScreenFrame title={translate('tavlo:Quy_doi_gio_giang')}>
       <View style={styles.head}>
-        <Link onPress={() => void periods.reload()}>Tải lại</Link>
+        <Pressable style={styles.cell} onPress={() => void periods.reload()}>
+          <VectorIcon icon="refresh_2" size={WIDTH(18)} color={colorOf('blue.600')} />
+          <Text color="blue.600">Tải lại</Text>
+        </Pressable>
         <Text>
           Tổng số: <Text color="primary.500">{periods.data?.total ?? 0}</Text>
         </Text>
@@ -69,7 +74,7 @@ export default function QuyDoiGioGiang() {
 function HeaderTenQuyDoi({ sort, onPress }: { sort: Sort; onPress: () => void }) {
   const color = sort ? 'primary.500' : 'black';
   return (
-    <Pressable style={styles.sort} onPress={onPress}>
+    <Pressable style={styles.cell} onPress={onPress}>
       <Text fontSize="sm" color={color} style={!!sort && styles.sorted}>
         Tên đợt
       </Text>
@@ -80,6 +85,6 @@ function HeaderTenQuyDoi({ sort, onPress }: { sort: Sort; onPress: () => void })
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', justifyContent: 'space-between', padding: WIDTH(16) },
-  sort: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  cell: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   sorted: { textDecorationLine: 'underline' },
 });

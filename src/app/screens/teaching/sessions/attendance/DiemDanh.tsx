@@ -31,8 +31,9 @@ const marked: AttendanceState[] = ['CO_MAT', 'VANG_CO_PHEP', 'VANG_KHONG_PHEP'];
 export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnded }: Props) {
   const { list, mark } = attendance;
   const entries = list.data ?? [];
-  const isOpen = session.trangThaiDiemDanh === 'CHUA_DIEM_DANH';
-  const [isEnding, setIsEnding] = useState(false);
+  // Nobody can end what they don't see: whoever isn't marked would count as absent.
+  const isOpen = session.trangThaiDiemDanh === 'CHUA_DIEM_DANH' && !!list.data;
+  const [isAsking, setIsAsking] = useState(false);
 
   const checkAll = () =>
     popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Danh_dau_all'), async () => {
@@ -40,7 +41,7 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
       await list.reload();
     });
 
-  const { save: end } = useSaveForm({
+  const { save: end, isSaving } = useSaveForm({
     check: () => {
       const isSending = entries.some(({ sending }) => sending);
       if (isSending) showToastWarn('Điểm danh đang được gửi, vui lòng thử lại sau giây lát');
@@ -48,7 +49,7 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
     },
     send: () => ketThucDiemDanh(session._id),
     onSaved: () => {
-      setIsEnding(false);
+      setIsAsking(false);
       onEnded?.();
     },
     pause: 300,
@@ -74,14 +75,15 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
         <ViewStagger
           enableCheckAll={entries.some(({ trangThai }) => !marked.includes(trangThai))}
           onCheckAll={checkAll}
-          onOpen={() => setIsEnding(true)}
+          onOpen={() => setIsAsking(true)}
         />
       )}
       <ModalKetThucDiemDanh
         session={session}
         entries={entries}
-        isVisible={isEnding}
-        onClose={() => setIsEnding(false)}
+        isVisible={isAsking}
+        isEnding={isSaving}
+        onClose={() => setIsAsking(false)}
         onConfirm={() => void end(undefined)}
       />
     </>

@@ -15,12 +15,13 @@ type Props = {
   /** All of the session's students. */
   entries: AttendanceEntry[];
   isVisible: boolean;
+  isEnding: boolean;
   onClose: () => void;
   onConfirm: () => void;
 };
 
 /** Asks before attendance ends, for whoever isn't marked then counts as absent. */
-export function ModalKetThucDiemDanh({ session, entries, isVisible, onClose, onConfirm }: Props) {
+export function ModalKetThucDiemDanh({ session, entries, isVisible, isEnding, onClose, onConfirm }: Props) {
   return (
     <ModalCustome
       isVisible={isVisible}
@@ -30,6 +31,7 @@ export function ModalKetThucDiemDanh({ session, entries, isVisible, onClose, onC
           leftButtonTitle={translate('tavlo:Cancel')}
           rigthButtonTitle={translate('tavlo:Confirm')}
           leftButton={onClose}
+          isLoading={isEnding}
           rightButton={onConfirm}
         />
       }
