@@ -69,11 +69,11 @@ export function useAttendance(sessionId: string) {
   const mark = useCallback(
     async (id: string, state: AttendanceState) => {
       const entry = latestEntries.current?.find(({ idUser }) => idUser === id);
+      if (!entry) return;
       const before = marks.current[id];
-      const isUnderWay = before && !before.sentAt;
       keep(id, { state });
       // One request at a time for each student, or the older state could arrive last.
-      if (!entry || isUnderWay) return;
+      if (before && !before.sentAt) return;
 
       for (let isAgain = false; isOpen.current; isAgain = true) {
         const sent = marks.current[id]!;
