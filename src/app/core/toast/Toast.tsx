@@ -22,7 +22,14 @@ export function Toast() {
 
   return (
     <SlideFromTop isOpen={isShown} style={styles.panel}>
-      <AlertBar status={type} width="95%" alignSelf="center" style={ThemeResources.themes.shadowGray}>
+      {/* It lies over the header, whose signs can be pressed all the same. */}
+      <AlertBar
+        pointerEvents="none"
+        status={type}
+        width="95%"
+        alignSelf="center"
+        style={ThemeResources.themes.shadowGray}
+      >
         <Text style={styles.message}>{msg}</Text>
       </AlertBar>
     </SlideFromTop>
