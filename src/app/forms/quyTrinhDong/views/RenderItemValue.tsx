@@ -1,5 +1,11 @@
+import { StyleSheet, View } from 'react-native';
+
 import { ItemLabel } from '@/common/components/rows/ItemLabel';
 import { EKieuDuLieu } from '@/core/constants/formFields';
+import { translate } from '@/core/i18n/translate';
+import { showLink } from '@/core/utils/showLink';
+import type { FileItem } from '@/network/records/files';
+import { Link } from '@/platform/kit/Text';
 
 import { type FieldWithValue, filesIn, getValue, storedValueOf } from './getValue';
 import { ItemTable } from './ItemTable';
@@ -15,19 +21,30 @@ export function RenderItemValue({ item, isLast }: Props) {
   if (item.kieuDuLieu === CAN_BO || item.kieuDuLieu === SINH_VIEN) return <PersonRow item={item} isLast={isLast} />;
 
   const isFile = item.kieuDuLieu === FILE;
+  const files = isFile ? filesIn(storedValueOf(item)) : [];
   const text = getValue(item);
   return (
     <ItemLabel
       label={item.ten}
       numberOfLines={10}
-      value={text}
+      value={files.length > 1 ? <FileLinks title={item.ten} files={files} /> : text}
       typeHTML={item.textDisplay === 'TEXT_EDITOR' || item.kieuDuLieu === DOAN_VAN_BAN}
-      link={isFile ? filesIn(storedValueOf(item))[0] : undefined}
+      link={files[0]}
       multiLine={isStacked(item.ten, isFile ? text : storedValueOf(item))}
       isLast={isLast}
     />
   );
 }
+
+const FileLinks = ({ title, files }: { title?: string; files: FileItem[] }) => (
+  <View style={styles.files}>
+    {files.map((file, i) => (
+      <Link key={i} color="blue.400" onPress={() => showLink(file, title)}>
+        {translate('tavlo:See_details')} {i + 1}
+      </Link>
+    ))}
+  </View>
+);
 
 function PersonRow({ item, isLast }: Props) {
   const name = useStoredPerson(item);
@@ -41,3 +58,5 @@ function isStacked(label = '', value: unknown) {
   const length = typeof value === 'string' || Array.isArray(value) ? value.length : 0;
   return label.length > 28 || length > 28 || label.length + length > 50;
 }
+
+const styles = StyleSheet.create({ files: { gap: 12 } });

@@ -65,6 +65,8 @@ it('shows people by name in a table, opens its files, and the whole row on a scr
   await act(async () => {});
   for (const text of ['Đã thi', 'Không', 'Nguyễn Văn An']) screen.getByText(text);
   expect(screen.queryByText('Giờ thi')).toBeNull();
-  fireEvent.press(screen.getByText('Xem chi tiết'));
-  expect(showLink).toHaveBeenLastCalledWith('https://files.test/a.pdf', 'Tệp');
+  for (const [i, file] of row.tep.entries()) {
+    fireEvent.press(screen.getByText(`Xem chi tiết ${i + 1}`));
+    expect(showLink).toHaveBeenLastCalledWith(file, 'Tệp');
+  }
 });
