@@ -1,5 +1,6 @@
 import type { GuidanceDocument, NewsArticle, NewsTopic } from '@/network/records/news';
 import { collection } from '../collections';
+import { questionTopics } from '../data/frequentQuestions';
 import { inDays } from '../dates';
 import { picture } from '../pictures';
 import { pageOf, selected } from '../query';
@@ -8,7 +9,7 @@ import type { Call, Routes } from '../routes';
 const topics: NewsTopic[] = [
   { _id: 'topic-study', name: 'Đào tạo', type: 'Tin tức', order: 1 },
   { _id: 'topic-life', name: 'Đời sống sinh viên', type: 'Tin tức', order: 2 },
-  { _id: 'topic-fees', name: 'Học phí', type: 'Câu hỏi thường gặp', order: 1 },
+  ...questionTopics,
 ];
 
 const headlines: [title: string, summary: string, topic: string][] = [

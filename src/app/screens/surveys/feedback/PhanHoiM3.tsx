@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/common/components/cards/Card';
+import { PagedList } from '@/common/components/list/PagedList';
+import { usePagedList } from '@/common/components/list/usePagedList';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { TabbarCustome } from '@/common/components/tabs/TabbarCustome';
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { formatDate } from '@/core/utils/dateText';
+import { rowsOf } from '@/network/calls/answers';
+import { getPhanHoi } from '@/network/calls/feedback';
+import type { FeedbackItem } from '@/network/records/feedback';
+import { Badge } from '@/platform/kit/Badge';
+import { Text } from '@/platform/kit/Text';
+
+/** What somebody has written to the university's units, and whether it was answered. */
+export default function PhanHoiM3() {
+  return (
+    <ScreenFrame title="Lịch sử phản hồi">
+      <TabbarCustome
+        tabs={[
+          { title: translate('tavlo:All'), page: <FeedbackList condition={{}} /> },
+          { title: translate('tavlo:Not_ans'), page: <FeedbackList condition={{ daTraLoiPhanHoi: false }} /> },
+          { title: translate('tavlo:Ans'), page: <FeedbackList condition={{ daTraLoiPhanHoi: true }} /> },
+        ]}
+      />
+    </ScreenFrame>
+  );
+}
+
+function FeedbackList({ condition }: { condition: Pick<FeedbackItem, 'daTraLoiPhanHoi'> }) {
+  const items = usePagedList({
+    fetchPage: (page, limit) => rowsOf(getPhanHoi({ page, limit, sort: { createdAt: -1 }, condition })),
+  });
+  return (
+    <PagedList
+      list={items}
+      contentContainerStyle={styles.list}
+      keyExtractor={({ _id }, index) => _id ?? String(index)}
+      renderItem={({ item }) => <ItemListPhanHoi item={item} />}
+    />
+  );
+}
+
+const ItemListPhanHoi = ({ item }: { item: FeedbackItem }) => (
+  <Card style={styles.card} onPress={() => navigateScreen(APP_SCREEN.THONGTINPHANHOI, { item })}>
+    <Text fontWeight="500" numberOfLines={3}>
+      {item.noiDungPhanHoi?.trim()}
+    </Text>
+    <View style={styles.row}>
+      <Text fontSize="xs" color="gray.500">
+        {formatDate(item.createdAt, 'HH:mm  DD/MM/YYYY')}
+      </Text>
+      <Badge scheme={item.daTraLoiPhanHoi ? 'success' : 'error'}>
+        {translate(item.daTraLoiPhanHoi ? 'tavlo:Ans' : 'tavlo:Not_ans')}
+      </Badge>
+    </View>
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  list: { paddingTop: 0 },
+  card: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});
