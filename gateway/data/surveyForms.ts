@@ -1,5 +1,6 @@
 import type { SurveyAnswer, SurveyForm, SurveyQuestion } from '@/network/records/surveys';
 import { chance, oneOf } from './chance';
+import { conductForm } from './conductForm';
 
 const choices = (question: string, ...texts: string[]) =>
   texts.map((noiDung, i) => ({ _id: `${question}-${i + 1}`, noiDung }));
@@ -135,6 +136,7 @@ export const surveyForms: SurveyForm[] = [
     batBuoc: true,
     ...scale,
   }),
+  conductForm,
 ];
 
 export const questionsOf = (formId: string) =>

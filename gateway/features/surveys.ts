@@ -1,3 +1,4 @@
+import type { ConductSheetSubmission } from '@/network/records/conductScores';
 import type {
   EventSurveyKind,
   LecturerEvaluation,
@@ -6,6 +7,7 @@ import type {
   SurveyRound,
 } from '@/network/records/surveys';
 import { collection } from '../collections';
+import { conductSheets, keepSheet } from '../data/conductSheets';
 import { isNewcomer } from '../data/people';
 import { semester } from '../data/semesters';
 import { eventSurvey, roundOf, surveyAnswers } from '../data/surveyAnswers';
@@ -72,6 +74,7 @@ export const routes: Routes = {
   'GET /tavlo/cau-tra-loi-khao-sat/khao-sat/:event/:kind/:person': (call) =>
     surveyAnswers.of(call)[`${call.params.event} ${call.params.kind}`] ?? null,
   'POST /tavlo/cau-tra-loi-khao-sat/me': (call) => {
+    if (call.body.idDotChamDiemRenLuyen) return keepSheet(conductSheets.of(call), call.body as ConductSheetSubmission);
     const { idDot, idSuKien, loaiKhaoSatSuKien, danhSachTraLoi } = call.body as Submission;
     const survey =
       idSuKien && loaiKhaoSatSuKien

@@ -1,0 +1,44 @@
+import type { ConductSheetRecord, ConductSheetSubmission, ScoreAnswer, Scorer } from '@/network/records/conductScores';
+import { collection } from '../collections';
+import { chance } from './chance';
+import { conductForm } from './conductForm';
+import { conductRound } from './evidence';
+import { isNewcomer, type Person } from './people';
+
+export type KeptSheet = ConductSheetRecord & { diemCham: { nguoiTraLoi: Scorer; danhSachTraLoi: ScoreAnswer[] }[] };
+
+/** How many rounds somebody has been through, the running one included. */
+export const roundsSeen = (person: Person) => (isNewcomer(person) ? 0 : Math.min(person.study?.group.semester ?? 0, 4));
+
+const typed = (conductForm.danhSachKhoi ?? [])
+  .flatMap(({ danhSachCauHoi = [] }) => danhSachCauHoi)
+  .filter(({ loai }) => loai !== 'diemMinhChung');
+
+/** Scorers differ by a point here and there. */
+const scoresBy = (nguoiTraLoi: Scorer, luck: string) => ({
+  nguoiTraLoi,
+  danhSachTraLoi: typed.map(({ _id, gioiHanTrenTuyenTinh = 0 }) => ({
+    idCauHoi: _id,
+    traLoiText: String(gioiHanTrenTuyenTinh - Math.floor(chance(`${luck} ${nguoiTraLoi} ${_id}`) * 3)),
+  })),
+});
+
+/** Sheets by round. Those of past semesters were sent and scored. */
+export const conductSheets = collection((owner): Record<string, KeptSheet> =>
+  Object.fromEntries(
+    Array.from({ length: roundsSeen(owner) }, (_, ago) => conductRound(ago))
+      .slice(1)
+      .map((round) => {
+        const diemCham = (['Sinh viên', 'Ban cán sự', 'Cố vấn học tập'] as const).map((scorer) =>
+          scoresBy(scorer, owner.username + round),
+        );
+        return [round, { trangThaiNopSV: 'Đã gửi', diemCham }];
+      }),
+  ),
+);
+
+export const keepSheet = (own: Record<string, KeptSheet>, sheet: ConductSheetSubmission) =>
+  (own[sheet.idDotChamDiemRenLuyen] = {
+    trangThaiNopSV: sheet.trangThaiNopSV,
+    diemCham: [{ nguoiTraLoi: sheet.nguoiTraLoi, danhSachTraLoi: sheet.danhSachTraLoi }],
+  });

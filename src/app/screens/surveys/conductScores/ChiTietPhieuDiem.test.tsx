@@ -1,0 +1,69 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { ConductSheetSubmission } from '@/network/records/conductScores';
+import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
+
+import { conductForm } from '../../../../../gateway/data/conductForm';
+import { conductRound } from '../../../../../gateway/data/evidence';
+import ChiTietPhieuDiem from './ChiTietPhieuDiem';
+
+const attendance = /^Đi học đầy đủ/;
+const block = '1. Ý thức tham gia học tập';
+const SEND = '/tavlo/cau-tra-loi-khao-sat/me';
+
+const open = (onRefresh?: () => void) => {
+  const item = { _id: conductRound(0), idBieuMau: conductForm._id! };
+  return renderScreen(ChiTietPhieuDiem, { as: 'sv001', params: { item, onRefresh } });
+};
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const sheetsSent = async () =>
+  (await app.gateway.requests(SEND)).map(({ body }) => body as unknown as ConductSheetSubmission);
+
+it('keeps a typed score in a closed block and after a failed send, and then sends it with the evidence', async () => {
+  const refresh = jest.fn();
+  await open(refresh);
+  fireEvent.changeText(await screen.findByLabelText(attendance), '7,5');
+  await press(block);
+  await press(block);
+  await app.gateway.fault({ path: SEND, broken: 'connection', times: 1 });
+
+  await press('Gửi phiếu');
+  await press('Đồng ý');
+  await waitFor(async () => expect(await sheetsSent()).toHaveLength(1));
+  await press('Đồng ý');
+  expect(refresh).not.toHaveBeenCalled();
+  expect(screen.getByLabelText(attendance).props.value).toBe('7.5');
+
+  await press('Gửi phiếu');
+  await screen.findByText('Bạn có muốn gửi phiếu điểm rèn luyện không?');
+  await press('Đồng ý');
+  await screen.findByText('Nộp phiếu điểm thành công');
+  await press('Đồng ý');
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+  expect(refresh).toHaveBeenCalledTimes(1);
+
+  const sent = (await sheetsSent()).at(-1)!;
+  expect(sent).toMatchObject({ guiNgay: true, trangThaiNopSV: 'Đã gửi', nguoiTraLoi: 'Sinh viên' });
+  expect(sent.danhSachTraLoi).toContainEqual({ idCauHoi: 'conduct-attendance', traLoiText: '7.5' });
+  expect(sent.danhSachTraLoi).toContainEqual({ idCauHoi: 'conduct-volunteering', traLoiText: '4' });
+  expect(sent.danhSachTraLoi).toContainEqual({ idCauHoi: 'conduct-law' });
+});
+
+it('offers nothing to fill in until it knows whether the sheet was sent', async () => {
+  await app.gateway.fault({ path: '/tavlo/phieu-diem-ren-luyen/*/Sinh*', status: 500, times: 1 });
+  await open();
+  await screen.findByText('Thử lại');
+  expect(screen.queryByLabelText(attendance)).toBeNull();
+  await press('Thử lại');
+  await screen.findByLabelText(attendance);
+});
+
+it('opens the block of a score that can’t be sent', async () => {
+  await open();
+  fireEvent.changeText(await screen.findByLabelText(attendance), '-');
+  await press(block);
+  await screen.findByRole('button', { name: block, expanded: false });
+  await press('Lưu & Gửi sau');
+  await screen.findByRole('button', { name: block, expanded: true });
+  expect(screen.queryByText('Bạn có muốn lưu phiếu điểm rèn luyện không?')).toBeNull();
+});

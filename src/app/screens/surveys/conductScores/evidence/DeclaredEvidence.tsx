@@ -1,0 +1,19 @@
+import { ItemTrong } from '@/common/components/screen/ItemTrong';
+import { EKieuDuLieu } from '@/core/constants/formFields';
+import { FilledForm } from '@/forms/quyTrinhDong/FilledForm';
+import type { EvidenceDeclaration } from '@/network/records/conductScores';
+
+/** A declaration as it was sent, with the title of its points. */
+export function DeclaredEvidence({ declaration }: { declaration: EvidenceDeclaration }) {
+  const { cauHinhMinhChung: kind, diemQuyDoi, thongTinKhaiBao } = declaration;
+  if (!kind) return <ItemTrong />;
+  const { danhSachCauHinhMinhChung: fields = [], isDanhMucDiemQuyDoi, tenDanhMucQuyDoi, danhMucDiemQuyDoi } = kind;
+  const points = { ma: 'diemQuyDoi', ten: tenDanhMucQuyDoi, kieuDuLieu: EKieuDuLieu.TEXT };
+  const level = danhMucDiemQuyDoi?.find((one) => one.diemQuyDoi === diemQuyDoi);
+  return (
+    <FilledForm
+      fields={isDanhMucDiemQuyDoi ? [points, ...fields] : fields}
+      values={{ ...thongTinKhaiBao, ...(isDanhMucDiemQuyDoi && { diemQuyDoi: { value: level?.tieuDe } }) }}
+    />
+  );
+}

@@ -1,0 +1,100 @@
+import { useMemo } from 'react';
+
+import { useFormState } from '@/common/components/fields/formState';
+import { Loaded } from '@/common/components/load/Loaded';
+import { useLoad } from '@/common/components/load/useLoad';
+import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { FormScroll } from '@/common/components/screen/FormScroll';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { ETrangThaiTiepNhanMinhChung } from '@/core/constants/conductScores';
+import { EKieuDuLieu } from '@/core/constants/formFields';
+import { translate } from '@/core/i18n/translate';
+import { appActions } from '@/core/store/appSlice';
+import { dispatch } from '@/core/store/RXStore';
+import { useAccount } from '@/core/store/useAccount';
+import { WIDTH } from '@/core/utils/sizing';
+import { QuyTrinhDong } from '@/forms/quyTrinhDong/QuyTrinhDong';
+import { declared, filesOf, withAddresses } from '@/forms/quyTrinhDong/values';
+import { rowsOf } from '@/network/calls/answers';
+import { guiKhaiBaoMinhChung } from '@/network/calls/conductScores';
+import { getDanhMucNCKH } from '@/network/calls/research';
+import type { EvidenceConfig } from '@/network/records/conductScores';
+import type { FormFieldConfig } from '@/network/records/forms';
+
+export type NewEvidenceParams = {
+  item: EvidenceConfig;
+  /** The scoring round. */
+  dot: string;
+  /** Called once the declaration was sent. */
+  refreshing?: () => void;
+  disable?: false;
+};
+
+const noValues = {};
+
+/** The form that a kind of evidence is declared on. */
+export function EvidenceForm({ item: kind, dot, refreshing }: NewEvidenceParams) {
+  const { account } = useAccount();
+  const form = useFormState();
+  const fields = kind.danhSachCauHinhMinhChung ?? [];
+  const shown = useMemo(() => [...pointsOf(kind), ...(kind.danhSachCauHinhMinhChung ?? [])], [kind]);
+  const catalogues = useLoad(async () => {
+    const rows = await rowsOf(getDanhMucNCKH());
+    if (rows) dispatch(appActions.setdanhMucNCKH(rows));
+    return rows;
+  });
+
+  const { save, isSaving } = useSaveForm({
+    files: (values: Record<string, unknown>) => filesOf(fields, values),
+    send: async (values, uploaded) => {
+      const answer = await guiKhaiBaoMinhChung({
+        cauHinhMinhChungId: kind._id,
+        diemQuyDoi: kind.diemQuyDoi ?? (values.diemQuyDoi as number | undefined),
+        dotChamDiemId: dot,
+        thongTinKhaiBao: declared(fields, withAddresses(values, uploaded)),
+        ssoId: account?.ssoId ?? '',
+        hoTen: account?.ten || account?.hoTen || '',
+        maSinhVien: account?.ma ?? '',
+        lopHanhChinh: account?.lopHanhChinhList?.[0]?.ten ?? '',
+        trangThai: ETrangThaiTiepNhanMinhChung.CHO_XU_LY,
+      });
+      return { status: !!answer?.success };
+    },
+    onSaved: refreshing,
+  });
+  return (
+    <Loaded of={catalogues} isEmpty={() => false}>
+      {() => (
+        <FormScroll>
+          <QuyTrinhDong invisible control={form} formKhaiBao={shown} defaultValue={noValues}>
+            <BaseButtonNB
+              width={WIDTH(140)}
+              title={translate('tavlo:Declare')}
+              isLoading={isSaving}
+              isLoadingText={translate('tavlo:Sending')}
+              onPress={form.submit(save)}
+            />
+          </QuyTrinhDong>
+        </FormScroll>
+      )}
+    </Loaded>
+  );
+}
+
+/** The field in which the points are picked, for kinds that have a scale of them. */
+function pointsOf({
+  isDanhMucDiemQuyDoi,
+  tenDanhMucQuyDoi,
+  danhMucDiemQuyDoi = [],
+}: EvidenceConfig): FormFieldConfig[] {
+  if (!isDanhMucDiemQuyDoi) return [];
+  return [
+    {
+      ma: 'diemQuyDoi',
+      ten: tenDanhMucQuyDoi,
+      kieuDuLieu: EKieuDuLieu.DANHMUC,
+      batBuoc: true,
+      data: danhMucDiemQuyDoi.map(({ tieuDe = '', diemQuyDoi = 0 }) => ({ label: tieuDe, value: diemQuyDoi })),
+    },
+  ];
+}

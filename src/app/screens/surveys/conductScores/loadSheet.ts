@@ -1,0 +1,32 @@
+import { ENguoiTraLoiDrl, ETrangThaiPhieuDiemRL } from '@/core/constants/conductScores';
+import { isOpenNow } from '@/core/utils/dateRanges';
+import { recordOf, rowsOf } from '@/network/calls/answers';
+import { getChiTietPhieuDiem, getDiemCuaPhieu, getDiemCuaPhieuDaNhap } from '@/network/calls/conductScores';
+import type { ConductScoringRound, ScoreAnswer, Scorer } from '@/network/records/conductScores';
+
+import { pointsBy } from './sheetRules';
+
+export type Sheet = NonNullable<Awaited<ReturnType<typeof loadSheet>>>;
+
+/** All that decides whether the sheet can be changed, and all that would be lost if it were sent without. */
+export async function loadSheet({ _id, idBieuMau, thoiGianSVChamDiem = {} }: ConductScoringRound, ssoId: string) {
+  const [form, evidence, own] = await Promise.all([
+    idBieuMau ? recordOf(getChiTietPhieuDiem(idBieuMau)) : null,
+    rowsOf(getDiemCuaPhieu(_id, ssoId)),
+    recordOf(getDiemCuaPhieuDaNhap(_id, ENguoiTraLoiDrl.SINH_VIEN)),
+  ]);
+  if (form === undefined || !evidence || own === undefined) return undefined;
+  return {
+    blocks: form?.danhSachKhoi ?? [],
+    evidence,
+    state: own?.trangThaiNopSV,
+    points: pointsBy(ENguoiTraLoiDrl.SINH_VIEN, own, evidence),
+    // Decided once: the form must not go while somebody fills it in.
+    isEditable: own?.trangThaiNopSV !== ETrangThaiPhieuDiemRL.DA_GUI && isOpenNow(thoiGianSVChamDiem),
+  };
+}
+
+export async function loadPoints(roundId: string, scorer: Scorer, evidence: ScoreAnswer[]) {
+  const sheet = await recordOf(getDiemCuaPhieuDaNhap(roundId, scorer));
+  return sheet === undefined ? undefined : pointsBy(scorer, sheet, evidence);
+}
