@@ -69,7 +69,7 @@ async function loadRequest(known: ServiceRequest, quyTrinh?: ServiceProcess) {
   ]);
   if (!request || !catalogues) return undefined;
   dispatch(appActions.setdanhMucNCKH(catalogues));
-  return { ...known, ...request, quyTrinh };
+  return { ...known, ...request, quyTrinh: quyTrinh ?? request.quyTrinh };
 }
 
 type StepsProps = { request: ServiceRequest; isListOpen: boolean; onListClose: () => void; onSent: () => void };

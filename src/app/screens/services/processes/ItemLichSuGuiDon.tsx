@@ -55,6 +55,6 @@ export function ItemLichSuGuiDon({ data, onPress, onRefresh }: Props) {
 
 const styles = StyleSheet.create({
   content: { gap: 6 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
   delete: { alignSelf: 'flex-start', paddingTop: 10 },
 });

@@ -1,0 +1,35 @@
+import { appTest } from './support/appTest';
+
+appTest(
+  'a request goes from step to step, and the earlier ones can be read',
+  async (app) => {
+    const { page, press, fill, see } = app;
+    await app.open('KHAIBAOQUYTRINH');
+    await press('Chuyển ngành đào tạo');
+    await press('Ngành muốn chuyển đến');
+    await press('Quản trị kinh doanh');
+    await fill('Lý do', 'Hợp với công việc sau này');
+    await press('Khai báo');
+
+    // The list of requests follows, with this one at its top. Two offices look at it.
+    await see('Khai báo thành công');
+    const newest = page
+      .getByText(/^Bước \d\/3/)
+      .filter({ visible: true })
+      .first();
+    await newest.waitFor();
+    await app.gateway.passTime(2);
+    await newest.click();
+    await see('Bước này do bộ phận xử lý thực hiện');
+    await page.goBack();
+    await app.gateway.passTime(2);
+    await newest.click();
+    await see(/Ngày nhập học/);
+
+    await press('Các bước xử lý');
+    await press('Nộp đơn chuyển ngành');
+    await see('Hợp với công việc sau này');
+    expect(await page.getByText('Khai báo', { exact: true }).filter({ visible: true }).count()).toBe(0);
+  },
+  { as: 'sv002' },
+);

@@ -1,0 +1,88 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { ProcessStep, ServiceRequest } from '@/network/records/processes';
+import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
+
+import CacBuocKhaiBao from './CacBuocKhaiBao';
+
+const plan: ProcessStep[] = [
+  { ma: 'B1', ten: 'Nộp đơn', maFormKhaiBao: 'F1' },
+  {
+    ma: 'B2',
+    ten: 'Bổ sung',
+    maFormKhaiBao: 'F1',
+    doiTuongDieuPhoi: 'Người dùng',
+    cauHinhValidateDon: { isValidate: true },
+  },
+];
+const because = (value: string) => ({ lyDo: { value } });
+const request: ServiceRequest = {
+  _id: 'd1',
+  quyTrinhId: 'p1',
+  quyTrinh: {
+    _id: 'p1',
+    ten: 'Chuyển lớp',
+    danhSachBuocXuLy: plan,
+    danhSachFormKhaiBao: [{ ma: 'F1', cauHinhLoaiHinh: [{ ma: 'lyDo', ten: 'Lý do', kieuDuLieu: 'Chữ' }] }],
+    danhSachBoPhanXuLy: [{ ma: 'U1', ten: 'Phòng đào tạo' }],
+  },
+  danhSachBuocXuLy: [
+    { ...plan[0]!, coKhaiBao: true, trangThaiTiepNhan: 'Chỉnh sửa lại' },
+    { ...plan[1]!, coKhaiBao: false, laBuocHienTai: true },
+  ],
+  danhSachKhaiBao: [
+    {
+      ma: 'F1',
+      thongTinKhaiBao: because('lần hai'),
+      danhSachKhaiBaoArchive: [{ maBuoc: 'B1', thongTinKhaiBao: because('lần đầu') }],
+    },
+  ],
+};
+
+const SENT = '/tavlo/don-quy-trinh-dong/user/update-buoc/don/d1/buoc/B2';
+const VALIDATE = '/tavlo/don-quy-trinh-dong/validate/don';
+
+async function open(refreshLichSu = jest.fn()) {
+  await app.gateway.fault({ path: '/tavlo/don-quy-trinh-dong/d1/user', body: { data: request } });
+  await app.gateway.fault({ path: SENT, body: { data: {} } });
+  await renderScreen(CacBuocKhaiBao, { as: 'sv001', params: { banGhiDon: request, refreshLichSu } });
+  return refreshLichSu;
+}
+
+async function showStep(name: string) {
+  fireEvent.press(await screen.findByLabelText('Các bước xử lý'));
+  const rows = await screen.findAllByText(name);
+  fireEvent.press(rows.at(-1)!);
+}
+
+it('shows each step with its own declaration, and keeps what is typed on another', async () => {
+  await open();
+  fireEvent.changeText(await screen.findByDisplayValue('lần hai'), 'đang viết');
+  await showStep('Nộp đơn');
+  await screen.findByDisplayValue('lần đầu');
+  expect(screen.queryByDisplayValue('đang viết')).toBeNull();
+  await showStep('Bổ sung');
+  await screen.findByDisplayValue('đang viết');
+});
+
+it('sends a step once, when its unit is chosen and the gateway finds nothing wrong with it', async () => {
+  const refresh = await open();
+  await app.gateway.fault({ path: VALIDATE, body: { data: { allowed: false, reason: 'Lớp đã đủ' } }, times: 1 });
+  const declare = await screen.findByText('Khai báo');
+  fireEvent.press(declare);
+  await screen.findByText('Bắt buộc');
+
+  fireEvent.press(screen.getByText('Chọn bộ phận xử lý'));
+  fireEvent.press(await screen.findByText('Phòng đào tạo'));
+  fireEvent.press(declare);
+  await screen.findByText('Lớp đã đủ');
+  expect(await app.gateway.requests(SENT)).toEqual([]);
+  fireEvent.press(screen.getByText('Đồng ý'));
+
+  const again = await screen.findByText('Khai báo');
+  fireEvent.press(again);
+  fireEvent.press(again);
+  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+  expect(await app.gateway.requests(SENT)).toHaveLength(1);
+});
