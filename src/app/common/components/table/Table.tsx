@@ -26,6 +26,8 @@ type Props<Row> = {
   isNumbered?: boolean;
   /** Of a row. Buttons and links within it keep their own. */
   onPress?: (row: Row, index: number) => void;
+  /** For tables in which some rows have nothing to open. */
+  canPress?: (row: Row) => boolean;
   /**
    * For long tables: it takes the room that is left on the screen, its rows scroll under the header, and only those in
    * view are drawn. Otherwise it is as high as its rows, for a page that scrolls.
@@ -39,13 +41,19 @@ type Props<Row> = {
 
 /** Columns of fixed widths, which scroll sideways together. Without rows it says so. */
 export function Table<Row>(props: Props<Row>) {
-  const { rows, isNumbered = true, onPress, fillsScreen = false, refreshControl, keyExtractor = byIndex } = props;
+  const { rows, isNumbered = true, onPress, canPress, fillsScreen = false, refreshControl } = props;
+  const { keyExtractor = byIndex } = props;
   const columns = useMemo(
     () => (isNumbered ? [numbers, ...props.columns] : props.columns) as readonly Column<unknown>[],
     [isNumbered, props.columns],
   );
   const renderRow = (row: Row, index: number) => (
-    <TableRow row={row} index={index} columns={columns} onPress={onPress as RowProps['onPress']} />
+    <TableRow
+      row={row}
+      index={index}
+      columns={columns}
+      onPress={canPress?.(row) === false ? undefined : (onPress as RowProps['onPress'])}
+    />
   );
 
   if (!rows.length) {
