@@ -7,14 +7,19 @@ export const FORM_REFUSED = 'FORM_REFUSED';
 /** The fields that show a message, for the screen that scrolls to the first of them. */
 export const WrongFields = createContext(new Set<View>());
 
+/** Opens the folded section that a field stands in, so that its message can be seen. */
+export const Unfold = createContext(() => {});
+
 export function useWrongField(isWrong: boolean) {
   const fields = use(WrongFields);
+  const unfold = use(Unfold);
   const box = useRef<View>(null);
   useEffect(() => {
     const field = box.current;
     if (!isWrong || !field) return undefined;
+    unfold();
     fields.add(field);
     return () => void fields.delete(field);
-  }, [fields, isWrong]);
+  }, [fields, isWrong, unfold]);
   return box;
 }

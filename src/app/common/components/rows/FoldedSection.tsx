@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ThemeResources } from '@/core/theme/resources';
@@ -9,11 +9,17 @@ import { KitIcon } from '@/platform/kit/icons';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 
+import { Unfold } from '../fields/wrongFields';
+
 type Props = { title: string; startsOpen?: boolean; children?: ReactNode };
 
-/** A card that shows its heading, and the rest after a press on it. What is inside stays as it was left. */
+/**
+ * A card that shows its heading, and the rest after a press on it. What is inside stays as it was left; a field that a
+ * form refuses opens it.
+ */
 export function FoldedSection({ title, startsOpen = false, children }: Props) {
   const [isOpen, setIsOpen] = useState(startsOpen);
+  const unfold = useCallback(() => setIsOpen(true), []);
   return (
     <View style={styles.card}>
       <Pressable aria-expanded={isOpen} hitSlop={0} style={styles.heading} onPress={() => setIsOpen(!isOpen)}>
@@ -24,7 +30,9 @@ export function FoldedSection({ title, startsOpen = false, children }: Props) {
       </Pressable>
       <Collapse isOpen={isOpen}>
         <Divider />
-        <View style={styles.content}>{children}</View>
+        <View style={styles.content}>
+          <Unfold value={unfold}>{children}</Unfold>
+        </View>
       </Collapse>
     </View>
   );
