@@ -16,7 +16,7 @@ import { birthday, fullName, type Person } from './people';
 import { type Course, programme } from './programmes';
 import { semester } from './semesters';
 import { type Lesson, PERIODS, startOf } from './timetable';
-import { type UnitCode, units } from './units';
+import { type UnitCode, units, usualPosition } from './units';
 
 // People, classes and lessons as the app knows them.
 
@@ -49,6 +49,7 @@ export const staffRecord = (person: Person): PersonnelRecord => ({
   sdtCaNhan: phoneOf(person),
   donViChinh: person.post && unitRecord(person.post.unit),
   donViViTri: { tenChucVu: person.post?.position },
+  chucDanhNgheNghiep: person.post && usualPosition(person.post.unit),
   hocVi: person.post?.degree,
 });
 
