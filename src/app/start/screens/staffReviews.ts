@@ -1,14 +1,14 @@
 import { APP_SCREEN } from '@/core/navigation/screens';
 
-import { comingSoon, type Screens } from '../lazyScreen';
+import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
 
 /** Staff reviews and asset declarations. */
 export const staffReviewScreens: Screens = {
-  [APP_SCREEN.DANHGIACANHAN]: comingSoon('tavlo:Personal_review'),
-  [APP_SCREEN.DANHGIADONVI]: comingSoon('tavlo:Unit_review'),
-  [APP_SCREEN.TOCHUCNHANSU]: comingSoon('tavlo:Personnel_organization'),
-  [APP_SCREEN.DETAILDANHGIACANHAN]: comingSoon('tavlo:Personal_review'),
-  [APP_SCREEN.PHIEUTONGHOPKETQUA]: comingSoon('tavlo:Unit_review'),
+  [APP_SCREEN.DANHGIACANHAN]: lazyScreen(() => import('@/screens/staff/reviews/DanhGiaCaNhan')),
+  [APP_SCREEN.DANHGIADONVI]: lazyScreen(() => import('@/screens/staff/reviews/DanhGiaDonVi')),
+  [APP_SCREEN.TOCHUCNHANSU]: lazyScreen(() => import('@/screens/staff/reviews/ToChucNhanSu')),
+  [APP_SCREEN.DETAILDANHGIACANHAN]: lazyScreen(() => import('@/screens/staff/reviews/DetailDanhGiaCaNhan')),
+  [APP_SCREEN.PHIEUTONGHOPKETQUA]: lazyScreen(() => import('@/screens/staff/reviews/PhieuTongHopDG')),
   [APP_SCREEN.DETAILKEKHAI]: comingSoon('tavlo:Asset_declaration'),
   [APP_SCREEN.KEKHAITAISAN]: comingSoon('tavlo:Asset_declaration'),
   [APP_SCREEN.VIEWADDKEKHAI]: comingSoon('tavlo:Asset_declaration'),

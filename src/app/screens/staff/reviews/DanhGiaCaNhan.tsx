@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { ListCard } from '@/common/components/cards/ListCard';
+import { PagedList } from '@/common/components/list/PagedList';
+import { usePagedList } from '@/common/components/list/usePagedList';
+import { useLoad } from '@/common/components/load/useLoad';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { ETrangThaiDanhGia, MapKeyColorTrangThaiDanhGia } from '@/core/constants/staffReviews';
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { isOpenNow } from '@/core/utils/dateRanges';
+import { DATE } from '@/core/utils/dateText';
+import { showToastError } from '@/core/utils/interaction';
+import { rowsOf } from '@/network/calls/answers';
+import { getDanhSachBieuMau, getDotDanhGiaNS } from '@/network/calls/staffReviews';
+import type { ReviewState, StaffEvaluationRound } from '@/network/records/staffReviews';
+
+import { ModalBieuMau } from './ModalBieuMau';
+
+const { CHUA_DANH_GIA, DA_DANH_GIA_CHUA_GUI } = ETrangThaiDanhGia;
+const ownTurn: (ReviewState | undefined)[] = [CHUA_DANH_GIA, DA_DANH_GIA_CHUA_GUI];
+
+/** One end alone limits nothing, as the card says. */
+const isOpen = (round: StaffEvaluationRound) => !round.thoiGianBatDau || !round.thoiGianKetThuc || isOpenNow(round);
+
+/** The person's own evaluations, period by period. */
+export default function DanhGiaCaNhan() {
+  const rounds = usePagedList({
+    fetchPage: (page, limit) => rowsOf(getDotDanhGiaNS({ page, limit, sort: { thoiGianBatDau: -1 } })),
+  });
+  const forms = useLoad(() => rowsOf(getDanhSachBieuMau()));
+  const [begun, setBegun] = useState<StaffEvaluationRound>();
+
+  const open = (round: StaffEvaluationRound) => {
+    if (isOpen(round) && ownTurn.includes(round.trangThaiLam)) return setBegun(round);
+    if (round.trangThaiLam === CHUA_DANH_GIA) return showToastError('Ngoài thời gian đánh giá');
+    return navigateScreen(APP_SCREEN.DETAILDANHGIACANHAN, { data: round, isDisabled: true });
+  };
+  return (
+    <ScreenFrame title={translate('tavlo:Personal_review')}>
+      <PagedList
+        list={rounds}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => (
+          <ListCard
+            status={{ text: item.trangThaiLam, scheme: MapKeyColorTrangThaiDanhGia[item.trangThaiLam ?? ''] }}
+            title={item.tenDot}
+            lines={[[translate('tavlo:Loai'), item.loaiDot], !!item.ghiChu && [translate('tavlo:Note'), item.ghiChu]]}
+            period={item}
+            periodFormat={DATE}
+            onPress={() => open(item)}
+          />
+        )}
+      />
+      <ModalBieuMau
+        forms={forms}
+        isVisible={!!begun}
+        closeButton={() => setBegun(undefined)}
+        onContinue={(bieuMau) => {
+          setBegun(undefined);
+          if (begun) {
+            navigateScreen(APP_SCREEN.DETAILDANHGIACANHAN, { data: begun, bieuMau, onRefresh: rounds.reload });
+          }
+        }}
+      />
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,101 @@
+import { useFormState } from '@/common/components/fields/formState';
+import { Loaded } from '@/common/components/load/Loaded';
+import { useLoad } from '@/common/components/load/useLoad';
+import { MenuComponent } from '@/common/components/modal/MenuComponent';
+import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { translate } from '@/core/i18n/translate';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { useAccount } from '@/core/store/useAccount';
+import { recordOf } from '@/network/calls/answers';
+import { getBieuMauDGNS, getDetailBieuMau, onDGNhanSu } from '@/network/calls/staffReviews';
+import type { StaffEvaluationRound, StaffEvaluationSummaryRow } from '@/network/records/staffReviews';
+import type { SurveyForm } from '@/network/records/surveys';
+
+import { EvaluationSheet } from './EvaluationSheet';
+import { answersOf, type SheetValues, startValues } from './evaluation';
+
+type StaffEvaluationParams = {
+  data: StaffEvaluationRound;
+  /** The sheet can only be read. */
+  isDisabled?: boolean;
+  /** Called once the sheet was saved or sent. */
+  onRefresh?: () => void;
+  /** On which the person has chosen to write. */
+  bieuMau?: SurveyForm;
+  /** The member whom the unit evaluates; without one, people evaluate themselves. */
+  nhanSu?: StaffEvaluationSummaryRow;
+};
+
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    DETAILDANHGIACANHAN: StaffEvaluationParams;
+  }
+}
+
+/** One person's evaluation in one period, as the person or as the head of the unit fills it in. */
+export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'DETAILDANHGIACANHAN'>) {
+  const { data: round, isDisabled = false, onRefresh, bieuMau, nhanSu } = params;
+  const { account } = useAccount();
+  const ssoId = (nhanSu ?? account)?.ssoId ?? '';
+  const form = useFormState<SheetValues>();
+
+  const load = useLoad(async () => {
+    const sheet = await recordOf(getDetailBieuMau(ssoId, round._id));
+    if (sheet === undefined) return undefined;
+    // Scores belong to the questions of the form that they were given on.
+    const formId = bieuMau?._id ?? sheet?.data?.[0]?.idKhaoSat ?? round.idBieuMau;
+    const questions = formId ? await recordOf(getBieuMauDGNS(formId)) : {};
+    if (!questions) return undefined;
+    const { yKienDonVi, ketQuaKetLuan, thongTinNhanSu } = sheet ?? {};
+    form.fill({ ...startValues(sheet, ssoId), ...(nhanSu && { yKienDonVi, ketQuaKetLuan }) });
+    return { questions, formId, person: nhanSu ? { ...nhanSu, ...thongTinNhanSu } : account };
+  });
+
+  const { save, isSaving } = useSaveForm({
+    send: async (isSent: boolean) => {
+      const { questions = {}, formId: idKhaoSat } = load.data ?? {};
+      if (!idKhaoSat) return undefined;
+      const { yKienDonVi = '', ketQuaKetLuan = '', ...scores } = form.values();
+      const common = { guiNgay: isSent, idDot: round._id, idKhaoSat, ssoId };
+      return onDGNhanSu(
+        nhanSu
+          ? {
+              ...common,
+              danhSachTraLoi: answersOf(questions, scores, 'donVi'),
+              nguoiTraLoi: 'Lãnh đạo phòng ban',
+              yKienDonVi,
+              ketQuaKetLuan,
+            }
+          : { ...common, danhSachTraLoi: answersOf(questions, scores, 'caNhan'), nguoiTraLoi: 'Cá nhân' },
+        isSent,
+      );
+    },
+    onSaved: onRefresh,
+  });
+
+  const cantSave = !load.data?.formId || isSaving;
+  const actions = [
+    { title: translate('tavlo:Send_now'), isDisabled: cantSave, onPress: form.submit(() => save(true)) },
+    { title: translate('tavlo:Save_to_send_later'), isDisabled: cantSave, onPress: form.submit(() => save(false)) },
+  ];
+  return (
+    <ScreenFrame
+      title={round.tenDot || translate('tavlo:Personal_review')}
+      right={!isDisabled && <MenuComponent listFunction={actions} />}
+      loading={isSaving}
+    >
+      <Loaded of={load}>
+        {({ questions, person }) => (
+          <EvaluationSheet
+            form={form}
+            questions={questions}
+            person={person}
+            side={nhanSu ? 'donVi' : 'caNhan'}
+            isDisabled={isDisabled}
+          />
+        )}
+      </Loaded>
+    </ScreenFrame>
+  );
+}

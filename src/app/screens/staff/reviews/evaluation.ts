@@ -1,0 +1,52 @@
+import type { OptionItem } from '@/core/constants/options';
+import type { StaffEvaluationSheet, StaffEvaluationSubmission } from '@/network/records/staffReviews';
+import type { SurveyForm, SurveyQuestion } from '@/network/records/surveys';
+
+/** The person evaluated, or the unit: each edits and sends only its own scores. */
+export type Side = 'caNhan' | 'donVi';
+
+export const scoreName = (questionId: string, side: Side) => `${questionId}.${side}`;
+
+/** Scores by `scoreName`, and the texts of the unit. */
+export type SheetValues = Record<string, string | undefined>;
+
+const questionsOf = ({ danhSachKhoi = [] }: SurveyForm) =>
+  danhSachKhoi.flatMap(({ danhSachCauHoi = [] }) => danhSachCauHoi);
+
+export const highestTotal = (questions: SurveyQuestion[] = []) =>
+  questions.reduce((total, { gioiHanTrenTuyenTinh = 0 }) => total + gioiHanTrenTuyenTinh, 0);
+
+/** The person's own scores together, whoever is looking. */
+export function ownTotal(form: SurveyForm, values: SheetValues) {
+  const total = questionsOf(form).reduce((sum, { _id }) => sum + (Number(values[scoreName(_id, 'caNhan')]) || 0), 0);
+  // Ten times 8.1 and nine more must not come out a hair below a class.
+  return Math.round(total * 1000) / 1000;
+}
+
+/** Each class with the total that it begins at. */
+const classes: [least: number, text: string][] = [
+  [90, 'Hoàn thành xuất sắc nhiệm vụ (loại A+, từ 90 - 100 điểm)'],
+  [80, 'Hoàn thành tốt nhiệm vụ (loại A, từ 80 - dưới 90 điểm)'],
+  [70, 'Hoàn thành tốt nhiệm vụ (loại B, từ 70 - dưới 80 điểm)'],
+  [50, 'Hoàn thành nhiệm vụ (loại C, từ 50 - dưới 70 điểm)'],
+  [-Infinity, 'Không hoàn thành nhiệm vụ (loại D, dưới 50 điểm)'],
+];
+
+export const classOptions: OptionItem[] = classes.map(([value, label]) => ({ value, label }));
+
+/** None above a hundred. */
+export const classOf = (total: number) => (total > 100 ? undefined : classes.find(([least]) => total >= least)?.[0]);
+
+/** What the form holds at first: the scores that either side has given so far, and what the unit wrote. */
+export function startValues(sheet: StaffEvaluationSheet | null, ssoId: string): SheetValues {
+  const given = (sheet?.data ?? []).filter((one) => one.ssoId === ssoId);
+  const own = given.find(({ nguoiTraLoi }) => nguoiTraLoi === 'Cá nhân');
+  const units = given.find(({ nguoiTraLoi }) => nguoiTraLoi !== 'Cá nhân');
+  const scores = (side: Side, { danhSachTraLoi = [] }: Partial<StaffEvaluationSubmission> = {}) =>
+    danhSachTraLoi.map(({ idCauHoi, traLoiText }) => [scoreName(idCauHoi, side), traLoiText]);
+  return Object.fromEntries([...scores('caNhan', own), ...scores('donVi', units)]);
+}
+
+/** One side's answer to every question, in the form's order. */
+export const answersOf = (form: SurveyForm, values: SheetValues, side: Side) =>
+  questionsOf(form).map(({ _id }) => ({ idCauHoi: _id, traLoiText: values[scoreName(_id, side)] ?? '' }));

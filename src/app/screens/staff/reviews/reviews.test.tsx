@@ -1,0 +1,101 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
+
+import { fullName, known } from '../../../../../gateway/data/people';
+import { questionsOf, reviewForms, reviewRounds } from '../../../../../gateway/data/staffReviews';
+import DanhGiaDonVi from './DanhGiaDonVi';
+import DetailDanhGiaCaNhan from './DetailDanhGiaCaNhan';
+import PhieuTongHopDG from './PhieuTongHopDG';
+
+const SCORES = '/core/cau-tra-loi-khao-sat/me';
+const OWN = 'Điểm tự đánh giá';
+const UNITS = 'Điểm của tập thể quản lý đơn vị';
+const data = reviewRounds()[0]!;
+const bieuMau = reviewForms[0]!;
+const questions = questionsOf(bieuMau._id);
+const answers = (score: string) => questions.map(({ _id }) => ({ idCauHoi: _id, traLoiText: score }));
+
+const choose = (action: string) => {
+  fireEvent.press(screen.getByLabelText('Chức năng khác'));
+  fireEvent.press(screen.getByText(action));
+};
+const give = async (label: string, score: string) => {
+  for (const field of await screen.findAllByLabelText(label)) fireEvent.changeText(field, score);
+};
+
+it('takes an evaluation from the own sheet to the head of the unit and back', async () => {
+  const { ssoId, ...member } = known('gv002');
+  const own = await renderScreen(DetailDanhGiaCaNhan, { as: 'gv002', params: { data, bieuMau } });
+  await give(OWN, '1');
+  choose('Gửi ngay');
+  // One question asks for five points at least.
+  await screen.findByText('Yêu cầu nhập giá trị lớn hơn 5');
+  expect(await app.gateway.requests(SCORES)).toEqual([]);
+  await give(OWN, '5');
+  choose('Gửi ngay');
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+  const [sent] = await app.gateway.requests(SCORES);
+  expect(sent?.body).toEqual({
+    danhSachTraLoi: answers('5'),
+    guiNgay: true,
+    idDot: data._id,
+    idKhaoSat: bieuMau._id,
+    nguoiTraLoi: 'Cá nhân',
+    ssoId,
+  });
+  own.unmount();
+
+  const table = await renderScreen(DanhGiaDonVi, { as: 'gv001' });
+  fireEvent.press(await screen.findByText(fullName(member)));
+  const [key, params] = currentScreen();
+  expect([key, params]).toMatchObject(['DETAILDANHGIACANHAN', { isDisabled: false, nhanSu: { ssoId } }]);
+  table.unmount();
+
+  await renderScreen(DetailDanhGiaCaNhan, { as: 'gv001', params: params as { data: typeof data } });
+  await give(UNITS, '4.5');
+  fireEvent.changeText(screen.getAllByLabelText(UNITS)[2]!, '5');
+  expect(screen.getAllByLabelText(OWN)[0]).toHaveProp('value', '5');
+  choose('Lưu & Gửi sau');
+  await waitFor(async () => expect(await app.gateway.requests(SCORES)).toHaveLength(1));
+  const [kept] = await app.gateway.requests(SCORES);
+  expect(kept?.body).toMatchObject({ guiNgay: false, nguoiTraLoi: 'Lãnh đạo phòng ban', ssoId, yKienDonVi: '' });
+});
+
+describe('the notes of a unit', () => {
+  const dsNhanSu = [
+    { ssoId: 'a', hoTen: 'An', ghiChu: 'Tốt' },
+    { ssoId: 'b', hoTen: 'Bình' },
+  ];
+  const NOTES = '/core/ghi-chu';
+  const params = { dsNhanSu, idDot: data._id };
+
+  it('leave the stored one alone unless a new one was typed', async () => {
+    await renderScreen(PhieuTongHopDG, { as: 'gv001', params });
+    fireEvent.changeText(await screen.findByLabelText('Ghi chú: Bình'), 'Khá');
+    choose('Lưu & Gửi sau');
+    await screen.findByText('Lưu thành công');
+    expect(await app.gateway.requests(NOTES)).toMatchObject([
+      {
+        body: [
+          { ssoId: 'a', ghiChu: 'Tốt' },
+          { ssoId: 'b', ghiChu: 'Khá' },
+        ],
+      },
+    ]);
+  });
+
+  it('are saved before the evaluation is sent, which waits until they are', async () => {
+    await app.gateway.fault({ path: '/core/ghi-chu/*', status: 500, times: 1 });
+    await renderScreen(PhieuTongHopDG, { as: 'gv001', params });
+    fireEvent.changeText(await screen.findByLabelText('Ghi chú: Bình'), 'Khá');
+    choose('Gửi ngay');
+    await screen.findByText('Lưu thất bại');
+    expect(screen.getByDisplayValue('Khá')).toBeTruthy();
+    const sent = async () => (await app.gateway.requests('/core')).map(({ path }) => path.split('/').at(-1));
+    expect(await sent()).toEqual(['many-ghi-chu']);
+    choose('Gửi ngay');
+    await screen.findByText('Gửi thành công');
+    expect(await sent()).toEqual(['many-ghi-chu', 'many-ghi-chu', 'don-vi-gui-danh-gia']);
+  });
+});
