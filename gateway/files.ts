@@ -21,6 +21,11 @@ export async function sendFile(response: ServerResponse, path: string) {
   const draw = drawn[path.split('/')[1] ?? ''];
   const file = draw ? await draw(path) : files.get(path);
   if (!file) return sendJson(response, 404, { message: 'Không tìm thấy tệp' });
-  const headers = { 'content-type': file.type || 'application/octet-stream', 'cache-control': 'max-age=3600' };
+  response.setHeader('cache-control', 'max-age=3600');
+  return sendContent(response, file);
+}
+
+export async function sendContent(response: ServerResponse, file: File) {
+  const headers = { 'content-type': file.type || 'application/octet-stream' };
   response.writeHead(200, headers).end(Buffer.from(await file.arrayBuffer()));
 }

@@ -21,7 +21,7 @@ export type Call = {
 
 /**
  * What a feature answers, by method and path. The value a handler gives goes out as {"data": value};
- * nothing at all means "not found". For anything else there is `Answer`.
+ * nothing at all means "not found", and a file goes out as it is. For anything else there is `Answer`.
  */
 export type Routes = Record<`${Method} /${string}`, (call: Call) => unknown>;
 

@@ -5,7 +5,7 @@ import { serveApp } from './appFiles';
 import { control } from './control';
 import { nextFault, type Fault } from './faults';
 import { loadFeatures } from './features';
-import { sendFile } from './files';
+import { sendContent, sendFile } from './files';
 import { allowBrowsers, readBody, sendJson } from './http';
 import { createIdentity, type Identity } from './identity';
 import { outsideAnswer } from './outside';
@@ -63,6 +63,7 @@ async function answerCall(
   const call = { person, owner, query, origin, body };
   const result = await features(request.method ?? 'GET', path, call);
   if (result instanceof Answer) return sendJson(response, result.status, result.body);
+  if (result instanceof File) return sendContent(response, result);
   if (result === undefined) return sendJson(response, 404, { message: 'Không tìm thấy dữ liệu' });
   return sendJson(response, 200, { success: true, data: result });
 }

@@ -38,6 +38,13 @@ const names: Record<string, string[]> = {
   'cap-sang-kien': ['Cấp cơ sở', 'Cấp Bộ'],
 };
 
+export const nationalities = entries('quoc-tich', 'tenQuocTich', ['Việt Nam', 'Lào', 'Nhật Bản', 'Pháp']);
+export const ethnicGroups = entries('dan-toc', 'tenDanToc', ['Kinh', 'Tày', 'Thái', 'Mường', 'Khmer']);
+export const religions = entries('ton-giao', 'tenTonGiao', ['Không', 'Phật giáo', 'Công giáo']);
+
+/** This school year and those before it. */
+export const lastYears = () => Array.from({ length: 5 }, (_, i) => semester(0).year - i);
+
 /** The positions that a unit has. */
 export const unitPositions = unitCodes.flatMap((unit) =>
   [...new Set([usualPosition(unit), ...staffOf(unit).map(({ post }) => post?.position)])].map((position, i) => ({
@@ -158,6 +165,7 @@ export const catalogues = (): Record<string, Entry[]> => ({
   'sang-kien': entries('sang-kien', 'tenSangKien', ['Đổi mới phương pháp', 'Cải tiến quy trình']),
   'don-vi': unitCodes.map(unitRecord),
   'don-vi-vi-tri': unitPositions,
+  'dot-tuyen-dung': lastYears().map((nam) => ({ _id: `dot-${nam}`, tenDotTuyenDung: 'Tuyển dụng viên chức', nam })),
 });
 
 /** The lists that records call otherwise. */
@@ -165,6 +173,8 @@ const renamed: Record<string, string> = {
   'tin-hoc': 'trinh-do-tin-hoc-hemis',
   'ngoai-ngu': 'ngoai-ngu-hemis',
   'khung-nang-luc-ngoai-ngu': 'khung-nang-luc-ngoai-ngu-hemis',
+  'don-vi-tuyen-dung': 'don-vi',
+  'don-vi-vi-tri-tuyen-dung': 'don-vi-vi-tri',
 };
 
 /** A record with what it names by id: beside `capKyLuatId`, the whole `capKyLuat`. */

@@ -345,12 +345,15 @@ export const historyTables = Object.keys({ ...ofAll, ...ofOlder });
 /** The proposal that stands for a person's record while it is edited. */
 export const proposalId = ({ username }: Person) => `proposal-${username}`;
 
+/** The versions of a record that were approved, the newest first. */
+export const versionIds = ({ username }: Person) => [1, 2, 3].map((number) => `version-${username}-${number}`);
+
 export function historyOf(owner: Person, table: string) {
   const isKept = table in ofAll || (owner.post && !owner.post.isNew);
   const rows = isKept ? (ofAll[table] ?? ofOlder[table])?.(owner) : undefined;
   return (rows ?? []).map((row, i) => ({
     ...row,
     _id: `${table}-${owner.username}-${i + 1}`,
-    thongTinNhanSuId: [staffRecord(owner)._id, proposalId(owner)],
+    thongTinNhanSuId: [staffRecord(owner)._id, proposalId(owner), ...versionIds(owner)],
   }));
 }

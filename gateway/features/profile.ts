@@ -1,7 +1,6 @@
-import type { PersonnelRecord } from '@/core/store/types';
 import { collection } from '../collections';
 import { known } from '../data/people';
-import { photoOf, staffRecord, studentRecord } from '../data/records';
+import { photoOf, studentRecord } from '../data/records';
 import { inDays } from '../dates';
 import type { Call, Fields, Routes } from '../routes';
 
@@ -15,15 +14,8 @@ const student = collection<Fields>((owner) => ({
   needUpdateFaceReg: owner.username === 'sv002',
 }));
 
-const staff = collection((owner): PersonnelRecord => ({ ...staffRecord(owner), cccdCMND: '001185004321' }));
-
-/** Pictures of the gateway's own, until the person uploads one. */
-const withPhoto = (record: Fields, field: string, { owner, origin }: Call) => ({
-  [field]: photoOf(owner, origin),
-  ...record,
-});
-
-const studentOf = (call: Call) => withPhoto(student.of(call), 'anhDaiDienUrl', call);
+/** With a picture of the gateway's own, until the person uploads one. */
+const studentOf = (call: Call) => ({ anhDaiDienUrl: photoOf(call.owner, call.origin), ...student.of(call) });
 
 export const routes: Routes = {
   'GET /qldt/sinh-vien/me': studentOf,
@@ -32,8 +24,6 @@ export const routes: Routes = {
   'GET /qldt/dot-cap-nhat-ho-so/many': () => [
     { _id: 'update-period', kichHoat: true, thoiGianBatDau: inDays(-10), thoiGianKetThuc: inDays(20) },
   ],
-  'GET /tcns/thong-tin-nhan-su/me': (call) => withPhoto(staff.of(call), 'urlAnhDaiDien', call),
-
   'GET /qldt/phu-huynh-sinh-vien/my/all': (call) =>
     (call.person.children ?? []).map((username) => studentOf({ ...call, owner: known(username) })),
 };

@@ -49,7 +49,7 @@ const appSlice = createSlice({
     setdanhMucNCKH(state, { payload }: PayloadAction<FormCatalogue[]>) {
       state.danhMucNCKH = payload;
     },
-    /** Nothing of the person stays; the infoUserTCNS slice listens too. */
+    /** Nothing of the person stays. */
     logout: ({ loadingApp, theme }) => ({ ...initialState, loadingApp, theme }),
   },
 });

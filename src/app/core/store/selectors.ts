@@ -30,8 +30,3 @@ export const selectAppToken = (state: RootState) => state.app.token;
 export const popupConfig = createDeepEqualSelector([(state: RootState) => state.popup], (popup) => popup);
 
 export const showImageConfig = createDeepEqualSelector([(state: RootState) => state.viewImage], (viewer) => viewer);
-
-export const infomationUserConfig = createDeepEqualSelector(
-  [(state: RootState) => state.infoUserTCNS],
-  (infoUser) => infoUser,
-);

@@ -1,7 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 
 import { appReducer } from './appSlice';
-import { infoUserTCNSReducer } from './infoUserTCNSSlice';
 import { popupReducer, viewImageReducer } from './overlaySlices';
 
 export const store = configureStore({
@@ -9,7 +8,6 @@ export const store = configureStore({
     app: appReducer,
     popup: popupReducer,
     viewImage: viewImageReducer,
-    infoUserTCNS: infoUserTCNSReducer,
   },
   // The popup slice holds the callbacks of its buttons.
   middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),

@@ -1,7 +1,6 @@
 import { KEY_STORAGE, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
 import { load, save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
-import { infoUserTCNSActions } from '@/core/store/infoUserTCNSSlice';
 import { store } from '@/core/store/store';
 import type { Account, SsoSession } from '@/core/store/types';
 import { showToast } from '@/core/toast/toastRef';
@@ -51,16 +50,12 @@ test('a refused refresh signs out, and the next person sends nothing of the last
   save(STORAGE_KEY_SSOID_CON, 'sso-sv001');
   HttpClientInstance.defaults.headers.common.AuthorizationKey = 'Bearer of the parent';
   store.dispatch(appActions.setPhuHuynhInfo({ given_name: 'Bình' }));
-  store.dispatch(infoUserTCNSActions.setInfoUserTCNS({ infoUserTCNS: { hoTen: 'Nguyễn Văn Bình' } }));
   await app.gateway.expireTokens();
   await app.gateway.fault({ path: `*${TOKEN_PATH}`, status: 400 });
 
   expect(await NetWorkService.Get({ url: '/tavlo/user/me' }, { message: MESSAGE_CODE.LUU })).toBeUndefined();
   expect(showToast).not.toHaveBeenCalled();
-  expect(store.getState()).toMatchObject({
-    app: { token: undefined, account: null, phuHuynhInfo: null },
-    infoUserTCNS: { infoUserTCNS: null },
-  });
+  expect(store.getState().app).toMatchObject({ token: undefined, account: null, phuHuynhInfo: null });
   expect(load(KEY_STORAGE.ACCOUNT)).toBeNull();
 
   await app.gateway.clearFaults();

@@ -41,10 +41,16 @@ export type Description<Row = AnyRecord, Named extends Calls = Calls, Given = un
 export const fieldsOf = (description: Description, context: Context): Field[] =>
   description.fields(context).filter((field) => !!field);
 
+/** What there is before any catalogue has come. */
+export const unlisted = ({ lists = {} }: Description, values: AnyRecord = {}): Context => ({
+  values,
+  lists: Object.fromEntries(Object.keys(lists).map((name) => [name, []])),
+  narrowed: undefined,
+});
+
 /** What the form holds at first: the record's values, with its files, addresses and marks as their fields keep them. */
 export function startOf(description: Description, record?: AnyRecord): AnyRecord {
-  const lists = Object.fromEntries(Object.keys(description.lists ?? {}).map((name) => [name, []]));
-  const fields = fieldsOf(description, { values: record ?? {}, lists, narrowed: undefined }).filter(isBound);
+  const fields = fieldsOf(description, unlisted(description, record)).filter(isBound);
   const kept = record && Object.fromEntries(fields.map((field) => [field.name, keptFor(field, record)]));
   return { ...record, ...kept, ...description.start?.(record) };
 }

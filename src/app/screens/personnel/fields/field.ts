@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 
 import type { FormState } from '@/common/components/fields/formState';
-import type { OptionItem } from '@/core/constants/options';
 
 /** How an empty field goes out: as null, not at all, or as the form holds it. What is `never` sent isn't when filled. */
 export type Sends = 'null' | 'nothing' | 'asHeld' | 'never';
@@ -21,6 +20,8 @@ export type PlaceOf<Name> = string extends Name ? string : Name extends `${infer
 /** What a greyed field can show; "--" when there is nothing. */
 export type Shown = string | number | boolean | Date | null;
 
+export type Choice = { label: string; value: string | number | boolean };
+
 /** One row of a form. */
 export type Field<Name = string> =
   /** Phone and card numbers are texts too: a number would lose its first zeros. */
@@ -31,7 +32,7 @@ export type Field<Name = string> =
   | (Bound<Name> & {
       as: 'select';
       /** Missing while they are on their way. */
-      options: readonly OptionItem[] | undefined;
+      options: readonly Choice[] | undefined;
       placeholder?: string;
       /** The fields that decide what can be chosen: when they change, a choice that is no longer offered goes. */
       of?: readonly Name[];

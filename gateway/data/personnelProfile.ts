@@ -1,0 +1,107 @@
+import type { PersonnelRecord } from '@/core/store/types';
+import { careerOf } from './careers';
+import { chance } from './chance';
+import { birthday, type Person } from './people';
+import { unitPositions } from './personnelCatalogues';
+import { programme } from './programmes';
+import { codeOf, emailOf, staffRecord, unitRecord } from './records';
+
+const digits = (text: string, length: number) => String(Math.floor(chance(text) * 10 ** length)).padStart(length, '0');
+
+const autumn = (year: number) => `${year}-09-01T00:00:00.000Z`;
+
+/** An address by its codes, as in `noiSinhXaMa`. */
+const address = (place: string, [province, district, ward]: [string, string, string], code: string) => ({
+  [`${place}ThanhPhoMa`]: code.slice(0, 2),
+  [`${place}ThanhPhoTen`]: province,
+  [`${place}QuanMa`]: code.slice(0, 5),
+  [`${place}QuanTen`]: district,
+  [`${place}XaMa`]: code,
+  [`${place}XaTen`]: ward,
+});
+
+const MO_LAO: [string, string, string] = ['Thành phố Hà Nội', 'Quận Hà Đông', 'Phường Mộ Lao'];
+const KIM_LIEN: [string, string, string] = ['Tỉnh Nghệ An', 'Huyện Nam Đàn', 'Xã Kim Liên'];
+
+/** What the personnel office knows of everybody from the first day on. */
+function ofAll(person: Person): PersonnelRecord {
+  const { post, username } = person;
+  const unit = post && unitRecord(post.unit);
+  const position = unitPositions.find(
+    ({ donViId, tenChucVu }) => donViId === unit?._id && tenChucVu === post?.position,
+  );
+  return {
+    ...staffRecord(person),
+    cccdCMND: `0${digits(`${username} card`, 11)}`,
+    emailCanBo: emailOf(person),
+    donViChinhId: unit?._id,
+    chucVuChinhId: position?._id,
+    trinhDoDaoTao: post?.degree,
+    chatLuongNhanSu: post?.degree,
+    isNganSach: !post?.isNew,
+    ngayTuyenDung: autumn(careerOf(person)?.joined ?? 0),
+  };
+}
+
+/** What has come together over the years. */
+function ofOlder(person: Person): PersonnelRecord {
+  const { post, username } = person;
+  const joined = careerOf(person)?.joined ?? 0;
+  const { major, name } = programme(post?.unit === 'QTKD' ? 'KD' : 'CN');
+  return {
+    tenGoiKhac: null,
+    ngayCap: '2021-04-12T00:00:00.000Z',
+    noiCap: 'Cục Cảnh sát quản lý hành chính về trật tự xã hội',
+    hocHam: post?.degree === 'Tiến sĩ' ? 'Phó giáo sư' : undefined,
+    nganh: name,
+    trinhDoDaoTaoId: major,
+    trangThai: 'Đang làm việc',
+    loaiCanBoGiangVien: 'Viên chức',
+    soHieuVienChuc: `VC.${codeOf(person)}`,
+    tinhNghiPhep: true,
+    soSoBHXH: digits(`${username} insurance`, 10),
+    isThuocDienKeKhaiHangNam: true,
+
+    ...address('noiSinh', KIM_LIEN, '0400200001'),
+    ...address('queQuan', KIM_LIEN, '0400200001'),
+    ...address('hoKhau', MO_LAO, '0100100001'),
+    ...address('noiO', MO_LAO, '0100100001'),
+    hoKhauSoNha: 'Số 8, ngõ 15 đường Nguyễn Văn Lộc',
+    noiOSoNha: 'Số 8, ngõ 15 đường Nguyễn Văn Lộc',
+    quocTichId: 'quoc-tich-1',
+    tonGiaoId: 'dan-toc-1',
+    maTonGiao: 'ton-giao-1',
+    tinhTrangHonNhanId: 'tinh-trang-hon-nhan-2',
+
+    trinhDoGiaoDucPhoThongId: '12/12',
+    soTruongCongTac: 'Giảng dạy và nghiên cứu',
+    ngayBatDauLamViecTaiTruong: autumn(joined),
+    ngayVaoNganh: autumn(joined),
+    donViTuyenDungId: post && unitRecord(post.unit)._id,
+    donViViTriTuyenDungId: unitPositions.find(({ donViId }) => post && donViId === unitRecord(post.unit)._id)?._id,
+    hinhThucTuyenDungId: 'hinh-thuc-tuyen-dung-1',
+    soBaoDanh: 'GV-0127',
+
+    soTheDang: '012 345 678',
+    noiVaoDang: 'Đảng bộ Trường Đại học VUXA',
+    ngayVaoDangDuBi: `${joined + 4}-05-19T00:00:00.000Z`,
+    ngayChinhThuc: `${joined + 5}-05-19T00:00:00.000Z`,
+    noiVaoDoan: 'Trường THPT Kim Liên',
+    ngayVaoDoan: `${Number(birthday(person).slice(0, 4)) + 16}-03-26T00:00:00.000Z`,
+
+    lichSuBanThanThamGia: 'Thành viên Hội Tin học Việt Nam',
+    chieuCao: person.male ? 170 : 158,
+    canNang: person.male ? 66.5 : 52.5,
+    nhomMau: 'O',
+    tinhTrangSucKhoe: 'Tốt',
+    tenNganHang: 'BIDV',
+    chiNhanh: 'Hà Đông',
+    soTaiKhoan: digits(`${username} account`, 14),
+    maSoThue: digits(`${username} tax`, 10),
+  };
+}
+
+export const profileOf = (person: Person): PersonnelRecord => ({
+  ...ofAll(person),
+  ...(person.post && !person.post.isNew && ofOlder(person)),
+});

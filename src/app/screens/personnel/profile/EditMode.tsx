@@ -1,0 +1,102 @@
+import { useState } from 'react';
+
+import { useFormState } from '@/common/components/fields/formState';
+import { StandIn } from '@/common/components/load/StandIn';
+import { useLoad } from '@/common/components/load/useLoad';
+import { MenuComponent } from '@/common/components/modal/MenuComponent';
+import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { TabbarLong } from '@/common/components/tabs/TabbarLong';
+import { translate } from '@/core/i18n/translate';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { popupCancel } from '@/core/utils/interaction';
+import { recordOf } from '@/network/calls/answers';
+import { getThongTinChinhSua } from '@/network/calls/personnel';
+import type { ProfileEditProposal } from '@/network/records/staff';
+
+import { changes } from '../fields/description';
+import { EditablePortrait } from './EditablePortrait';
+import { EditTab } from './EditTab';
+import { bodyOfProfile, profileTabs, startOfProfile, tabWithField } from './profileTabs';
+import { general } from './tabs/general';
+import { useProposal } from './useProposal';
+
+const title = translate('tavlo:HR_records');
+
+/** The proposal that stands for the record until it is approved. */
+export function EditMode({ onSent }: { onSent: () => void }) {
+  const proposal = useLoad(() => recordOf(getThongTinChinhSua()));
+  if (proposal.data) return <Editor loaded={proposal.data} onSent={onSent} />;
+  return (
+    <ScreenFrame title={title}>
+      <StandIn for={proposal} />
+    </ScreenFrame>
+  );
+}
+
+function Editor({ loaded, onSent }: { loaded: ProfileEditProposal; onSent: () => void }) {
+  const { proposal, store } = useProposal(loaded);
+  const [start] = useState(() => startOfProfile(loaded));
+  const form = useFormState(start);
+  const [index, setIndex] = useState(0);
+
+  const [saved, setSaved] = useState(() => bodyOfProfile(start));
+  const typed = () => changes(saved, bodyOfProfile(form.values()));
+  const hasTyped = () => Object.keys(typed()).length > 0;
+
+  const { save, isSaving } = useSaveForm({
+    send: async (next: () => void) => {
+      const body = bodyOfProfile(form.values());
+      const status = await store(changes(saved, body));
+      if (status) setSaved(body);
+      return { status, next };
+    },
+    next: ({ next }) => next(),
+  });
+  const saveThen = (next: () => void) =>
+    form.submit(
+      () => save(next),
+      (first) => setIndex(tabWithField(first, form.values())),
+    )();
+
+  const send = () => navigateScreen(APP_SCREEN.GUIBANCHINHSUA, { proposalId: proposal._id ?? '', onSent });
+  const askToSend = () =>
+    popupCancel(translate('tavlo:Notice_t'), 'Bạn có chắc chắn muốn gửi bản yêu cầu chỉnh sửa này?', () =>
+      hasTyped() ? saveThen(send) : send(),
+    );
+  const leave = () =>
+    hasTyped()
+      ? popupCancel(translate('tavlo:Notice_t'), 'Những thay đổi chưa lưu sẽ mất nếu rời đi. Vẫn rời đi?', leaveScreen)
+      : leaveScreen();
+
+  return (
+    <ScreenFrame
+      title={title}
+      right={
+        <MenuComponent
+          listFunction={[
+            { title: translate('tavlo:Send_now'), onPress: askToSend },
+            { title: translate('tavlo:Save_to_send_later'), onPress: () => saveThen(() => {}) },
+          ]}
+        />
+      }
+      loading={isSaving}
+      onBack={leave}
+    >
+      <TabbarLong
+        index={index}
+        onIndexChange={setIndex}
+        tabs={profileTabs.map((tab) => ({
+          title: tab.title,
+          page: (
+            <EditTab tab={tab} form={form} start={start} proposalId={proposal._id}>
+              {tab === general && <EditablePortrait proposal={proposal} store={store} />}
+            </EditTab>
+          ),
+        }))}
+      />
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Loaded } from '@/common/components/load/Loaded';
+import { useLoad } from '@/common/components/load/useLoad';
+import { MenuComponent } from '@/common/components/modal/MenuComponent';
+import { type DetailRow, ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { TabbarLong } from '@/common/components/tabs/TabbarLong';
+import { translate } from '@/core/i18n/translate';
+import { popupOk } from '@/core/utils/interaction';
+import { HEIGHT } from '@/core/utils/sizing';
+import { recordOf, rowsOf } from '@/network/calls/answers';
+import { downloadHoSoNhanSu } from '@/network/calls/files';
+import { lichSuChinhSuaNhanSu, thongTinNhanSuMe } from '@/network/calls/personnel';
+import type { ProfileEditProposal } from '@/network/records/staff';
+import { Text } from '@/platform/kit/Text';
+
+import { ModalListLichSuChinhSua } from './ModalListLichSuChinhSua';
+import { Portrait } from './Portrait';
+import { profileTabs } from './profileTabs';
+import { saveFileFromBase64 } from './saveFile';
+import { getColor } from './statusColor';
+import { general } from './tabs/general';
+import { ViewTab } from './ViewTab';
+
+async function loadProfile() {
+  const [record, versions] = await Promise.all([recordOf(thongTinNhanSuMe()), rowsOf(lichSuChinhSuaNhanSu())]);
+  return record === undefined || !versions ? undefined : { record: record ?? {}, versions };
+}
+
+/** The record in force and its versions, the newest of which is shown first. */
+export function ViewMode({ onEdit }: { onEdit: () => void }) {
+  const profile = useLoad(loadProfile);
+  const [chosen, setChosen] = useState<ProfileEditProposal>();
+  const [detail, setDetail] = useState<DetailRow[]>();
+  const [isHistoryOpen, setHistoryOpen] = useState(false);
+  const [isDownloading, setDownloading] = useState(false);
+  const version = chosen ?? profile.data?.versions[0];
+  const status = version?.trangThaiChinhSua;
+
+  const download = async () => {
+    setDownloading(true);
+    await downloadRecord(version?._id);
+    setDownloading(false);
+  };
+
+  const functions = [
+    ...(status === 'Duyệt' ? [] : [{ title: translate('tavlo:Edit'), onPress: onEdit }]),
+    { title: translate('tavlo:Tai_xuong_ho_so'), onPress: () => void download() },
+    { title: translate('tavlo:Lich_su_chinh_sua'), onPress: () => setHistoryOpen(true) },
+  ];
+
+  return (
+    <ScreenFrame
+      title={translate('tavlo:HR_records')}
+      right={profile.data && <MenuComponent listFunction={functions} />}
+      loading={isDownloading}
+    >
+      <Loaded of={profile}>
+        {({ record }) => (
+          <TabbarLong
+            tabs={profileTabs.map((tab) => ({
+              title: tab.title,
+              page: (
+                <ViewTab tab={tab} record={tab.followsHistory ? version : record} onShowDetail={setDetail}>
+                  {tab === general && (
+                    <>
+                      <Portrait record={version} />
+                      <Text style={styles.status}>
+                        Trạng thái hồ sơ: <Text style={{ color: getColor(status) }}>{status}</Text>
+                      </Text>
+                    </>
+                  )}
+                </ViewTab>
+              ),
+            }))}
+          />
+        )}
+      </Loaded>
+      <ModalChiTietNhanSu data={detail ?? []} isVisible={!!detail} closeButton={() => setDetail(undefined)} />
+      <ModalListLichSuChinhSua
+        versions={profile.data?.versions ?? []}
+        isVisible={isHistoryOpen}
+        onChoose={(version) => {
+          setChosen(version);
+          setHistoryOpen(false);
+        }}
+        closeButton={() => setHistoryOpen(false)}
+      />
+    </ScreenFrame>
+  );
+}
+
+async function downloadRecord(id = '') {
+  const document = await downloadHoSoNhanSu(id).catch(() => undefined);
+  if (document?.url) await saveFileFromBase64(document.url, translate('tavlo:HR_records'));
+  else popupOk(translate('tavlo:Notice_t'), 'Tải hồ sơ thất bại');
+}
+
+const styles = StyleSheet.create({ status: { textAlign: 'center', marginBottom: HEIGHT(10) } });

@@ -1,0 +1,34 @@
+import { isEmpty } from '@/common/components/fields/rules';
+
+import { type AnyRecord, fieldsOf, unlisted } from '../fields/description';
+import { type Field, isBound } from '../fields/field';
+import { day } from '../records/parts';
+import type { Detail } from '../records/recordKind';
+import type { ProfileTab } from './profileTab';
+
+/** One that is long stands below its label. */
+type ProfileDetail = Detail & { isLong?: boolean };
+
+type Section = { title?: string; rows: ProfileDetail[] };
+
+/** What a tab shows of a record, by headings. */
+export function sectionsOf(tab: ProfileTab, record: AnyRecord): Section[] {
+  const details = tab.details?.(record) ?? fieldsOf(tab, unlisted(tab, record)).map((field) => detailOf(field, record));
+  const sections: Section[] = [];
+  for (const detail of details) {
+    if (!detail) continue;
+    if (detail.isHeading) sections.push({ title: detail.label, rows: [] });
+    else if (sections.length) sections.at(-1)!.rows.push(detail);
+    else sections.push({ rows: [detail] });
+  }
+  return sections;
+}
+
+function detailOf(field: Field, record: AnyRecord): ProfileDetail {
+  if (!isBound(field)) return { label: field.label, isHeading: true };
+  const { as, name, label = '' } = field;
+  const held = record[name];
+  // Nobody weighs nothing.
+  if (isEmpty(held) || held === 0) return { label, isLong: as === 'area' };
+  return { label, value: as === 'date' ? day(String(held)) : String(held), isLong: as === 'area' };
+}

@@ -1,0 +1,21 @@
+import type { PersonnelRecord } from '@/core/store/types';
+
+import type { AnyRecord, Calls, Description } from '../fields/description';
+import type { Detail } from '../records/recordKind';
+import type { RecordKey } from '../records/recordKinds';
+
+/** The form also holds whether the unit that recruited the person is one of the university's. */
+export type Profile = PersonnelRecord & { tuyenDungTrongHocVien?: boolean };
+
+/** One tab of the personnel record: what it shows, what can be edited there, and the histories below. */
+export type ProfileTab<Row = AnyRecord, Named extends Calls = Calls> = Description<Row, Named> & {
+  title: string;
+  /** Shows the version that was chosen from the edit history; the others always show the record in force. */
+  followsHistory?: boolean;
+  /** What is shown to whoever only reads; by default the fields with their values. */
+  details?(record: Row): readonly (Detail | false)[];
+  tables?: readonly RecordKey[];
+};
+
+/** Lets TypeScript work out the catalogues, so that only names that exist can stand in a description. */
+export const profileTab = <Named extends Calls>(tab: ProfileTab<Profile, Named>): ProfileTab => tab;

@@ -1,0 +1,32 @@
+import { textOptions } from '@/core/constants/options';
+import { translate } from '@/core/i18n/translate';
+
+import { profileTab } from '../profileTab';
+import { soSoBHXH } from './sharedFields';
+
+/** Health, bank account, insurance and tax. */
+export const other = profileTab({
+  title: translate('tavlo:Other_Information'),
+  fields: () => [
+    { as: 'heading', label: translate('hoSoNhanSu:sucKhoe') },
+    { as: 'number', name: 'chieuCao', label: translate('hoSoNhanSu:chieuCao') },
+    { as: 'number', name: 'canNang', label: translate('hoSoNhanSu:canNang') },
+    {
+      as: 'select',
+      name: 'nhomMau',
+      label: translate('hoSoNhanSu:nhomMau'),
+      options: textOptions(['A', 'B', 'O', 'AB']),
+    },
+    { as: 'text', name: 'tinhTrangSucKhoe', label: translate('hoSoNhanSu:tinhTrangSucKhoe') },
+
+    { as: 'heading', label: translate('hoSoNhanSu:tkNganHang') },
+    { as: 'text', name: 'tenNganHang', label: translate('hoSoNhanSu:tenNganHang') },
+    { as: 'text', name: 'chiNhanh', label: translate('hoSoNhanSu:chiNhanh') },
+    { as: 'text', name: 'soTaiKhoan', label: translate('hoSoNhanSu:soTaiKhoan') },
+
+    { as: 'heading', label: translate('hoSoNhanSu:bhxh') },
+    soSoBHXH,
+    { as: 'text', name: 'maSoThue', label: translate('hoSoNhanSu:maSoThue') },
+  ],
+  tables: ['DOITUONGCHINHSACHTABLE'],
+});

@@ -1,0 +1,92 @@
+import { choicesOf } from '@/core/constants/options';
+import { translate } from '@/core/i18n/translate';
+import { dotTuyenDung, hinhThucTuyenDung } from '@/network/calls/personnelCatalogues';
+import { donViNhanSu, donViViTri } from '@/network/calls/staff';
+
+import { day, namesOf } from '../../records/parts';
+import { profileTab } from '../profileTab';
+import { ngayTuyenDung } from './sharedFields';
+
+const unitLabel = translate('hoSoNhanSu:donViTuyenDungId');
+const positionLabel = translate('hoSoNhanSu:donViViTriTuyenDungId');
+
+const withMore = (name?: string, more?: string | number) => name && `${name} (${more ?? '--'})`;
+
+export const recruitment = profileTab({
+  title: translate('tavlo:Recruitment_Employment_History'),
+  followsHistory: true,
+
+  details: (record) => [
+    { label: translate('hoSoNhanSu:ngayBatDauLamViecTaiTruong'), value: day(record.ngayTuyenDung) },
+    { label: translate('hoSoNhanSu:ngayBatDauTinhBHXH'), value: day(record.ngayBatDauLamViecTaiTruong) },
+    {
+      label: unitLabel,
+      value: withMore(record.donViTuyenDung?.ten, record.donViTuyenDung?.maDonVi) || record.tenDonViTuyenDung,
+    },
+    { label: positionLabel, value: record.donViViTriTuyenDung?.tenChucVu || record.tenDonViViTriTuyenDung },
+    { label: translate('hoSoNhanSu:hinhThucTuyenDungId'), value: record.hinhThucTuyenDung?.ten },
+    {
+      label: translate('hoSoNhanSu:dotTuyenDungId'),
+      value: withMore(record.dotTuyenDung?.tenDotTuyenDung, record.dotTuyenDung?.nam),
+    },
+    { label: translate('hoSoNhanSu:soBaoDanh'), value: record.soBaoDanh },
+    { label: translate('hoSoNhanSu:ngayVaoNganh'), value: day(record.ngayVaoNganh) },
+  ],
+
+  lists: { units: donViNhanSu, positions: donViViTri, forms: hinhThucTuyenDung, rounds: dotTuyenDung },
+  start: (record) => ({ tuyenDungTrongHocVien: !!record?.donViTuyenDungId || !record?.tenDonViTuyenDung }),
+  fields: ({ values, lists }) => [
+    { as: 'heading', label: translate('hoSoNhanSu:ttTuyenDung') },
+    ngayTuyenDung,
+    { as: 'date', name: 'ngayBatDauLamViecTaiTruong', label: translate('hoSoNhanSu:ngayBatDauTinhBHXH') },
+    {
+      as: 'mark',
+      name: 'tuyenDungTrongHocVien',
+      label: translate('hoSoNhanSu:donViTuyenDungHocVien'),
+      sends: 'never',
+    },
+    ...(values.tuyenDungTrongHocVien
+      ? ([
+          {
+            as: 'select',
+            name: 'donViTuyenDungId',
+            label: unitLabel,
+            options: choicesOf(lists.units, ({ ten, maDonVi }) => `${ten ?? '--'} (${maDonVi ?? '--'})`, '_id'),
+          },
+          {
+            as: 'select',
+            name: 'donViViTriTuyenDungId',
+            label: positionLabel,
+            of: ['donViTuyenDungId'],
+            options: choicesOf(
+              lists.positions.filter(({ donViId }) => donViId === values.donViTuyenDungId),
+              ({ tenChucVu }) => tenChucVu ?? '--',
+              '_id',
+            ),
+          },
+        ] as const)
+      : ([
+          { as: 'text', name: 'tenDonViTuyenDung', label: unitLabel },
+          { as: 'text', name: 'tenDonViViTriTuyenDung', label: positionLabel },
+        ] as const)),
+    {
+      as: 'select',
+      name: 'hinhThucTuyenDungId',
+      label: translate('hoSoNhanSu:hinhThucTuyenDungId'),
+      options: namesOf(lists.forms),
+    },
+    {
+      as: 'select',
+      name: 'dotTuyenDungId',
+      label: translate('hoSoNhanSu:dotTuyenDungId'),
+      options: choicesOf(
+        lists.rounds,
+        ({ tenDotTuyenDung, nam }) => `${tenDotTuyenDung ?? '--'} (${nam ?? '--'})`,
+        '_id',
+      ),
+    },
+    { as: 'text', name: 'soBaoDanh', label: translate('hoSoNhanSu:soBaoDanh') },
+    { as: 'date', name: 'ngayVaoNganh', label: translate('hoSoNhanSu:ngayVaoNganh') },
+  ],
+  tables: ['VITRICHUCDANHTABLE', 'VITRIQUYHOACHTABLE', 'QUATRINHCONGTACTABLE'],
+});
