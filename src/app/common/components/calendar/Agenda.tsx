@@ -44,7 +44,8 @@ export const Agenda = memo(function Agenda({ sections, day, onDayInView, onRefre
   );
 });
 
-const headingOf = (day: Day) =>
+/** How a day is called above what it holds. */
+export const headingOf = (day: Day) =>
   day === today() ? translate('tavlo:toDay') : `${getDayOfWeek(weekday(day))}, ${dayText(day)}`;
 
 const styles = StyleSheet.create({ day: { gap: 12, paddingHorizontal: WIDTH(16), paddingTop: 16 } });
