@@ -1,11 +1,11 @@
 import { APP_SCREEN } from '@/core/navigation/screens';
 
-import { comingSoon, type Screens } from '../lazyScreen';
+import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
 
 /** Timekeeping, contracts and work plans. */
 export const workPlanScreens: Screens = {
-  [APP_SCREEN.BANGCHAMCONG]: comingSoon('tavlo:Attendance_sheet'),
-  [APP_SCREEN.BANGLAMTHEMGIO]: comingSoon('tavlo:Ot_table'),
+  [APP_SCREEN.BANGCHAMCONG]: lazyScreen(() => import('@/screens/staff/timekeeping/BangChamCong')),
+  [APP_SCREEN.BANGLAMTHEMGIO]: lazyScreen(() => import('@/screens/staff/timekeeping/BangLamThemGio')),
   [APP_SCREEN.HOPDONG]: comingSoon('tavlo:Contract'),
   [APP_SCREEN.CHITIETHOPDONG]: comingSoon('tavlo:Contract'),
   [APP_SCREEN.CONGVIEC]: comingSoon('tavlo:Personal_work'),

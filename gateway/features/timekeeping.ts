@@ -1,0 +1,45 @@
+import type { OvertimeEntry, TimekeepingSummary } from '@/network/records/staff';
+import { halfDaysOf, overtimeOf } from '../data/timekeeping';
+import { DAYS_A_WEEK, daysTo, now, onDay } from '../dates';
+import type { Call, Routes } from '../routes';
+
+type Asked = { nam: number; thang: number; tuan?: number; loai?: string };
+const asked = ({ query }: Call) => (query.condition ?? {}) as Asked;
+
+const isInMonth = (day: string, { nam, thang }: Asked) => day.startsWith(`${nam}-${String(thang).padStart(2, '0')}`);
+
+const halfDays = (call: Call) => halfDaysOf(call.owner).filter(({ ngayCong = '' }) => isInMonth(ngayCong, asked(call)));
+
+function summary(call: Call): TimekeepingSummary {
+  const daysWith = (fits: (halfDay: ReturnType<typeof halfDays>[number]) => boolean) =>
+    halfDays(call).filter(fits).length / 2;
+  return {
+    ssoId: call.owner.ssoId,
+    soCongHuongTheoThoiGian: daysWith(({ trangThaiChamCong }) => trangThaiChamCong === 'Lương theo thời gian'),
+    soCongNghiKhongLuong: daysWith(({ trangThaiChamCong }) => trangThaiChamCong === 'Nghỉ không lương'),
+    soCongHuongBHXH: daysWith(({ huongBHXH }) => !!huongBHXH),
+  };
+}
+
+/** Weeks run from Sunday, and the first one holds 1 January; overtime is asked for by the Monday in it. */
+function mondayOf({ nam, thang, tuan = 1 }: Asked) {
+  const newYear = new Date(Date.UTC(thang === 12 && tuan === 1 ? nam + 1 : nam, 0, 1));
+  return daysTo(newYear.toISOString()) - newYear.getUTCDay() + (tuan - 1) * DAYS_A_WEEK + 1;
+}
+
+function overtime(call: Call): OvertimeEntry[] {
+  const entries = overtimeOf(call.owner);
+  if (asked(call).loai === 'lam-ngoai-gio') {
+    return entries.filter(
+      ({ tuNgay = '', denNgay = '' }) => denNgay < now() && isInMonth(onDay(daysTo(tuNgay)), asked(call)),
+    );
+  }
+  const monday = mondayOf(asked(call));
+  return entries.filter(({ tuNgay = '' }) => daysTo(tuNgay) >= monday && daysTo(tuNgay) < monday + DAYS_A_WEEK);
+}
+
+export const routes: Routes = {
+  'GET /tcns/bang-cham-cong/cham-cong/me': (call) =>
+    asked(call).loai ? { danhSachDon: overtime(call) } : summary(call),
+  'GET /tcns/cham-cong/many': halfDays,
+};

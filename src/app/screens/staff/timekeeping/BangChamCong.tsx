@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { EMapColorTrangThaiChamCong } from '@/core/constants/personnel';
+import { translate } from '@/core/i18n/translate';
+import { ThemeResources } from '@/core/theme/resources';
+import { dayOf, dayText } from '@/core/utils/days';
+import { HEIGHT } from '@/core/utils/sizing';
+import { recordOf, rowsOf } from '@/network/calls/answers';
+import { getBangChamCongTheoThang, getThongTinChamCong } from '@/network/calls/staff';
+import type { TimekeepingHalfDay, TimekeepingSummary } from '@/network/records/staff';
+import { Text } from '@/platform/kit/Text';
+
+import { ColorCard } from './ColorCard';
+import { halfDayMarks } from './halfDayMarks';
+import { Legend } from './Legend';
+import { MonthPage } from './MonthPage';
+import type { Month } from './periods';
+
+/** The own timesheet, a month at a time. */
+export default function BangChamCong() {
+  return (
+    <ScreenFrame title={translate('tavlo:Attendance_sheet')}>
+      <MonthPage load={loadMonth} marksOf={marksOf} legend={<Legend />}>
+        {({ summary, halfDays = [] }, day) => {
+          const ofDay = halfDays.filter(({ ngayCong }) => dayOf(ngayCong) === day);
+          return (
+            <View style={styles.day}>
+              {summary !== undefined && <Totals {...summary} />}
+              <Text fontWeight="700" color={ThemeResources.colors.colorPink}>
+                {translate('tavlo:Date')} {dayText(day)}
+              </Text>
+              <HalfDay title={translate('tavlo:Morning')} record={ofDay.find(({ buoi }) => buoi === 'Sáng')} />
+              <HalfDay title={translate('tavlo:Afternoon')} record={ofDay.find(({ buoi }) => buoi === 'Chiều')} />
+            </View>
+          );
+        }}
+      </MonthPage>
+    </ScreenFrame>
+  );
+}
+
+type Timesheet = { summary?: TimekeepingSummary | null; halfDays?: TimekeepingHalfDay[]; missing: string[] };
+
+async function loadMonth(month: Month): Promise<Timesheet | undefined> {
+  const summary = await recordOf(getThongTinChamCong({ condition: month }));
+  const halfDays = await rowsOf(getBangChamCongTheoThang({ condition: { ...month, ssoId: summary?.ssoId } }));
+  if (!summary && !halfDays) return undefined;
+  return {
+    summary,
+    halfDays,
+    missing: [...(summary === undefined ? ['Số công'] : []), ...(halfDays ? [] : ['Ngày công'])],
+  };
+}
+
+const marksOf = ({ halfDays = [] }: Timesheet) => halfDayMarks(halfDays);
+
+const Totals = ({ soCongHuongTheoThoiGian, soCongNghiKhongLuong, soCongHuongBHXH }: Partial<TimekeepingSummary>) => (
+  <View>
+    <Total label={translate('tavlo:Paid_by_time')} days={soCongHuongTheoThoiGian} />
+    <Total label={translate('tavlo:Unpaid_leave')} days={soCongNghiKhongLuong} />
+    <Total label={translate('tavlo:BHXH_Paid')} days={soCongHuongBHXH} />
+  </View>
+);
+
+const Total = ({ label, days = 0 }: { label: string; days?: number }) => (
+  <Text fontWeight="600" color="black">
+    {label}: <Text fontWeight="500">{days}</Text>
+  </Text>
+);
+
+function HalfDay({ title, record }: { title: string; record?: TimekeepingHalfDay }) {
+  const { trangThaiChamCong = '', huongBHXH } = record ?? {};
+  return (
+    <ColorCard
+      color={EMapColorTrangThaiChamCong[trangThaiChamCong]}
+      title={title}
+      lines={[
+        [translate('tavlo:State_cham_cong'), trangThaiChamCong || '--'],
+        [translate('tavlo:BHXH'), record ? translate(huongBHXH ? 'tavlo:Yes' : 'tavlo:Deny') : '--'],
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ day: { gap: HEIGHT(8) } });

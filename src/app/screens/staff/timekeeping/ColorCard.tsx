@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+
+import { Card } from '@/common/components/cards/Card';
+import { EMapColorTrangThaiLamNgoaiGio, TrangThaiLamNgoaiGio } from '@/core/constants/weeklySchedule';
+import { Text } from '@/platform/kit/Text';
+
+type Props = {
+  /** Tells the kind; white without one. */
+  color?: string;
+  title?: string;
+  lines: readonly (readonly [label: string, value: string | number | undefined])[];
+};
+
+/** White texts can't be read on the colours of these. */
+const PALE = [TrangThaiLamNgoaiGio.CUOI_TUAN, TrangThaiLamNgoaiGio.DEM];
+const paleColors = ['white', ...PALE.map((kind) => String(EMapColorTrangThaiLamNgoaiGio[kind]))];
+
+/** What was recorded of a day, in the colour of its dot. */
+export function ColorCard({ color = 'white', title, lines }: Props) {
+  const ink = paleColors.includes(color) ? 'black' : 'white';
+  return (
+    <Card style={[styles.card, { backgroundColor: color }]}>
+      <Text fontWeight="600" color={ink}>
+        {title}
+      </Text>
+      {lines.map(([label, value]) => (
+        <Text key={label} color={ink}>
+          {label}: {value}
+        </Text>
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 4 } });

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+
+import { headingOf } from '@/common/components/calendar/Agenda';
+import { sectionsOf } from '@/common/components/calendar/sections';
+import { EMapColorTrangThaiLamNgoaiGio } from '@/core/constants/weeklySchedule';
+import { formatDate, TIME } from '@/core/utils/dateText';
+import { dayOf } from '@/core/utils/days';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import type { OvertimeEntry } from '@/network/records/staff';
+import { Heading, Text } from '@/platform/kit/Text';
+
+import { ColorCard } from './ColorCard';
+import { loadOvertime } from './loadOvertime';
+import { MonthPage } from './MonthPage';
+import type { Month } from './periods';
+
+/** The overtime that was worked, a month at a time. */
+export const ThucTe = () => (
+  <MonthPage load={loadMonth} marksOf={marksOf}>
+    {({ entries }, day) => (
+      <View style={styles.day}>
+        <Heading fontSize="md">{headingOf(day)}</Heading>
+        {entries
+          .filter(({ tuNgay }) => dayOf(tuNgay) === day)
+          .map((entry, i) => (
+            <Overtime key={entry._id ?? i} entry={entry} />
+          ))}
+      </View>
+    )}
+  </MonthPage>
+);
+
+const loadMonth = ({ thang, nam }: Month) => loadOvertime({ thang, nam, loai: 'lam-ngoai-gio' });
+
+const colorOf = ({ loaiLamThemGio = '' }: OvertimeEntry) => EMapColorTrangThaiLamNgoaiGio[loaiLamThemGio];
+
+const marksOf = ({ entries }: { entries: OvertimeEntry[] }) =>
+  Object.fromEntries(
+    sectionsOf(entries, ({ tuNgay }) => dayOf(tuNgay)).map(({ title, data }) => [
+      title,
+      data.map((entry) => colorOf(entry) ?? 'transparent'),
+    ]),
+  );
+
+function Overtime({ entry }: { entry: OvertimeEntry }) {
+  const { tuNgay, denNgay, thoiGianBatDau = tuNgay, thoiGianKetThuc = denNgay } = entry;
+  const hasTwoDays = dayOf(thoiGianBatDau) !== dayOf(thoiGianKetThuc);
+  return (
+    <View style={styles.entry}>
+      <View style={styles.times}>
+        {[thoiGianBatDau, thoiGianKetThuc].map((time, i) => (
+          <View key={i}>
+            <Text>{formatDate(time, TIME)}</Text>
+            {hasTwoDays && (
+              <Text fontSize="xs" color="gray.500">
+                {formatDate(time, 'DD/MM')}
+              </Text>
+            )}
+          </View>
+        ))}
+      </View>
+      <View style={styles.card}>
+        <ColorCard
+          color={colorOf(entry)}
+          title={entry.loaiLamThemGio}
+          lines={[
+            ['Số giờ làm thêm', entry.soGioLamThem || undefined],
+            ['Nội dung công việc', entry.congViecLamThem],
+          ]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: { gap: HEIGHT(16) },
+  entry: { flexDirection: 'row', gap: WIDTH(12) },
+  times: { minWidth: WIDTH(40), justifyContent: 'space-between' },
+  card: { flex: 1 },
+});
