@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { createTransaction } from '@/network/calls/finance';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
@@ -15,6 +16,7 @@ jest.mock('./payment', () => {
 });
 
 const ORDERS = '/tai-chinh/transaction/me';
+const WALLET = '/tai-chinh/transaction/wallet/in-out/me';
 const TRANSFER = 'THAHTOANCONGNO';
 const orders = () => app.gateway.requests(ORDERS);
 
@@ -43,6 +45,11 @@ it('orders a payment once, however often it is pressed and after a restart', asy
   await pay();
   await isAtTransfer();
   expect(await orders()).toEqual([]);
+
+  await app.gateway.passTime(2);
+  leaveScreen();
+  await screen.findByText('Đã thanh toán đủ');
+  expect(screen.queryByText('Thanh toán')).toBeNull();
 });
 
 it('leads to the transfer that was ordered on another phone meanwhile', async () => {
@@ -56,11 +63,26 @@ it('leads to the transfer that was ordered on another phone meanwhile', async ()
 });
 
 it('offers no payment until the wallet has answered', async () => {
-  await app.gateway.fault({ path: '/tai-chinh/transaction/wallet/*', status: 500, times: 1 });
+  await app.gateway.fault({ path: WALLET, status: 500, times: 1 });
   await open();
   fireEvent.press(await screen.findByText('Thử lại'));
   expect(screen.queryByText('Thanh toán')).toBeNull();
   await screen.findByText('500.000 VNĐ');
   await pay();
   await screen.findByText('Tạo lệnh thanh toán');
+});
+
+it('leads back once the wallet has paid, and lets nobody pay again meanwhile', async () => {
+  await app.gateway.fault({ path: WALLET, body: { data: { totalIn: 90_000_000 } } });
+  await open();
+  await pay();
+  fireEvent.press(await screen.findByText('Tạo lệnh thanh toán'));
+  await screen.findByText('Tạo lệnh thanh toán thành công');
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+  expect(await orders()).toMatchObject([{ body: { topupAmount: 0, paymentType: 'manual' } }]);
+
+  screen.unmount();
+  await open();
+  await pay();
+  await screen.findByText('Khoản thu này đang được thanh toán, vui lòng chờ xử lý');
 });

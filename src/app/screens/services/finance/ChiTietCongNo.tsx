@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
@@ -8,6 +9,7 @@ import { ETrangThaiTT, TrangThaiTT } from '@/core/constants/payments';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { DATE_TIME, formatDate } from '@/core/utils/dateText';
+import { useMounted } from '@/core/utils/hooks';
 import { getStatusPaymentColorByValue } from '@/core/utils/status';
 import type { Bill } from '@/network/records/finance';
 import { Badge } from '@/platform/kit/Badge';
@@ -29,9 +31,15 @@ declare module '@/core/navigation/screens' {
 export default function ChiTietCongNo({ route: { params } }: ScreenProps<'CHITIETCONGNO'>) {
   const loaded = useLoad(() => loadBill(params.itemInfo));
   const refresh = () => {
-    void loaded.reload();
+    void loaded.reload({ silent: true });
     params.onRefreshList();
   };
+  // Whoever comes back from the transfer may have paid meanwhile.
+  const isInFront = useIsFocused();
+  useMounted(() => {
+    if (isInFront) refresh();
+  }, [isInFront]);
+
   return (
     <ScreenFrame title={translate('tavlo:Debt_Detail')}>
       <LoadedPage of={loaded}>

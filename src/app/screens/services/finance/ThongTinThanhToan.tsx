@@ -25,8 +25,8 @@ export function ThongTinThanhToan({ payment, onRefresh }: Props) {
   const order = orderFor(payment);
 
   const openTransfer = () => navigateScreen(APP_SCREEN.THANHTOANCONGNO, { infoDot: bill });
-  const canOrder = (payment: BillToPay) => {
-    const obstacle = obstacleTo(payment);
+  const canOrder = (now: BillToPay) => {
+    const obstacle = obstacleTo(now);
     if (typeof obstacle === 'string') showToastError(obstacle);
     else if (obstacle) openTransfer();
     return !obstacle;
@@ -64,7 +64,7 @@ export function ThongTinThanhToan({ payment, onRefresh }: Props) {
   return (
     <Card>
       <Amounts payment={payment} />
-      {!!bill.soTienConLai && bill.soTienConLai > 0 && (
+      {(bill.soTienConLai ?? 0) > 0 && (
         <BaseButtonNB
           width="100%"
           marginTop={8}

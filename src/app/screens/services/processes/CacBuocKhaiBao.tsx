@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { FormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
@@ -75,7 +75,7 @@ async function loadRequest(known: ServiceRequest, quyTrinh?: ServiceProcess) {
 type StepsProps = { request: ServiceRequest; isListOpen: boolean; onListClose: () => void; onSent: () => void };
 
 function Steps({ request, isListOpen, onListClose, onSent }: StepsProps) {
-  const steps = stepsOf(request);
+  const steps = useMemo(() => stepsOf(request), [request]);
   const current = currentStepOf(request);
   const [shown, setShown] = useState(Math.max(current, 0));
   // One for each step: what was typed is still there after a look at another.
