@@ -10,7 +10,6 @@ const pages: Record<string, ComponentType> = {
   overlays: lazy(() => import('./OverlaysGallery')),
   fields: lazy(() => import('./FieldsGallery')),
   cards: lazy(() => import('./CardsGallery')),
-  calendar: lazy(() => import('./CalendarGallery')),
   processForm: lazy(() => import('./ProcessFormGallery')),
   recordForm: lazy(() => import('./RecordFormGallery')),
   longForm: lazy(() => import('./LongFormGallery')),

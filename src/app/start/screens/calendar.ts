@@ -4,9 +4,9 @@ import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
 
 /** Calendars and schedules. */
 export const calendarScreens: Screens = {
-  [APP_SCREEN.THOIKHOABIEUV2]: comingSoon('tavlo:Calendar_general'),
-  [APP_SCREEN.ADDEVENTCALENDAR]: comingSoon('tavlo:Calendar'),
-  [APP_SCREEN.THIETLAPMAULICH]: comingSoon('tavlo:Calendar_general'),
+  [APP_SCREEN.THOIKHOABIEUV2]: lazyScreen(() => import('@/screens/calendar/timetable/ThoiKhoaBieuV2')),
+  [APP_SCREEN.ADDEVENTCALENDAR]: lazyScreen(() => import('@/screens/calendar/ownEvents/AddEventCalendar')),
+  [APP_SCREEN.THIETLAPMAULICH]: lazyScreen(() => import('@/screens/calendar/colors/ChangeColorCalendar')),
   [APP_SCREEN.LICHTHI]: lazyScreen(() => import('@/screens/calendar/exams/LichThi')),
   [APP_SCREEN.LICHTUANHOCVIEN]: comingSoon('tavlo:Academy_weekly_calender'),
   [APP_SCREEN.DANHSACHDONXINNGHI]: comingSoon('tavlo:Calendar'),

@@ -1,0 +1,35 @@
+import { FailedView } from '../screen/FailedView';
+import { NotLoaded } from '../screen/NotLoaded';
+import { Agenda } from './Agenda';
+import { Calendar } from './Calendar';
+import { SkeletonCalendarWeek } from './SkeletonCalendarWeek';
+import type { useCalendar } from './useCalendar';
+
+type Props = {
+  of: ReturnType<typeof useCalendar>;
+  /** The entries can be changed, and the week opens into its month. */
+  isOwn?: boolean;
+};
+
+/** A calendar above the list of its entries: each follows the other. */
+export function CalendarView({ of: calendar, isOwn = false }: Props) {
+  const { day, setDay, isOpen, setOpen, sections, marks, data, isLoading, isRefreshing, hasFailed, reload } = calendar;
+  return (
+    <>
+      <Calendar
+        day={day}
+        onDayChange={setDay}
+        marks={marks}
+        isOpen={isOpen}
+        onOpenChange={isOwn ? setOpen : undefined}
+        isLoading={isLoading || isRefreshing}
+      />
+      {!!data?.missing?.length && <NotLoaded what={data.missing.join(', ')} onRetry={reload} />}
+      {isLoading && <SkeletonCalendarWeek />}
+      {hasFailed && <FailedView onRetry={reload} />}
+      {data && !isLoading && (
+        <Agenda sections={sections} day={day} onDayInView={setDay} onRefresh={isOwn ? reload : undefined} />
+      )}
+    </>
+  );
+}

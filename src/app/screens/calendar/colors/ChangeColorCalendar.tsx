@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { PageScroll } from '@/common/components/screen/PageScroll';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { LIST_LICH_GV, LIST_LICH_SV, MapColorMauLichDefault, MapTenLoaiSuKien } from '@/core/constants/calendar';
+import { translate } from '@/core/i18n/translate';
+import { appActions } from '@/core/store/appSlice';
+import { dispatch } from '@/core/store/RXStore';
+import { selectAppConfig } from '@/core/store/selectors';
+import type { CalendarColorSetting } from '@/core/store/types';
+import { useAccount } from '@/core/store/useAccount';
+import { showToastError } from '@/core/utils/interaction';
+import { WIDTH } from '@/core/utils/sizing';
+import { VectorIcon } from '@/icons/VectorIcon';
+import { rowsOf } from '@/network/calls/answers';
+import { getSettingLich, postSettingLich, putSettingLich } from '@/network/calls/calendar';
+import { ColorPickerComponent } from '@/platform/ColorPickerComponent';
+import { Collapse } from '@/platform/kit/Collapse';
+import { Pressable } from '@/platform/kit/Pressable';
+import { Text } from '@/platform/kit/Text';
+
+/** The colour of each kind of calendar entry, as all calendars show it. */
+export default function ChangeColorCalendar() {
+  const { account, isStaff } = useAccount();
+  const { colorCalendar = [] } = useSelector(selectAppConfig);
+  const [colors, setColors] = useState(colorCalendar);
+  const [chosen, setChosen] = useState<string>();
+  const colorOf = (kind: string) => colors.findLast(({ loaiLich }) => loaiLich === kind)?.maMau;
+
+  const { save, isSaving } = useSaveForm({
+    send: async (danhSachSettingLich: CalendarColorSetting[]) => {
+      const saved = await rowsOf(getSettingLich());
+      if (!saved) {
+        // A new record beside one that couldn't be read would lose against it at the next start.
+        showToastError(translate('tavlo:Save_failed'));
+        return undefined;
+      }
+      const { hoTen, maCanBo, ssoId } = account ?? {};
+      const settings = { danhSachSettingLich, hoTen: hoTen ?? '', maCanBo: maCanBo ?? '', ssoId: ssoId ?? '' };
+      const id = saved[0]?._id;
+      return id ? putSettingLich(id, settings) : postSettingLich(settings);
+    },
+    onSaved: () => dispatch(appActions.setColorCalendar(colors)),
+    next: () => setChosen(undefined),
+  });
+
+  return (
+    <ScreenFrame
+      title={translate('tavlo:Thiet_lap_mau_lich')}
+      foot={
+        <BaseButtonNB
+          title={translate('tavlo:Save')}
+          width={WIDTH(140)}
+          marginTop={0}
+          isDisabled={!chosen}
+          isLoading={isSaving}
+          onPress={() => void save(colors)}
+        />
+      }
+    >
+      <PageScroll>
+        <View style={styles.kinds}>
+          {(isStaff ? LIST_LICH_GV : LIST_LICH_SV).map((kind) => (
+            <Pressable
+              key={kind}
+              aria-selected={kind === chosen}
+              backgroundColor={kind === chosen ? 'primary.100' : 'white'}
+              style={styles.kind}
+              onPress={() => setChosen(kind)}
+            >
+              <View style={[styles.swatch, { backgroundColor: colorOf(kind) }]} />
+              <Text style={styles.name}>{MapTenLoaiSuKien[kind]}</Text>
+              <VectorIcon icon="arrow_right_1" size={WIDTH(24)} color="#848A95" />
+            </Pressable>
+          ))}
+        </View>
+        <Collapse isOpen={!!chosen}>
+          {chosen && (
+            <ColorPickerComponent
+              key={chosen}
+              defaultValue={colorOf(chosen) ?? MapColorMauLichDefault[chosen] ?? ''}
+              onChangeColor={(maMau) => setColors(withColor(colors, { loaiLich: chosen, maMau }))}
+            />
+          )}
+        </Collapse>
+      </PageScroll>
+    </ScreenFrame>
+  );
+}
+
+/** A record of another role may lack the kind. */
+const withColor = (colors: CalendarColorSetting[], changed: CalendarColorSetting) =>
+  colors.some(({ loaiLich }) => loaiLich === changed.loaiLich)
+    ? colors.map((color) => (color.loaiLich === changed.loaiLich ? { ...color, ...changed } : color))
+    : [...colors, changed];
+
+const styles = StyleSheet.create({
+  kinds: { borderRadius: 8, overflow: 'hidden', backgroundColor: 'white' },
+  kind: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingHorizontal: 16 },
+  swatch: { width: 24, height: 24, borderRadius: 6 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,94 @@
+import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
+import { useFormState, useFormValue } from '@/common/components/fields/formState';
+import { InputNBForm } from '@/common/components/fields/InputNBForm';
+import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { FormScroll } from '@/common/components/screen/FormScroll';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { translate } from '@/core/i18n/translate';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { popupCancel, popupOk } from '@/core/utils/interaction';
+import { WIDTH } from '@/core/utils/sizing';
+import { deleteSuKien, postTaoMoiSuKien, putSuKien } from '@/network/calls/calendar';
+import type { CalendarItem, PersonalEvent } from '@/network/records/calendar';
+
+type OwnEvent = {
+  tenSuKien: string;
+  diaDiem: string;
+  batDau: string | Date;
+  ketThuc: string | Date;
+  ghiChu: string;
+};
+
+/** Writes an event of the person's own, or changes one. */
+export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADDEVENTCALENDAR'>) {
+  const { item, onRefresh, xemChiTiet: isReadOnly = false } = params;
+  const id = item?._id;
+  const form = useFormState<OwnEvent>(startOf(item));
+  const name = useFormValue(form, 'tenSuKien');
+  const isBlank = !!name && !name.trim();
+
+  const { save, isSaving } = useSaveForm({
+    send: (event: PersonalEvent) => (id ? putSuKien(id, event) : postTaoMoiSuKien(event)),
+    onSaved: onRefresh,
+  });
+  const deletion = useSaveForm({ send: deleteSuKien, onSaved: onRefresh });
+
+  const askToSave = form.submit((values) => {
+    const event = eventOf(values as OwnEvent);
+    if (isBlank) return;
+    if (new Date(event.thoiGianBatDau) > new Date(event.thoiGianKetThuc)) {
+      popupOk(translate('tavlo:Notice_t'), translate('tavlo:Time_end_greater_time_start'));
+    } else {
+      const question = translate(id ? 'tavlo:Confirm_edit_event' : 'tavlo:Do_you_want_to_add_this_event');
+      popupCancel(translate('tavlo:Notice_t'), question, () => void save(event));
+    }
+  });
+  const askToDelete = () =>
+    popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Confirm_delete'), () => void deletion.save(id ?? ''));
+
+  const field = { control: form, isDisabled: isReadOnly };
+  return (
+    <ScreenFrame title={translate('tavlo:Personal_event')}>
+      <FormScroll>
+        <InputNBForm
+          {...field}
+          name="tenSuKien"
+          label="Tên sự kiện"
+          required
+          error={isBlank ? translate('tavlo:Required') : undefined}
+        />
+        <InputNBForm {...field} name="diaDiem" label={translate('tavlo:Location')} />
+        <DatePickerForm {...field} name="batDau" label="Bắt đầu" isRequired />
+        <DatePickerForm {...field} name="ketThuc" label="Kết thúc" isRequired />
+        <InputNBForm {...field} name="ghiChu" label={translate('tavlo:Note')} textArea />
+        <BaseButtonNB
+          title={translate(isReadOnly ? 'tavlo:Delete' : 'tavlo:Save')}
+          width={WIDTH(140)}
+          isLoading={isSaving || deletion.isSaving}
+          isLoadingText={translate('tavlo:Loading')}
+          onPress={isReadOnly ? askToDelete : askToSave}
+        />
+      </FormScroll>
+    </ScreenFrame>
+  );
+}
+
+const HALF_AN_HOUR = 30 * 60_000;
+
+const startOf = (item?: CalendarItem): OwnEvent => ({
+  tenSuKien: item?.tenSuKien ?? '',
+  diaDiem: typeof item?.diaDiem === 'string' ? item.diaDiem : '',
+  batDau: item?.thoiGianBatDau ?? new Date(),
+  ketThuc: item?.thoiGianKetThuc ?? new Date(Date.now() + HALF_AN_HOUR),
+  ghiChu: item?.ghiChu ?? '',
+});
+
+const eventOf = ({ tenSuKien, diaDiem, batDau, ketThuc, ghiChu }: OwnEvent): PersonalEvent => ({
+  thoiGianBatDau: batDau,
+  thoiGianKetThuc: ketThuc,
+  tenSuKien: tenSuKien.trim(),
+  diaDiem: diaDiem.trim(),
+  ghiChu: ghiChu.trim(),
+  loaiSuKien: 'Cá nhân',
+});

@@ -1,0 +1,30 @@
+import { AddPlus } from '@/common/components/buttons/AddPlus';
+import { CalendarView } from '@/common/components/calendar/CalendarView';
+import { loadCalendar } from '@/common/components/calendar/loadCalendar';
+import { useCalendar } from '@/common/components/calendar/useCalendar';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { useAccount } from '@/core/store/useAccount';
+import { CallRatingApp } from '@/core/utils/appPages';
+
+/** Whoever has just added something may like the app. Time to see the new entry first. */
+const BEFORE_RATING = 2000;
+
+/** All that the gateway knows of the person's days, in one calendar. */
+export default function ThoiKhoaBieuV2() {
+  const { isStaff } = useAccount();
+  const calendar = useCalendar((range) => loadCalendar(isStaff, range));
+
+  const onRefresh = () => {
+    void calendar.reload();
+    setTimeout(CallRatingApp, BEFORE_RATING);
+  };
+  return (
+    <ScreenFrame title={translate(isStaff ? 'tavlo:Calendar' : 'tavlo:TimeTable')}>
+      <CalendarView of={calendar} isOwn />
+      <AddPlus onAdd={() => navigateScreen(APP_SCREEN.ADDEVENTCALENDAR, { onRefresh })} />
+    </ScreenFrame>
+  );
+}
