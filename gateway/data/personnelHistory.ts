@@ -2,7 +2,6 @@ import type {
   AcademicTitleRecord,
   AdditionalAllowanceRecord,
   AllowanceRecord,
-  BusinessTripRecord,
   CommendationRecord,
   ContractRecord,
   DefenceTrainingRecord,
@@ -28,6 +27,7 @@ import { unitPositions } from './personnelCatalogues';
 import { programme } from './programmes';
 import { salaryStep, staffRecord, unitRecord } from './records';
 import { semester } from './semesters';
+import { businessTrips, sentTrainings } from './trips';
 
 // The tables of a personnel record. Files stand by their title, entries of catalogues by their id.
 
@@ -292,19 +292,6 @@ const innovations = (): Rows<InnovationRecord> => [
   },
 ];
 
-const businessTrips = (owner: Person): Rows<BusinessTripRecord> => [
-  {
-    hoTen: fullName(owner),
-    noiDungCongTac: 'Hội thảo quốc gia về công nghệ thông tin',
-    loaiCongTac: 'Trong nước',
-    donViCongTac: 'Đại học Đà Nẵng',
-    soQuyetDinh: '430/QĐ-VUXA',
-    tuNgay: `${year(1)}-10-12T00:00:00.000Z`,
-    denNgay: `${year(1)}-10-15T00:00:00.000Z`,
-    nguonKinhPhi: 'Ngân sách trường',
-  },
-];
-
 type Table = (owner: Person) => Rows<object>;
 
 /** What everybody has from the first day on, by the table's place below "/tcns". */
@@ -337,7 +324,7 @@ const ofOlder: Record<string, Table> = {
   'doi-tuong-chinh-sach': policyBenefits,
   'nhan-su-sang-kien': innovations,
   'qua-trinh-cu-di-cong-tac': businessTrips,
-  'qua-trinh-cu-di-dao-tao-boi-duong': trainingCourses,
+  'qua-trinh-cu-di-dao-tao-boi-duong': sentTrainings,
 };
 
 export const historyTables = Object.keys({ ...ofAll, ...ofOlder });

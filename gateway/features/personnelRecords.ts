@@ -13,15 +13,12 @@ const withFiles = <Row extends object>(row: Row, { origin }: Call) =>
     }),
   ) as Row;
 
+/** An entry with all that it names. */
+export const told = <Row extends object>(row: Row, call: Call) => withFiles(withEntries(row), call);
+
 const tables: Routes = Object.assign(
   {},
-  ...historyTables.map((name) =>
-    table(
-      `/tcns/${name}/me`,
-      (owner) => historyOf(owner, name),
-      (row, call) => withFiles(withEntries(row), call),
-    ),
-  ),
+  ...historyTables.map((name) => table(`/tcns/${name}/me`, (owner) => historyOf(owner, name), told)),
 );
 
 export const routes: Routes = {

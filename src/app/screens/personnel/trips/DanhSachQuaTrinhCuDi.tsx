@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AddPlus } from '@/common/components/buttons/AddPlus';
+import { ListCard } from '@/common/components/cards/ListCard';
+import { PagedList } from '@/common/components/list/PagedList';
+import { usePagedList } from '@/common/components/list/usePagedList';
+import { useLoad } from '@/common/components/load/useLoad';
+import { ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
+import { EQuaTrinhDaoTaoBoiDuong } from '@/core/constants/personnel';
+import { type ValueOf, valueTable } from '@/core/constants/valueTable';
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { formatDate } from '@/core/utils/dateText';
+import { rowsOf } from '@/network/calls/answers';
+import { getQuocGia } from '@/network/calls/personnelCatalogues';
+import { ownTrainings, sentTrainings } from '@/network/calls/personnelHistory';
+import type { TrainingProcessRecord } from '@/network/records/personnelHistory';
+import { Text } from '@/platform/kit/Text';
+
+import { modalFormat } from './modalFormat';
+
+const approval = valueTable({
+  CHUA_DUYET: { value: 'Chờ xử lý', scheme: 'blue' },
+  KHONG_DUYET: { value: 'Từ chối', scheme: 'red' },
+  DUYET: { value: 'Duyệt', scheme: 'green' },
+  YEU_CAU_CHINH_SUA_LAI: { value: 'Yêu cầu chỉnh sửa lại', scheme: 'yellow' },
+});
+const ETrangThaiDuyetDTBD = approval.values;
+const MapColorTrangThaiDuyetDTBD = approval.column('scheme');
+
+/** One kind of trainings. An approved one can only be read, any other is opened in the request form. */
+export function DanhSachQuaTrinhCuDi({ type }: { type: ValueOf<typeof EQuaTrinhDaoTaoBoiDuong> }) {
+  const isOwn = type === EQuaTrinhDaoTaoBoiDuong.CA_NHAN;
+  const trainings = isOwn ? ownTrainings : sentTrainings;
+  const list = usePagedList({ fetchPage: (page, limit) => rowsOf(trainings.list({ page, limit })) });
+  const countries = useLoad(() => rowsOf(getQuocGia()));
+  const [shown, setShown] = useState<TrainingProcessRecord>();
+
+  const openForm = (itemData?: TrainingProcessRecord) =>
+    navigateScreen(APP_SCREEN.THEMMOIQUATRINHCUDIDTBD, { itemData, onRefresh: () => void list.reload() });
+  const open = (training: TrainingProcessRecord) =>
+    training.trangThaiDuyet === ETrangThaiDuyetDTBD.DUYET ? setShown(training) : openForm(training);
+
+  return (
+    <>
+      <PagedList
+        list={list}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => <ItemQuaTrinhCuDi item={item} onPress={() => open(item)} />}
+      />
+      <AddPlus visible={isOwn} onAdd={() => openForm()} />
+      <ModalChiTietNhanSu
+        data={shown ? modalFormat(shown, countries.data) : []}
+        isVisible={!!shown}
+        closeButton={() => setShown(undefined)}
+      />
+    </>
+  );
+}
+
+function ItemQuaTrinhCuDi({ item, onPress }: { item: TrainingProcessRecord; onPress: () => void }) {
+  const { trangThaiDuyet, hinhThucDaoTao, thongTinNhanSu, tuNgay, denNgay } = item;
+  return (
+    <ListCard
+      status={{ text: trangThaiDuyet, scheme: MapColorTrangThaiDuyetDTBD[trangThaiDuyet ?? ''] }}
+      title={hinhThucDaoTao?.ten ?? '--'}
+      lines={[[translate('tavlo:Unit'), thongTinNhanSu?.donViChinh?.ten]]}
+      onPress={onPress}
+    >
+      <View style={styles.dates}>
+        {[
+          [translate('tavlo:FromDate'), tuNgay],
+          [translate('tavlo:ToDate'), denNgay],
+        ].map(([label, date]) => (
+          <Text key={label} fontSize="xs" color="gray.500">
+            {label}: {formatDate(date) ?? '--'}
+          </Text>
+        ))}
+      </View>
+    </ListCard>
+  );
+}
+
+const styles = StyleSheet.create({ dates: { flexDirection: 'row', justifyContent: 'space-between' } });

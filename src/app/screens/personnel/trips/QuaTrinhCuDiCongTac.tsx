@@ -1,0 +1,80 @@
+import { useState } from 'react';
+
+import { Loaded } from '@/common/components/load/Loaded';
+import { useLoad } from '@/common/components/load/useLoad';
+import { ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
+import { PageScroll } from '@/common/components/screen/PageScroll';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { SkeletonTable } from '@/common/components/table/SkeletonTable';
+import { type Column, Table } from '@/common/components/table/Table';
+import { translate } from '@/core/i18n/translate';
+import { formatDate } from '@/core/utils/dateText';
+import { rowsOf } from '@/network/calls/answers';
+import { getQuocGia } from '@/network/calls/personnelCatalogues';
+import { businessTrips } from '@/network/calls/personnelHistory';
+import type { Country } from '@/network/records/personnelCatalogues';
+import type { BusinessTripRecord } from '@/network/records/personnelHistory';
+
+import { tick, withId } from '../records/parts';
+import { ABROAD, fileRow, money, withDashes } from './parts';
+
+const columns: Column<BusinessTripRecord>[] = [
+  { title: translate('tavlo:Type_of_work'), width: 105, cell: ({ loaiCongTac }) => loaiCongTac },
+  { title: translate('tavlo:Place_of_work'), width: 140, cell: ({ donViCongTac }) => donViCongTac },
+  { title: translate('tavlo:FromDate'), width: 130, cell: ({ tuNgay }) => formatDate(tuNgay) },
+];
+
+/** The first ten trips on which the person was sent. */
+export default function QuaTrinhCuDiCongTac() {
+  const trips = useLoad(() => rowsOf(businessTrips.list({ page: 1, limit: 10 })));
+  const countries = useLoad(() => rowsOf(getQuocGia()));
+  const [shown, setShown] = useState<BusinessTripRecord>();
+  return (
+    <ScreenFrame title={translate('tavlo:Process_sending_for_business_trip')}>
+      {trips.isLoading ? (
+        <SkeletonTable />
+      ) : (
+        <Loaded of={trips}>
+          {(rows) => (
+            <PageScroll contentContainerStyle={{ paddingHorizontal: 0 }}>
+              <Table isNumbered={false} columns={columns} rows={rows} onPress={setShown} />
+            </PageScroll>
+          )}
+        </Loaded>
+      )}
+      <ModalChiTietNhanSu
+        data={shown ? detailsOf(shown, countries.data) : []}
+        isVisible={!!shown}
+        closeButton={() => setShown(undefined)}
+      />
+    </ScreenFrame>
+  );
+}
+
+const detailsOf = (trip: BusinessTripRecord, countries?: Country[]) =>
+  withDashes([
+    { label: translate('tavlo:Ho_ten'), value: trip.hoTen },
+    { label: translate('tavlo:Unit'), value: trip.thongTinNhanSu?.donViChinh?.ten },
+    { label: translate('hoSoNhanSu:viTriChucDanh'), value: trip.thongTinNhanSu?.donViViTri?.tenChucVu },
+    { label: translate('tavlo:Position_of_work'), value: trip.chucVuCongTac },
+    { label: 'Chủ đề công tác', value: trip.noiDungCongTac, mutiline: true },
+    { label: translate('tavlo:Decision_number'), value: trip.soQuyetDinh },
+    { label: translate('tavlo:Type_of_decision'), value: trip.loaiQuyetDinh },
+    { label: translate('tavlo:Decision_date'), value: trip.ngayQuyetDinhFormat },
+    { label: 'Địa điểm công tác', value: trip.loaiCongTac },
+    trip.loaiCongTac === ABROAD && {
+      label: translate('tavlo:Country'),
+      value: withId(countries, trip.quocGiaCongTacId)?.tenQuocTich,
+    },
+    { label: translate('tavlo:Place_of_work'), value: trip.donViCongTac },
+    { label: translate('tavlo:Address'), value: trip.diaChi },
+    { label: translate('tavlo:FromDate'), value: trip.tuNgayFormat },
+    { label: translate('tavlo:ToDate'), value: trip.denNgayFormat },
+    { label: translate('tavlo:Extended_to'), value: trip.giaHanDenNgayFormat },
+    { label: translate('tavlo:Expense_source'), value: trip.nguonKinhPhi },
+    { label: translate('tavlo:Expense'), value: money(trip.kinhPhi) },
+    { label: 'Căn cứ', value: trip.canCu, isHtml: true },
+    fileRow(translate('tavlo:Attach_decision_num'), trip.fileDinhKemSoQuyetDinh),
+    { label: translate('tavlo:Results_business_trips'), value: tick(trip.ketQuaCongTac) },
+    !!trip.ketQuaCongTac && fileRow(translate('tavlo:Attach_work_result'), trip.fileDinhKemKetQuaCongTac),
+  ]);

@@ -1,0 +1,17 @@
+import type { DetailRow } from '@/common/components/rows/ModalChiTietNhanSu';
+import { textOptions } from '@/core/constants/options';
+import { formatVND } from '@/core/utils/numbers';
+
+export const AT_HOME = 'Trong nước';
+export const ABROAD = 'Nước ngoài';
+
+export const placeOptions = textOptions([AT_HOME, ABROAD]);
+
+export const money = (amount?: number | null) => (amount ? formatVND(amount) : undefined);
+
+/** A row that opens a file, when there is one. */
+export const fileRow = (label: string, address?: string): DetailRow => ({ label, value: address, isLink: address });
+
+/** What is missing says so. */
+export const withDashes = (rows: (DetailRow | false)[]) =>
+  rows.map((row) => row && { ...row, value: row.value || '--' });
