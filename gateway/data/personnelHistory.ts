@@ -1,3 +1,4 @@
+import type { LabourContract } from '@/network/records/contracts';
 import type {
   AcademicTitleRecord,
   AdditionalAllowanceRecord,
@@ -22,6 +23,7 @@ import type {
   WorkHistoryRecord,
 } from '@/network/records/personnelHistory';
 import { careerOf, YEARS_OF_A_STEP } from './careers';
+import { contractTexts } from './contracts';
 import { birthday, fullName, type Person, staffOf } from './people';
 import { unitPositions } from './personnelCatalogues';
 import { programme } from './programmes';
@@ -272,8 +274,10 @@ const policyBenefits = (): Rows<PolicyBeneficiaryRecord> => [
   { doiTuongChinhSach: 'Con của thương binh', tuNgay: autumn(year(10)), urlFileUpload: 'Giấy xác nhận' },
 ];
 
-const contracts = (owner: Person): Rows<ContractRecord> =>
+const contracts = (owner: Person): Rows<ContractRecord & LabourContract & { loaiDanhMucHopDong: string }> =>
   (careerOf(owner)?.contracts ?? []).map(({ isPermanent, from, to }, i) => ({
+    ...contractTexts(owner, from, to),
+    loaiDanhMucHopDong: 'Hợp đồng cơ hữu',
     loaiHopDongId: `loai-hop-dong-${isPermanent ? 2 : 1}`,
     soHopDong: `${500 + i}/HĐLV`,
     ngayBatDau: autumn(from),

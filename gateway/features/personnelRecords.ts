@@ -5,13 +5,16 @@ import type { Call, Fields, Routes } from '../routes';
 import { table } from '../table';
 
 /** Files that stand by their title get an address. */
-const withFiles = <Row extends object>(row: Row, { origin }: Call) =>
-  Object.fromEntries(
+function withFiles<Row extends object>(row: Row, { origin }: Call) {
+  const addressOf = (file: unknown) =>
+    typeof file === 'string' && !file.includes('://') ? documentAt(origin, file) : file;
+  return Object.fromEntries(
     Object.entries(row as Fields).map(([field, value]) => {
-      const isTitle = /^(file|urlFile)/.test(field) && typeof value === 'string' && !value.includes('://');
-      return [field, isTitle ? documentAt(origin, value) : value];
+      if (!/^(file|urlFile)/.test(field)) return [field, value];
+      return [field, Array.isArray(value) ? value.map(addressOf) : addressOf(value)];
     }),
   ) as Row;
+}
 
 /** An entry with all that it names. */
 export const told = <Row extends object>(row: Row, call: Call) => withFiles(withEntries(row), call);

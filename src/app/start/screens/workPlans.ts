@@ -6,8 +6,8 @@ import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
 export const workPlanScreens: Screens = {
   [APP_SCREEN.BANGCHAMCONG]: lazyScreen(() => import('@/screens/staff/timekeeping/BangChamCong')),
   [APP_SCREEN.BANGLAMTHEMGIO]: lazyScreen(() => import('@/screens/staff/timekeeping/BangLamThemGio')),
-  [APP_SCREEN.HOPDONG]: comingSoon('tavlo:Contract'),
-  [APP_SCREEN.CHITIETHOPDONG]: comingSoon('tavlo:Contract'),
+  [APP_SCREEN.HOPDONG]: lazyScreen(() => import('@/screens/staff/contracts/HopDong')),
+  [APP_SCREEN.CHITIETHOPDONG]: lazyScreen(() => import('@/screens/staff/contracts/ChiTietHopDong')),
   [APP_SCREEN.CONGVIEC]: comingSoon('tavlo:Personal_work'),
   [APP_SCREEN.CHITIETCONGVIEC]: comingSoon('tavlo:Work_check'),
   [APP_SCREEN.LICHSUTIENDOCONGVIEC]: comingSoon('tavlo:Work_check'),
