@@ -4,35 +4,18 @@ import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { LONG_DELAY, SHORT_DELAY, TYPE_NOTIFICATION } from '@/core/constants/core';
 import { AppGlobals } from '@/core/globals';
 import { resetScreen } from '@/core/navigation/navigation';
+import { targetOf } from '@/core/navigation/notificationTarget';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { KEY_STORAGE } from '@/core/storage/keys';
-import { load } from '@/core/storage/storage';
-import type { Account } from '@/core/store/types';
 import { isMuted } from '@/core/utils/muting';
 import { requestNotificationPermission } from '@/network/notificationPermission';
 import { push } from '@/platform/push';
 import type { NotificationData } from '@/platform/types';
 
-/** The screen that the notification is about. Nothing lies below it, so its way back leads to the tabs. */
-function openTarget({ notifType, idLopTinChi, _id }: NotificationData) {
-  switch (notifType) {
-    case TYPE_NOTIFICATION.LOP_HANH_CHINH:
-      // The session may not have been restored yet.
-      return resetScreen(
-        load<Account>(KEY_STORAGE.ACCOUNT)?.isGiaoVien ? APP_SCREEN.LOPHANHCHINHGV : APP_SCREEN.LOPHANHCHINHSV,
-      );
-    case TYPE_NOTIFICATION.LOP_TIN_CHI:
-    case TYPE_NOTIFICATION.DIEM_DANH:
-      return resetScreen(APP_SCREEN.CHITIETLOPTINCHI, { idLopTinChi });
-    case TYPE_NOTIFICATION.DAILY_NOTIF_ALL:
-      return idLopTinChi ? resetScreen(APP_SCREEN.CHITIETLOPTINCHI, { idLopTinChi }) : resetScreen(APP_SCREEN.THONGBAO);
-    case TYPE_NOTIFICATION.LICH_TUAN:
-      return resetScreen(APP_SCREEN.LICHTUANHOCVIEN);
-    case undefined:
-    default:
-      // Its text is all there is to see, as with a request of one's own.
-      return resetScreen(APP_SCREEN.CHITIETTHONGBAO, { idNoti: _id });
-  }
+/** Nothing lies below the screen that opens, so its way back leads to the tabs. */
+function openTarget(data: NotificationData) {
+  const open = targetOf(data);
+  if (open) open(resetScreen);
+  else resetScreen(APP_SCREEN.CHITIETTHONGBAO, { idNoti: data._id });
 }
 
 /** Opens the screen that a tapped notification is about. */

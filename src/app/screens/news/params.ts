@@ -24,8 +24,6 @@ type NotificationListParams = {
 type NotificationDetailParams = {
   item?: NotificationRecord;
   idNoti?: string;
-  /** Called once when the screen closes. */
-  funGoBack?: () => void;
   /** Leaves out the link to what the notification is about. */
   hideDetailBtn?: boolean;
 };
@@ -35,7 +33,7 @@ type ClassNoticesParams = { loaiLop: ValueOf<typeof LOAI_LOP>; infoClass?: Admin
 /** Either the article or, from a notification, the id by which it is loaded. */
 type NewsArticleParams =
   | { isFromNoticeScreen?: false; content: NewsArticle }
-  | { isFromNoticeScreen: true; idTinTuc: string; content?: { funGoBack?: () => void } };
+  | { isFromNoticeScreen: true; idTinTuc: string };
 
 type WebsitePostParams = { content: WebsitePost };
 

@@ -1,12 +1,12 @@
 import { APP_SCREEN } from '@/core/navigation/screens';
 
-import { comingSoon, type Screens } from '../lazyScreen';
+import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
 
 /** Notifications, class notices, news, saved items and documents. */
 export const newsScreens: Screens = {
   [APP_SCREEN.CHITIETTINTUC]: comingSoon('tavlo:Detail_t'),
-  [APP_SCREEN.THONGBAO]: comingSoon('tavlo:Notice_t'),
-  [APP_SCREEN.CHITIETTHONGBAO]: comingSoon('tavlo:Detail_t'),
+  [APP_SCREEN.THONGBAO]: lazyScreen(() => import('@/screens/news/notifications/ThongBao')),
+  [APP_SCREEN.CHITIETTHONGBAO]: lazyScreen(() => import('@/screens/news/notifications/ChiTietThongBao')),
   [APP_SCREEN.THONGBAOGV]: comingSoon('tavlo:Notice_t'),
   [APP_SCREEN.TAOTHONGBAOGIANGVIEN]: comingSoon('tavlo:Create_notice'),
   [APP_SCREEN.TINTUCV2]: comingSoon('tavlo:News'),

@@ -21,6 +21,7 @@ type Props<Value> = {
   isOpen: boolean;
   /** The sheet never closes by itself, not even after a choice. */
   onClose: () => void;
+  title?: string;
   data?: readonly SheetChoice<Value>[];
   onChange: (value: Value) => void;
   /** The label of the choice that stands out. */
@@ -31,9 +32,14 @@ type Props<Value> = {
 
 /** A few choices in a sheet from below. */
 export function SelectActionSheet<Value = OptionItem['value']>(props: Props<Value>) {
-  const { isOpen, onClose, data = [], onChange, value, isEmpty = false } = props;
+  const { isOpen, onClose, title, data = [], onChange, value, isEmpty = false } = props;
   return (
     <ActionSheet isOpen={isOpen} onClose={onClose}>
+      {!!title && (
+        <Text accessibilityRole="header" fontSize="md" fontWeight="600" style={styles.title}>
+          {title}
+        </Text>
+      )}
       {isEmpty ? (
         <ItemTrong content={translate('tavlo:No_info_giang_vien')} customStyle={styles.empty} />
       ) : (
@@ -59,6 +65,7 @@ export function SelectActionSheet<Value = OptionItem['value']>(props: Props<Valu
 }
 
 const styles = StyleSheet.create({
+  title: { marginBottom: 8 },
   empty: { marginTop: HEIGHT(16) },
   row: {
     width: WIDTH(343),

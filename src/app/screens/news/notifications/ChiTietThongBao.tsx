@@ -1,0 +1,36 @@
+import { LoadedPage } from '@/common/components/load/Loaded';
+import { useLoad } from '@/common/components/load/useLoad';
+import { PageScroll } from '@/common/components/screen/PageScroll';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { translate } from '@/core/i18n/translate';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { recordOf } from '@/network/calls/answers';
+import { getChiTietThongBao, postReadOneNotification } from '@/network/calls/notifications';
+
+import { NoticeText } from './NoticeText';
+
+/** A notification or class notice, whole. */
+export default function ChiTietThongBao({ route: { params } }: ScreenProps<'CHITIETTHONGBAO'>) {
+  const { item, idNoti = '', hideDetailBtn } = params;
+  return (
+    <ScreenFrame title={translate('tavlo:Detail_t')}>
+      {item ? (
+        <PageScroll>
+          <NoticeText notice={item} hideDetailBtn={hideDetailBtn} />
+        </PageScroll>
+      ) : (
+        <PushedNotice id={idNoti} />
+      )}
+    </ScreenFrame>
+  );
+}
+
+/** One that was opened outside the app, where nobody marks it as read. */
+function PushedNotice({ id }: { id: string }) {
+  const notice = useLoad(async () => {
+    const record = await recordOf(getChiTietThongBao(id));
+    if (record && !record.read) void postReadOneNotification({ notificationId: id });
+    return record;
+  }, [id]);
+  return <LoadedPage of={notice}>{(it) => <NoticeText notice={it} />}</LoadedPage>;
+}

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { HeaderDetail } from '@/common/components/html/HeaderDetail';
+import { HtmlText } from '@/common/components/html/HtmlText';
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { targetOf } from '@/core/navigation/notificationTarget';
+import { DATE_TIME, formatDate } from '@/core/utils/dateText';
+import { fileNameOf } from '@/core/utils/files';
+import { showLink } from '@/core/utils/showLink';
+import type { NotificationRecord } from '@/network/records/notifications';
+import { Link, Text } from '@/platform/kit/Text';
+
+import { senderOf } from './senderOf';
+
+type Props = {
+  notice: NotificationRecord;
+  /** Leaves out the link to what it is about. */
+  hideDetailBtn?: boolean;
+};
+
+export function NoticeText({ notice, hideDetailBtn = false }: Props) {
+  const { title = translate('tavlo:Null_t'), createdAt, content, thoiGianHieuLuc, taiLieuDinhKem } = notice;
+  const openTarget = hideDetailBtn ? undefined : targetOf(notice.oneSignalData ?? {});
+  return (
+    <>
+      <HeaderDetail title={title} subTitle={formatDate(createdAt, DATE_TIME) ?? translate('tavlo:Chua_cap_nhat')} />
+      <HtmlText html={content ?? translate('tavlo:Null_t')} />
+      <TepDinhKem urlFile={taiLieuDinhKem} />
+      {!!thoiGianHieuLuc && (
+        <Text>
+          {translate('tavlo:Hieu_luc_thong_bao')}: <Text color="red.600">{formatDate(thoiGianHieuLuc)}</Text>
+        </Text>
+      )}
+      {openTarget && (
+        <Link style={styles.atRight} onPress={() => openTarget(navigateScreen)}>
+          {translate('tavlo:See_details')}
+        </Link>
+      )}
+      <Text fontSize="xs" italic color="gray.600" style={styles.atRight}>
+        {`${translate('tavlo:Noti_from')}: ${senderOf(notice)}`}
+      </Text>
+    </>
+  );
+}
+
+function TepDinhKem({ urlFile }: { urlFile?: string[] }) {
+  // Notices sent by older apps can hold gaps where an upload had failed.
+  const files = (urlFile ?? []).filter((url) => url);
+  if (!files.length) return null;
+  return (
+    <View style={styles.files}>
+      <Text fontWeight="500">{translate('tavlo:Attachments')}:</Text>
+      {files.map((url) => (
+        <Link key={url} onPress={() => showLink(url)}>
+          {fileNameOf(url)}
+        </Link>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  files: { gap: 8 },
+  atRight: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+
+import { PagedList } from '@/common/components/list/PagedList';
+import { usePagedList } from '@/common/components/list/usePagedList';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
+import { FuntionAler } from '@/core/utils/interaction';
+import { rowsOf } from '@/network/calls/answers';
+import { getNotiByPage, postReadAllNotification, postReadOneNotification } from '@/network/calls/notifications';
+import type { NotificationRecord } from '@/network/records/notifications';
+
+import { FilterView } from './FilterView';
+import { ItemTab } from './ItemTab';
+import { openAnnouncedSurvey } from './openAnnouncedSurvey';
+import { createdWithin } from './timeFilter';
+
+/** The person's notifications, the newest first. */
+export default function ThongBao({ route: { params } }: ScreenProps<'THONGBAO'>) {
+  const { getAmountUnread } = params;
+  const [filter, setFilter] = useState(0);
+  // Marked here, so that nobody loses their place in a list that loads anew.
+  const [readHere, setReadHere] = useState<string[]>([]);
+  const notifications = usePagedList({
+    fetchPage: (page, limit) =>
+      rowsOf(getNotiByPage({ ...createdWithin(filter), limit, page, sort: { createdAt: -1 } })),
+    deps: [filter],
+    endsAtEmptyPage: true,
+  });
+
+  const markRead = async ({ _id }: NotificationRecord) => {
+    const answer = await postReadOneNotification({ notificationId: _id });
+    if (answer?.status) setReadHere((ids) => [...ids, _id]);
+    getAmountUnread?.();
+  };
+  const markAllRead = async () => {
+    await postReadAllNotification();
+    getAmountUnread?.();
+    await notifications.reload();
+  };
+  const open = (notification: NotificationRecord) => {
+    if (!notification.read) void markRead(notification);
+    openNotification(notification);
+  };
+
+  return (
+    <ScreenFrame title={translate('tavlo:Notice_t')}>
+      <FilterView
+        filter={filter}
+        onChangeTimeFilter={setFilter}
+        onReadAllNotif={() =>
+          FuntionAler(
+            translate('tavlo:Notice_t'),
+            translate('tavlo:Mark_all_notifications_as_read'),
+            undefined,
+            () => void markAllRead(),
+          )
+        }
+      />
+      <PagedList
+        list={notifications}
+        data={notifications.data?.map((row) => (readHere.includes(row._id) ? { ...row, read: true } : row))}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => <ItemTab itemTab={item} onReadNoti={() => open(item)} />}
+      />
+    </ScreenFrame>
+  );
+}
+
+function openNotification(item: NotificationRecord) {
+  const { idTinTuc, thongTinKhac } = item;
+  if (thongTinKhac?.idKhaoSat) void openAnnouncedSurvey(thongTinKhac.idKhaoSat);
+  else if (idTinTuc) navigateScreen(APP_SCREEN.CHITIETTINTUC, { isFromNoticeScreen: true, idTinTuc });
+  else navigateScreen(APP_SCREEN.CHITIETTHONGBAO, { item });
+}
