@@ -2,21 +2,22 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
-import { ViewTwoButton } from '@/common/components/buttons/ViewTwoButton';
 import { useFormState } from '@/common/components/fields/formState';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { ENguoiTraLoiDrl, ETrangThaiPhieuDiemRL } from '@/core/constants/conductScores';
 import { translate } from '@/core/i18n/translate';
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { useAccount } from '@/core/store/useAccount';
 import { popupCancel, popupOk } from '@/core/utils/interaction';
-import { HEIGHT } from '@/core/utils/sizing';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { guiPhieuDiem } from '@/network/calls/conductScores';
 import type { ConductScoringRound, ScoreAnswer } from '@/network/records/conductScores';
 import type { SurveyBlock } from '@/network/records/surveys';
+import { HStack } from '@/platform/kit/Box';
 
 import { questionsOf } from '../surveys/surveyAnswers';
 import { ViewForm } from './ViewForm';
@@ -103,12 +104,10 @@ export function ConductSheetForm({ duLieuDot, infoPhieuDiem, danhSachDiem, disab
           ))}
         </Card>
         {!disabled && (
-          <ViewTwoButton
-            leftButtonTitle="Lưu & Gửi sau"
-            leftButton={ask(later)}
-            rigthButtonTitle="Gửi phiếu"
-            rightButton={ask(now)}
-          />
+          <HStack justifyContent="space-between">
+            <BaseButtonNB variant="outline" width={WIDTH(165)} title="Lưu & Gửi sau" onPress={ask(later)} />
+            <BaseButtonNB width={WIDTH(165)} title="Gửi phiếu" onPress={ask(now)} />
+          </HStack>
         )}
       </FormScroll>
       <LoadingComponent loading={isSaving} />

@@ -80,6 +80,7 @@ export default function ThemDonPhanHoi({ route: { params } }: ScreenProps<'THEMD
             required
             control={form}
             name="chuDe"
+            marginBottom={0}
             label={translate('tavlo:Chu_de')}
             placeholder={translate('tavlo:Select_topic')}
             data={[
