@@ -1,0 +1,47 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
+
+import HoSoNhanSu from './HoSoNhanSu';
+
+const SAVE = '/update-ban-chinh-sua/';
+
+async function call(title: string) {
+  fireEvent.press(await screen.findByLabelText('Chức năng khác'));
+  fireEvent.press(await screen.findByText(title));
+}
+
+it('refuses what it cannot read at its field, keeps what was typed when a save fails, and clears what was emptied', async () => {
+  await app.gateway.fault({ path: `*${SAVE}*`, status: 500, times: 1 });
+  await renderScreen(HoSoNhanSu, { as: 'gv001' });
+  await call('Chỉnh sửa');
+  fireEvent.changeText(await screen.findByLabelText('Số điện thoại'), '');
+  fireEvent.press(screen.getByText('Thông tin khác'));
+  fireEvent.changeText(await screen.findByLabelText('Chiều cao (cm)'), '1.5.8');
+  fireEvent.changeText(screen.getByLabelText('Cân nặng (kg)'), '62,5');
+  fireEvent.press(screen.getByText('Thông tin chung'));
+
+  await call('Lưu & Gửi sau');
+  await waitFor(() => expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Thông tin khác'));
+  expect(await app.gateway.requests(SAVE)).toEqual([]);
+
+  fireEvent.changeText(screen.getByLabelText('Chiều cao (cm)'), '159');
+  await call('Lưu & Gửi sau');
+  await screen.findByText('Cập nhật thất bại');
+  fireEvent.press(screen.getByLabelText('Quay lại'));
+  await screen.findByText('Những thay đổi chưa lưu sẽ mất nếu rời đi. Vẫn rời đi?');
+  fireEvent.press(screen.getByText('Huỷ'));
+  await call('Lưu & Gửi sau');
+  await screen.findByText('Cập nhật thành công');
+  const [, { body }] = (await app.gateway.requests(SAVE)) as [unknown, { body: object }];
+  expect(body).toMatchObject({
+    sdtCaNhan: null,
+    chieuCao: 159,
+    canNang: 62.5,
+    nhomMau: 'O',
+    soHieuVienChuc: 'VC.GV001',
+  });
+
+  fireEvent.press(screen.getByLabelText('Quay lại'));
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+});
