@@ -38,8 +38,8 @@ export const daysTo = (moment: string) => Math.floor((Date.parse(moment) + ZONE)
 /** As in "05/01/2027". */
 export const dateText = (days: number) => onDay(days).slice(0, 10).split('-').reverse().join('/');
 
-/** Today's place in the week; 0 is Monday. */
-export const weekday = () => (dayNumber() + 3) % DAYS_A_WEEK;
+/** The place in its week of today, or of the day so many days later; 0 is Monday. */
+export const weekday = (days = 0) => (dayNumber() + days + 3) % DAYS_A_WEEK;
 
 /** What dates decide is worked out once a day. */
 export function daily<Facts>(work: () => Facts): () => Facts {

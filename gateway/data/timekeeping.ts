@@ -1,44 +1,26 @@
 import type { OvertimeEntry, TimekeepingHalfDay } from '@/network/records/staff';
 import { DAYS_A_WEEK, inDays, onDay, weekday } from '../dates';
+import { HALF_DAYS, leaveOn } from './leave';
 import type { Person } from './people';
-
-type State = NonNullable<TimekeepingHalfDay['trangThaiChamCong']>;
-
-/** From the first to the last of so many working days ago. */
-type Absence = { first: number; last: number; state: State; isInsured?: boolean; onlyMorning?: boolean };
-
-const absences: Absence[] = [
-  { first: 3, last: 2, state: 'Nghỉ phép' },
-  { first: 7, last: 7, state: 'Nghỉ việc riêng', onlyMorning: true },
-  { first: 13, last: 11, state: 'Ốm, điều dưỡng', isInsured: true },
-  { first: 21, last: 20, state: 'Hội nghị, học tập' },
-  { first: 32, last: 31, state: 'Con ốm', isInsured: true },
-  { first: 42, last: 40, state: 'Nghỉ không lương' },
-];
 
 /** "MM-DD" */
 const HOLIDAYS = ['01-01', '04-30', '05-01', '09-02'];
 const MONTHS = 3;
 
-/** 0 is Monday. */
-const weekdayOf = (day: number) => (((weekday() + day) % DAYS_A_WEEK) + DAYS_A_WEEK) % DAYS_A_WEEK;
-
 /** The last months of somebody who has worked here for longer than this year, up to today. */
-export function halfDaysOf({ post }: Person): TimekeepingHalfDay[] {
-  if (!post || post.isNew) return [];
+export function halfDaysOf(person: Person): TimekeepingHalfDay[] {
+  if (!person.post || person.post.isNew) return [];
   return Array.from({ length: MONTHS * 31 }, (_, i) => -i)
-    .filter((day) => weekdayOf(day) < 5)
-    .flatMap((day, ago) =>
-      (['Sáng', 'Chiều'] as const).map((buoi) => {
-        const absence = absences.find(
-          ({ first, last, onlyMorning }) => last <= ago && ago <= first && !(onlyMorning && buoi === 'Chiều'),
-        );
+    .filter((day) => weekday(day) < 5)
+    .flatMap((day) =>
+      HALF_DAYS.map(({ half: buoi }) => {
+        const leave = leaveOn(person, day, buoi);
         const isHoliday = HOLIDAYS.includes(onDay(day).slice(5, 10));
         return {
           ngayCong: onDay(day),
           buoi,
-          trangThaiChamCong: isHoliday ? 'Nghỉ lễ' : (absence?.state ?? 'Lương theo thời gian'),
-          huongBHXH: !isHoliday && !!absence?.isInsured,
+          trangThaiChamCong: isHoliday ? 'Nghỉ lễ' : (leave?.state ?? 'Lương theo thời gian'),
+          huongBHXH: !isHoliday && !!leave?.isInsured,
         };
       }),
     );

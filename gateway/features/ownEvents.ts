@@ -1,7 +1,9 @@
 import type { CalendarEvent } from '@/network/records/calendar';
 import { collection } from '../collections';
-import { isNewcomer } from '../data/people';
-import { inDays, now, today } from '../dates';
+import { events, momentOf } from '../data/events';
+import { type Group, groupCode, groups } from '../data/groups';
+import { isNewcomer, type Person } from '../data/people';
+import { DAYS_A_WEEK, inDays, now, today, weekday } from '../dates';
 import { within } from '../query';
 import type { Routes } from '../routes';
 import { add, change, drop } from '../rows';
@@ -9,28 +11,20 @@ import { add, change, drop } from '../rows';
 /** Today's, until it has come. */
 const nextEvening = () => (now() < today(18) ? 0 : 1);
 
-const ownEvents: Record<string, string> = {
+const names: Record<string, string> = {
   sv002: 'Tập văn nghệ khoa',
   gv001: 'Góp ý đồ án tốt nghiệp',
   cb001: 'Chuẩn bị hồ sơ đấu thầu',
 };
 
-const events = collection<CalendarEvent[]>((owner) =>
+const ownEvents = collection<CalendarEvent[]>((owner) =>
   isNewcomer(owner)
     ? []
     : [
         {
-          _id: 'event-job-fair',
-          loaiSuKien: 'Chung',
-          tenSuKien: 'Ngày hội việc làm VUXA',
-          diaDiem: 'Sân trung tâm',
-          thoiGianBatDau: inDays(2, 8),
-          thoiGianKetThuc: inDays(2, 16, 30),
-        },
-        {
           _id: `event-own-${owner.username}`,
           loaiSuKien: 'Cá nhân',
-          tenSuKien: ownEvents[owner.username] ?? 'Họp nhóm bài tập lớn',
+          tenSuKien: names[owner.username] ?? 'Họp nhóm bài tập lớn',
           diaDiem: 'Thư viện, tầng 2',
           ghiChu: 'Mang theo máy tính',
           thoiGianBatDau: inDays(nextEvening(), 19),
@@ -39,9 +33,42 @@ const events = collection<CalendarEvent[]>((owner) =>
       ],
 );
 
+const commonEvents = () =>
+  events.map(({ id, name, place, starts, ends }): CalendarEvent => ({
+    _id: id,
+    loaiSuKien: 'Chung',
+    tenSuKien: name,
+    diaDiem: place,
+    thoiGianBatDau: momentOf(starts),
+    thoiGianKetThuc: momentOf(ends),
+  }));
+
+/** On the next Sunday, when nobody has a lesson, and four weeks before. */
+const classMeetings = (group: Group) =>
+  [0, -4].map((week): CalendarEvent => {
+    const sunday = week * DAYS_A_WEEK + DAYS_A_WEEK - 1 - weekday();
+    return {
+      _id: `class-meeting-${groupCode(group)}-${week}`,
+      loaiSuKien: 'Họp lớp',
+      tenSuKien: `Sinh hoạt lớp ${groupCode(group)}`,
+      diaDiem: 'Phòng A2-401',
+      thoiGianBatDau: inDays(sunday, 9),
+      thoiGianKetThuc: inDays(sunday, 10, 30),
+    };
+  });
+
+const groupsOf = ({ username, study }: Person) =>
+  Object.values(groups).filter((group: Group) => group === study?.group || group.adviser === username);
+
 export const routes: Routes = {
-  'GET /tavlo/su-kien/user/from/:from/to/:to': (call) => within(events.of(call), call),
-  'POST /tavlo/su-kien/me': (call) => add(events.of(call), call),
-  'PUT /tavlo/su-kien/me/:id': (call) => change(events.of(call), call),
-  'DELETE /tavlo/su-kien/me/:id': (call) => drop(events.of(call), call),
+  'GET /tavlo/su-kien/user/from/:from/to/:to': (call) => {
+    const { owner, params } = call;
+    // One of several days stands on its first.
+    const common = commonEvents().filter(({ thoiGianBatDau = '' }) => thoiGianBatDau >= params.from!);
+    const others = isNewcomer(owner) ? [] : [...common, ...groupsOf(owner).flatMap(classMeetings)];
+    return within([...ownEvents.of(call), ...others], call);
+  },
+  'POST /tavlo/su-kien/me': (call) => add(ownEvents.of(call), call),
+  'PUT /tavlo/su-kien/me/:id': (call) => change(ownEvents.of(call), call),
+  'DELETE /tavlo/su-kien/me/:id': (call) => drop(ownEvents.of(call), call),
 };

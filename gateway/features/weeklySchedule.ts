@@ -1,28 +1,43 @@
-import type { PositionFlags, Room, WeeklyScheduleEntry } from '@/network/records/weeklySchedule';
-import { collection } from '../collections';
-import { isLeading, staffOf } from '../data/people';
+import type { LeaveEntry, PositionFlags, Room } from '@/network/records/weeklySchedule';
+import { HALF_DAYS, leaveOn } from '../data/leave';
+import { isLeading, people, staffOf } from '../data/people';
 import { staffRecord, unitRecord } from '../data/records';
 import { rooms } from '../data/timetable';
 import { unitCodes } from '../data/units';
-import { inDays } from '../dates';
+import { inSchedule, isAskedTo, type Meeting, MEETING_ROOMS, meetings } from '../data/weeklySchedule';
+import { DAYS_A_WEEK, daysTo, inDays } from '../dates';
+import { documentAt } from '../documents';
 import { selected, within } from '../query';
-import type { Routes } from '../routes';
-import { drop } from '../rows';
+import type { Call, Routes } from '../routes';
+import { add, change, drop } from '../rows';
 
-const duties = collection<(WeeklyScheduleEntry & { _id: string })[]>(() => [
-  {
-    _id: 'duty-meeting',
-    noiDungCongViec: 'Họp giao ban khoa Công nghệ thông tin',
-    loaiDoiTuong: 'Lịch đơn vị',
-    diaDiem: { soPhong: '501', value: 'Nhà A1' },
-    thoiGianBatDau: inDays(1, 8),
-    thoiGianKetThuc: inDays(1, 9, 30),
-  },
-]);
+const withPaper = ({ paper, ...meeting }: Meeting, { origin }: Call) => ({
+  ...(paper && { taiLieu: [{ public: true, url: documentAt(origin, paper) }] }),
+  ...meeting,
+});
 
 export const routes: Routes = {
-  'GET /tavlo/lich-tuan/me/fromDate/:from/toDate/:to': (call) => within(duties.of(call), call),
-  'DELETE /tavlo/lich-tuan-nhap//:id/v2': (call) => drop(duties.of(call), call),
+  'GET /tavlo/lich-tuan/me/fromDate/:from/toDate/:to': (call) =>
+    within(
+      meetings().filter((meeting) => !meeting.daXoa && isAskedTo(meeting, call.owner)),
+      call,
+    ).map((meeting) => withPaper(meeting, call)),
+  'GET /tavlo/lich-tuan/many': (call) => selected(meetings(), call.query).map((meeting) => withPaper(meeting, call)),
+  'POST /tavlo/lich-tuan/dang-ky': (call) => add(meetings(), call),
+  'PUT /tavlo/lich-tuan/lich-tuan-nhap/:id': (call) => change(meetings(), call),
+  'DELETE /tavlo/lich-tuan-nhap//:id/v2': (call) => drop(meetings(), call),
+  'GET /tavlo/lich-tuan/thong-tin-lich-nghi/:week/:year': ({ params }) => {
+    const monday = mondayOf(Number(params.week), Number(params.year));
+    return people.flatMap((person) =>
+      Array.from({ length: DAYS_A_WEEK }, (_, i) => monday + i).flatMap((day) =>
+        HALF_DAYS.filter(({ half }) => leaveOn(person, day, half)).map(({ from, to }): LeaveEntry => ({
+          chuTri: [inSchedule(person)],
+          thoiGianBatDau: inDays(day, from),
+          thoiGianKetThuc: inDays(day, to),
+        })),
+      ),
+    );
+  },
   /** What the signed-in person leads decides who may enter what. */
   'GET /tcns/thong-tin-nhan-su/lich-tuan/chuc-vu': ({ owner }): PositionFlags => ({
     isBanGiamDoc: false,
@@ -35,12 +50,21 @@ export const routes: Routes = {
   },
   'GET /qldt/phong/many': ({ query }) =>
     selected(
-      rooms.map(({ name }): Room & { trangThai: string } => ({
-        _id: `phong-${name}`,
-        ma: name,
-        ten: name,
-        trangThai: 'Hoạt động',
-      })),
+      [...rooms.map(({ name }) => room(name, 'Phòng học')), ...MEETING_ROOMS.map((name) => room(name, 'Phòng họp'))],
       query,
     ),
 };
+
+const room = (name: string, loaiPhong: string): Room & { loaiPhong: string; trangThai: string } => ({
+  _id: `phong-${name}`,
+  ma: name,
+  ten: name,
+  loaiPhong,
+  trangThai: 'Hoạt động',
+});
+
+/** Weeks begin on Sunday here, and the first one holds 1 January. Counted from today. */
+function mondayOf(week: number, year: number) {
+  const newYear = new Date(Date.UTC(year, 0, 1));
+  return daysTo(newYear.toISOString()) - newYear.getUTCDay() + (week - 1) * DAYS_A_WEEK + 1;
+}

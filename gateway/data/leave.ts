@@ -1,0 +1,46 @@
+import type { TimekeepingHalfDay } from '@/network/records/staff';
+import { DAYS_A_WEEK, weekday } from '../dates';
+import { chance } from './chance';
+import type { Person } from './people';
+
+/** From the first to the last of so many working days ago. */
+type Leave = {
+  first: number;
+  last: number;
+  state: NonNullable<TimekeepingHalfDay['trangThaiChamCong']>;
+  isInsured?: boolean;
+  onlyMorning?: boolean;
+};
+
+const leaves: Leave[] = [
+  { first: 3, last: 2, state: 'Nghỉ phép' },
+  { first: 7, last: 7, state: 'Nghỉ việc riêng', onlyMorning: true },
+  { first: 13, last: 11, state: 'Ốm, điều dưỡng', isInsured: true },
+  { first: 21, last: 20, state: 'Hội nghị, học tập' },
+  { first: 32, last: 31, state: 'Con ốm', isInsured: true },
+  { first: 42, last: 40, state: 'Nghỉ không lương' },
+];
+
+/** Half a year of working days. Everybody's leave comes round again after it; colleagues take theirs at other times. */
+const CYCLE = 130;
+const WORKING_DAYS = 5;
+
+/** The halves of a working day, with their hours. */
+export const HALF_DAYS = [
+  { half: 'Sáng', from: 8, to: 12 },
+  { half: 'Chiều', from: 13, to: 17 },
+] as const;
+
+/** Why somebody isn't there on that half of the day, counted from today. */
+export function leaveOn({ username, post }: Person, day: number, half: 'Sáng' | 'Chiều') {
+  if (!post || post.isNew || weekday(day) >= WORKING_DAYS) return undefined;
+  const shift = username === 'gv001' ? 0 : Math.floor(chance(`${username} leave`) * CYCLE);
+  const ago = (workingDay(0) - workingDay(day) + shift + CYCLE) % CYCLE;
+  return leaves.find(
+    ({ first, last, onlyMorning }) => last <= ago && ago <= first && !(onlyMorning && half === 'Chiều'),
+  );
+}
+
+/** Counted from this Monday. A weekend belongs to its Friday. */
+const workingDay = (day: number) =>
+  Math.floor((day + weekday()) / DAYS_A_WEEK) * WORKING_DAYS + Math.min(weekday(day), WORKING_DAYS - 1);

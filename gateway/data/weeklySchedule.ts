@@ -1,0 +1,146 @@
+import type {
+  ScheduleChair,
+  SchedulePerson,
+  ScheduleUnit,
+  WeeklyScheduleEntry,
+} from '@/network/records/weeklySchedule';
+import { shared } from '../collections';
+import { daily, DAYS_A_WEEK, inDays, weekday } from '../dates';
+import { oneOf, turned } from './chance';
+import { taughtBy } from './classes';
+import { fullName, isLeading, type Person, staffOf } from './people';
+import { codeOf, unitRecord } from './records';
+import { RUNNING_WEEK, SEMESTER_WEEKS } from './semesters';
+import { lessonsFor, startOf } from './timetable';
+import { type UnitCode, unitCodes, units } from './units';
+
+export type Meeting = WeeklyScheduleEntry & {
+  _id: string;
+  /** The title of a document that goes with it. */
+  paper?: string;
+};
+
+export const MEETING_ROOMS = ['501', '502', '601'];
+const WORKING_DAYS = [0, 1, 2, 3, 4];
+const FIRST_PERIODS = [1, 4, 7, 10];
+const TOPICS = [
+  'thực tập của sinh viên',
+  'hợp tác nghiên cứu',
+  'học bổng',
+  'tuyển dụng',
+  'đổi mới chương trình đào tạo',
+];
+const COMPANIES = ['Tập đoàn Sao Mai', 'Công ty Phần mềm Lạc Hồng', 'Ngân hàng Đông Đô', 'Viện Công nghệ Biển Đông'];
+
+/** Units meet when the fewest of their people teach. */
+const meetingTimes = daily(() => {
+  const times = WORKING_DAYS.flatMap((day) => FIRST_PERIODS.map((period) => ({ day, period })));
+  return unitCodes.map((unit) => {
+    const taught = staffOf(unit)
+      .flatMap((person) => lessonsFor(person, taughtBy(person, 0)))
+      .map(({ day, period }) => `${weekday(day)} ${period}`);
+    const clashes = ({ day, period }: (typeof times)[number]) =>
+      taught.filter((time) => time === `${day} ${period}`).length;
+    return { unit, ...turned(times, unit).toSorted((a, b) => clashes(a) - clashes(b))[0]! };
+  });
+});
+
+/** The university's meetings of the running semester. Whoever changes one changes it for all. */
+export const meetings = shared(() =>
+  Array.from({ length: SEMESTER_WEEKS }, (_, i) => (i + 1 - RUNNING_WEEK) * DAYS_A_WEEK - weekday()).flatMap(
+    meetingsOf,
+  ),
+);
+
+/** Those of the week with that Monday. */
+function meetingsOf(monday: number): Meeting[] {
+  const at = (day: number, period: number) => ({
+    thoiGianBatDau: inDays(monday + day, ...startOf(period)),
+    thoiGianKetThuc: inDays(monday + day, ...startOf(period + 2)),
+  });
+  const room = (text: string) => ({ diaDiem: { soPhong: oneOf(MEETING_ROOMS, text), value: 'Nhà A1' } });
+  const week = inDays(monday).slice(0, 10);
+  const [dean] = staffOf('CNTT') as [Person];
+  const guest = oneOf(COMPANIES, week);
+  return [
+    {
+      _id: `meeting-board-${week}`,
+      loaiDoiTuong: 'Lịch Ban Giám đốc',
+      noiDungCongViec: 'Họp giao ban Ban Giám đốc',
+      chuTri: [chair(dean)],
+      ...at(0, 1),
+      ...room('board'),
+    },
+    {
+      _id: `meeting-all-${week}`,
+      loaiDoiTuong: 'Lịch chung',
+      noiDungCongViec: 'Giao ban trực tuyến toàn học viện: kế hoạch công tác trong tuần',
+      chuTri: [chairingUnit('QLDT')],
+      tatCaCanBo: true,
+      thietBiCNC: true,
+      paper: 'Kế hoạch công tác tuần',
+      // Before the first lesson.
+      thoiGianBatDau: inDays(monday, 6, 15),
+      thoiGianKetThuc: inDays(monday, 6, 45),
+    },
+    {
+      _id: `meeting-guest-${week}`,
+      loaiDoiTuong: 'Lịch trưởng, phó, phụ trách đơn vị',
+      noiDungCongViec: `Làm việc với ${guest} về ${oneOf(TOPICS, week)}`,
+      chuTri: [chair(oneOf(unitCodes.flatMap(staffOf).filter(isLeading), week))],
+      diaDiemKhac: `Trụ sở ${guest}`,
+      ...at(3, 7),
+    },
+    {
+      _id: `meeting-cancelled-${week}`,
+      loaiDoiTuong: 'Lịch chung',
+      noiDungCongViec: 'Cuộc họp đã huỷ',
+      daXoa: true,
+      ...at(2, 4),
+    },
+    ...meetingTimes().map(({ unit, day, period }) => ({
+      _id: `meeting-${unit}-${week}`,
+      loaiDoiTuong: 'Lịch đơn vị',
+      noiDungCongViec: `Họp giao ban ${units[unit].name}`,
+      chuTri: [chairingUnit(unit)],
+      thanhPhanThamDu: [participatingUnit(unit)],
+      ...at(day, period),
+      ...room(unit),
+    })),
+  ];
+}
+
+/** Whether somebody chairs a meeting or is asked to it. */
+export const isAskedTo = (
+  { tatCaCanBo, chuTri = [], thanhPhanThamDu = [], thanhPhanNguoiThamDu = [] }: Meeting,
+  { ssoId, post }: Person,
+) =>
+  !!tatCaCanBo ||
+  [...chuTri, ...thanhPhanNguoiThamDu].some((one) => one.ssoId === ssoId) ||
+  thanhPhanThamDu.some(({ maDonVi }) => maDonVi === post?.unit);
+
+export const inSchedule = (person: Person): SchedulePerson => ({
+  maDinhDanh: codeOf(person),
+  ssoId: person.ssoId,
+  ten: fullName(person),
+  tenVietTat: person.givenName,
+  maDonVi: person.post?.unit,
+  tenDonVi: person.post && units[person.post.unit].name,
+});
+
+const chair = (person: Person): ScheduleChair => ({ ...inSchedule(person), loaiChuTri: 'Cá nhân' });
+
+const chairingUnit = (unit: UnitCode): ScheduleChair => ({
+  loaiChuTri: 'Đơn vị',
+  maDonVi: unit,
+  ssoId: unit,
+  ten: units[unit].name,
+  tenVietTat: unit,
+});
+
+const participatingUnit = (unit: UnitCode): ScheduleUnit => ({
+  id: unitRecord(unit)._id,
+  maDonVi: unit,
+  tenDonVi: units[unit].name,
+  tenVietTat: unit,
+});

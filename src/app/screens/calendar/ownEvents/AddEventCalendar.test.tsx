@@ -1,0 +1,44 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
+
+import AddEventCalendar from './AddEventCalendar';
+
+const EVENTS = '/tavlo/su-kien/me';
+const save = () => fireEvent.press(screen.getByText('Lưu'));
+
+it('sends a new event once it has a name and was agreed to', async () => {
+  const onRefresh = jest.fn();
+  await renderScreen(AddEventCalendar, { as: 'sv001', params: { onRefresh } });
+  fireEvent.changeText(await screen.findByLabelText('Tên sự kiện'), '  ');
+  save();
+  await screen.findByText('Bắt buộc');
+
+  fireEvent.changeText(screen.getByLabelText('Tên sự kiện'), ' Họp nhóm ');
+  save();
+  fireEvent.press(await screen.findByText('Huỷ'));
+  expect(await app.gateway.requests(EVENTS)).toEqual([]);
+  save();
+  fireEvent.press(await screen.findByText('Đồng ý'));
+
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+  expect(await app.gateway.requests(EVENTS)).toMatchObject([
+    { method: 'POST', body: { tenSuKien: 'Họp nhóm', diaDiem: '', ghiChu: '', loaiSuKien: 'Cá nhân' } },
+  ]);
+});
+
+const at = (time: string) => `2026-12-24T${time}:00.000Z`;
+
+it.each([
+  ['sends an event that ends as it starts', at('02:00'), 1],
+  ['refuses one that ends earlier', at('01:59'), 0],
+])('%s', async (_, thoiGianKetThuc, sent) => {
+  const item = { _id: 'e1', loaiSuKien: 'Cá nhân', tenSuKien: 'Thi thử', thoiGianBatDau: at('02:00'), thoiGianKetThuc };
+  await renderScreen(AddEventCalendar, { as: 'sv001', params: { item } });
+  await screen.findByText('Lưu');
+  save();
+  await screen.findByText(sent ? 'Xác nhận sửa sự kiện này' : 'Thời gian kết thúc phải sau thời gian bắt đầu');
+  fireEvent.press(screen.getByText('Đồng ý'));
+  await waitFor(async () => expect(await app.gateway.requests(`${EVENTS}/e1`)).toHaveLength(sent));
+});
