@@ -66,7 +66,7 @@ function Title({ bill: { dotThu, status } }: { bill: Bill }) {
       <Text fontSize="md" fontWeight="600" style={styles.name}>
         {dotThu?.tenDot || missing}
       </Text>
-      <Divider width={60} />
+      <Divider width={60} alignSelf="center" />
       <View style={styles.period}>
         <Text fontSize="xs" color="gray.500">
           {translate('tavlo:From')}: {formatDate(dotThu?.thoiGianBatDau, DATE_TIME) ?? missing}

@@ -49,10 +49,10 @@ const columns: Column<BillItem>[] = [
     width: 180,
     cell: inStateColor(({ ten }) => ten || translate('tavlo:Chua_cap_nhat'), 'left'),
   },
-  { title: translate('tavlo:HeSo'), width: 60, cell: inStateColor(({ heSo }) => heSo) },
+  { title: translate('tavlo:HeSo'), width: 80, cell: inStateColor(({ heSo }) => heSo) },
   {
     title: translate('tavlo:Amount_of_money'),
-    width: 130,
+    width: 120,
     cell: inStateColor(({ quantity, unitAmount = 0 }) => `${quantity ? `${quantity} x ` : ''}${formatVND(unitAmount)}`),
   },
   {
