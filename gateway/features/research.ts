@@ -32,15 +32,14 @@ function told(work: ResearchDeclaration, { origin }: Call): ResearchDeclaration 
 
 const ofYear = (call: Call) => declaredWorks.of(call).filter(({ dotId }) => dotId === call.params.year);
 
-const countsOf = (works: ResearchDeclaration[]) =>
-  Object.entries(Object.groupBy(works, ({ loaiHinhNckhId = '' }) => loaiHinhNckhId)).map(([_id, ofType = []]) => ({
-    _id,
-    ...Object.fromEntries(
-      Object.entries(Object.groupBy(ofType, ({ trangThaiSanPham = '' }) => trangThaiSanPham)).map(
-        ([state, inState = []]) => [state, inState.length],
-      ),
-    ),
-  }));
+function countsOf(works: ResearchDeclaration[]) {
+  const counts: Record<string, Record<string, number>> = {};
+  for (const { loaiHinhNckhId = '', trangThaiSanPham = '' } of works) {
+    const ofType = (counts[loaiHinhNckhId] ??= {});
+    ofType[trangThaiSanPham] = (ofType[trangThaiSanPham] ?? 0) + 1;
+  }
+  return Object.entries(counts).map(([_id, ofType]) => ({ _id, ...ofType }));
+}
 
 /** What the approved works of a year brought somebody, by type. */
 function earned(call: Call) {
@@ -50,8 +49,7 @@ function earned(call: Call) {
   const sums: Record<string, number> = {};
   for (const { loaiHinhNckhId = '', [list]: requests = [] } of approved) {
     const shares = requests.find(({ namHocId }) => namHocId === year)?.danhSachKetQuaTinhGioThanhVien ?? [];
-    sums[loaiHinhNckhId] =
-      (sums[loaiHinhNckhId] ?? 0) + (shares.find((share) => share.ssoId === ssoId)?.tongGio ?? 0);
+    sums[loaiHinhNckhId] = (sums[loaiHinhNckhId] ?? 0) + (shares.find((share) => share.ssoId === ssoId)?.tongGio ?? 0);
   }
   return Object.entries(sums).map(([loaiHinhNckhId, tongGio]) => ({ loaiHinhNckhId, gioQuyDoi: { tongGio } }));
 }

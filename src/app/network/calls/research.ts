@@ -13,8 +13,12 @@ import type {
   ResearchDeclaration,
   ResearchDeclarationPeriod,
   ResearchTypeStatusCount,
+  ResearchYear,
 } from '../records/research';
 import { asResult, del, get, path, post, put } from './helpers';
+
+/** The academic years for which research is declared. */
+export const getDanhSachNamHoc = () => asResult<ResearchYear[]>(get(API_ENDPOINTS.DANH_SACH_NAM_HOC));
 
 export const dsLoaiHinhNCKH = (query: PageQuery) =>
   asResult<ResearchType[]>(get(API_ENDPOINTS.GET_LOAI_HINH_QLKH, query));

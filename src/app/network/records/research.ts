@@ -2,6 +2,8 @@ import type { ELoaiCanBo, ETrangThaiSanPham } from '@/core/constants/research';
 import type { ValueOf } from '@/core/constants/valueTable';
 import type { ResearchType } from './forms';
 
+export type ResearchYear = { _id: string; tenNamHoc?: string };
+
 export type ResearchMember = {
   loai?: ValueOf<typeof ELoaiCanBo>;
   hoVaTen?: string;
@@ -21,7 +23,7 @@ export type ResearchMember = {
 
 /** Asks for a work to be converted into hours or points; for points, `tongGio` holds the points. */
 export type ConversionRequest = {
-  namHocId: string;
+  namHocId?: string;
   danhSachKetQuaTinhGioThanhVien: { ssoId: string; tongGio: number }[];
   danhSachMinhChung: string[];
 };

@@ -1,14 +1,14 @@
 import { APP_SCREEN } from '@/core/navigation/screens';
 
-import { comingSoon, type Screens } from '../lazyScreen';
+import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
 
 /** Research and library. */
 export const researchScreens: Screens = {
-  [APP_SCREEN.DANHSACHKHAIBAONCKH]: comingSoon('tavlo:Scientific_and_technological_results'),
-  [APP_SCREEN.VIEWRENDERNCKH]: comingSoon('tavlo:Scientific_and_technological_results'),
-  [APP_SCREEN.DETAILTSANPHAM]: comingSoon('tavlo:Product_details'),
-  [APP_SCREEN.THONGKENCKH]: comingSoon('tavlo:Overview'),
-  [APP_SCREEN.SANPHAMHOATDONG]: comingSoon('tavlo:Scientific_and_technological_results'),
-  [APP_SCREEN.QUANLYKHOAHOCV2]: comingSoon('tavlo:Scientific_and_technological_results'),
+  [APP_SCREEN.DANHSACHKHAIBAONCKH]: lazyScreen(() => import('@/screens/research/research/DanhSachKhaiBaoNCKH')),
+  [APP_SCREEN.VIEWRENDERNCKH]: lazyScreen(() => import('@/screens/research/research/ViewRenderNCKH')),
+  [APP_SCREEN.DETAILTSANPHAM]: lazyScreen(() => import('@/screens/research/research/DetailSanPham')),
+  [APP_SCREEN.THONGKENCKH]: lazyScreen(() => import('@/screens/research/research/ThongKeNCKH')),
+  [APP_SCREEN.SANPHAMHOATDONG]: lazyScreen(() => import('@/screens/research/research/LoaiHinhSanPhamHoatDong')),
+  [APP_SCREEN.QUANLYKHOAHOCV2]: lazyScreen(() => import('@/screens/research/research/QuanLyKhoaHocV2')),
   [APP_SCREEN.THUVIEN]: comingSoon('tavlo:Library'),
 };

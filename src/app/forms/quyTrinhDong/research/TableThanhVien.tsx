@@ -43,7 +43,7 @@ export function TableThanhVien({ loaiHinh, defaultValue, onChange, ...frame }: P
       {...frame}
       action={<ButtonAdd error={!!frame.error} onAdd={() => open()} />}
       rows={rows}
-      columns={columnsOf(loaiHinh)}
+      columns={memberColumns(loaiHinh)}
       onOpen={open}
     />
   );
@@ -55,7 +55,8 @@ const column = (key: TextName, cell: Column<ResearchMember>['cell']): Column<Res
   cell,
 });
 
-const columnsOf = (loaiHinh?: ResearchType) => [
+/** Who took part, and what they get of the points and hours that this type of work brings. */
+export const memberColumns = (loaiHinh?: ResearchType) => [
   column('Fullname', ({ hoVaTen }) => hoVaTen),
   column('Place_of_work', ({ donVi }) => donVi),
   column('Role', ({ danhSachVaiTro }) => danhSachVaiTro?.join(', ')),

@@ -2,22 +2,18 @@ import { useMemo } from 'react';
 
 import { useFormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
-import { useLoad } from '@/common/components/load/useLoad';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { ETrangThaiTiepNhanMinhChung } from '@/core/constants/conductScores';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
-import { appActions } from '@/core/store/appSlice';
-import { dispatch } from '@/core/store/RXStore';
 import { useAccount } from '@/core/store/useAccount';
 import { WIDTH } from '@/core/utils/sizing';
 import { QuyTrinhDong } from '@/forms/quyTrinhDong/QuyTrinhDong';
+import { useFormCatalogues } from '@/forms/quyTrinhDong/useFormCatalogues';
 import { declared, filesOf, withAddresses } from '@/forms/quyTrinhDong/values';
-import { rowsOf } from '@/network/calls/answers';
 import { guiKhaiBaoMinhChung } from '@/network/calls/conductScores';
-import { getDanhMucNCKH } from '@/network/calls/research';
 import type { EvidenceConfig } from '@/network/records/conductScores';
 import type { FormFieldConfig } from '@/network/records/forms';
 
@@ -38,11 +34,7 @@ export function EvidenceForm({ item: kind, dot, refreshing }: NewEvidenceParams)
   const form = useFormState();
   const fields = kind.danhSachCauHinhMinhChung ?? [];
   const shown = useMemo(() => [...pointsOf(kind), ...(kind.danhSachCauHinhMinhChung ?? [])], [kind]);
-  const catalogues = useLoad(async () => {
-    const rows = await rowsOf(getDanhMucNCKH());
-    if (rows) dispatch(appActions.setdanhMucNCKH(rows));
-    return rows;
-  });
+  const catalogues = useFormCatalogues();
 
   const { save, isSaving } = useSaveForm({
     files: (values: Record<string, unknown>) => filesOf(fields, values),

@@ -1,0 +1,52 @@
+import { ChoiceFilter } from '@/common/components/filters/ChoiceFilter';
+import { PagedList } from '@/common/components/list/PagedList';
+import { useLoad } from '@/common/components/load/useLoad';
+import { HeaderButton } from '@/common/components/screen/HeaderButton';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
+import { rowsOf } from '@/network/calls/answers';
+import { getSanPhamNCKH } from '@/network/calls/research';
+import type { ResearchType } from '@/network/records/forms';
+
+import { ItemKhaiBao } from './ItemKhaiBao';
+import { useResearchYear } from './useResearchYear';
+
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    DANHSACHKHAIBAONCKH: { dataLoaiHinh: ResearchType };
+  }
+}
+
+/** What somebody has declared of one type of research, by academic year. */
+export default function DanhSachKhaiBaoNCKH({ route: { params } }: ScreenProps<'DANHSACHKHAIBAONCKH'>) {
+  const { dataLoaiHinh } = params;
+  const year = useResearchYear();
+  const works = useLoad(
+    () =>
+      rowsOf(
+        getSanPhamNCKH({ page: 1, limit: 10, condition: { loaiHinhNckhId: dataLoaiHinh._id, dotId: year.value } }),
+      ),
+    [year.value],
+    { after: year },
+  );
+  const refresh = () => void works.reload();
+  const add = () => navigateScreen(APP_SCREEN.VIEWRENDERNCKH, { dataLoaiHinh, dotId: year.value, onRefresh: refresh });
+  return (
+    <ScreenFrame
+      title={dataLoaiHinh.ten || translate('tavlo:Scientific_and_technological_results')}
+      // Without its year, a declaration would be in no list.
+      right={!!year.value && <HeaderButton icon="add" label={translate('tavlo:Add')} onPress={add} />}
+    >
+      <ChoiceFilter choice={year} />
+      <PagedList
+        list={works}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => (
+          <ItemKhaiBao data={item} dataLoaiHinh={dataLoaiHinh} dotId={year.value} onRefresh={refresh} />
+        )}
+      />
+    </ScreenFrame>
+  );
+}

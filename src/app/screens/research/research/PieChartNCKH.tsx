@@ -1,0 +1,35 @@
+import { RingChart } from '@/common/components/charts/RingChart';
+import { ECHART_NCKH_TYPE } from '@/core/constants/research';
+import { translate } from '@/core/i18n/translate';
+import type { ResearchType } from '@/network/records/forms';
+import type { ConversionMode, ResearchConversionTotal } from '@/network/records/research';
+
+import { ChuThich } from './ChuThich';
+
+const colors = ['#008ffb', '#00e396', '#ffb01a', '#ff4560', '#775dd0'] as const;
+
+type Props = { type: ConversionMode; listLH: ResearchType[]; thongKeGio: ResearchConversionTotal[] };
+
+/** What each type of research brought in hours or points. */
+export function PieChartNCKH({ type, listLH, thongKeGio }: Props) {
+  const isHours = type === ECHART_NCKH_TYPE.GIO;
+  const parts = listLH.map((kind, place) => ({
+    kind,
+    label: kind.ten,
+    value: thongKeGio.find(({ loaiHinhNckhId }) => loaiHinhNckhId === kind._id)?.gioQuyDoi?.tongGio ?? 0,
+    color: colors[place % colors.length]!,
+  }));
+  const total = parts.reduce((sum, { value }) => sum + value, 0);
+  return (
+    <>
+      <RingChart
+        label={translate(isHours ? 'tavlo:Standard_time_for_scientific_research' : 'tavlo:Point_of_scientific_work')}
+        parts={parts}
+      >
+        {/* Sums of decimals are a hair off. */}
+        {`${translate(isHours ? 'tavlo:Total_time' : 'tavlo:Total_point')}\n${Number(total.toPrecision(12))}`}
+      </RingChart>
+      <ChuThich parts={parts} />
+    </>
+  );
+}

@@ -1,0 +1,89 @@
+import { isEmpty, readNumber } from '@/common/components/fields/rules';
+import { ELoaiCanBo } from '@/core/constants/research';
+import { yeuCauQuyDoiGio } from '@/network/calls/research';
+import type { FileItem } from '@/network/records/files';
+import type { ResearchType } from '@/network/records/forms';
+import type {
+  ConversionMode,
+  NewResearchDeclaration,
+  ResearchDeclaration,
+  ResearchMember,
+} from '@/network/records/research';
+
+import { sharesOf } from './shares';
+
+/** What the form holds: the type's own fields by their codes, and those that every type has. */
+export type ResearchValues = {
+  [ma: string]: unknown;
+  mocThoiGianTinh?: string;
+  thoiGian?: { start?: string; end?: string };
+  soLuongThanhVien?: string | number;
+  danhSachThanhVien?: ResearchMember[];
+  danhSachMinhChung?: FileItem[];
+};
+
+/** A stored declaration as the form holds it, with the points and hours of that academic year. */
+export function startValues(work: ResearchDeclaration, yearId?: string): ResearchValues {
+  const { thongTinKhaiBao = [], thongTinThoiGian: { timeline, start, end } = {} } = work;
+  const shareOf = sharesOf(work, yearId);
+  return {
+    ...Object.fromEntries(thongTinKhaiBao.map(({ ma, value }) => [ma, value])),
+    mocThoiGianTinh: timeline,
+    thoiGian: start && end ? { start, end } : undefined,
+    soLuongThanhVien: work.soLuongThanhVien || undefined,
+    danhSachMinhChung: work.danhSachMinhChung?.map((url) => ({ url })),
+    danhSachThanhVien: work.danhSachThanhVien?.map((member) => {
+      const { tongDiem, tongGio } = shareOf(member);
+      return {
+        ...member,
+        loai: member.maDinhDanh ? ELoaiCanBo.TRONG_HOC_VIEN : ELoaiCanBo.NGOAI_HOC_VIEN,
+        tongDiem: tongDiem ? String(tongDiem) : member.tongDiem,
+        tongGio: tongGio ? String(tongGio) : member.tongGio,
+      };
+    }),
+  };
+}
+
+/** What is sent; files have their addresses already. */
+export function declarationOf(type: ResearchType, yearId: string | undefined, values: ResearchValues) {
+  return {
+    loaiHinhNckhId: type._id,
+    dotId: yearId,
+    // "No" and 0 are answers too.
+    thongTinKhaiBao: (type.cauHinhLoaiHinh ?? [])
+      .map(({ ma }) => ({ ma, value: values[ma] }))
+      .filter(({ value }) => !isEmpty(value)),
+    soLuongThanhVien: Number(values.soLuongThanhVien ?? 0),
+    danhSachThanhVien: values.danhSachThanhVien ?? [],
+    danhSachMinhChung: (values.danhSachMinhChung ?? []) as string[],
+    thongTinThoiGian: {
+      loaiThoiGianThucHien: type.loaiThoiGianThucHien,
+      timeline: values.mocThoiGianTinh,
+      ...values.thoiGian,
+    },
+  } satisfies NewResearchDeclaration;
+}
+
+type Share = 'tongDiem' | 'tongGio';
+const shareOf = (member: ResearchMember, share: Share) => readNumber(member[share] || 0);
+
+export const totalPoints = (members: ResearchMember[] = []) =>
+  members.reduce((total, member) => total + shareOf(member, 'tongDiem'), 0);
+
+/** Asks to count the work's points, then its hours, as its type has them; false when one of that failed. */
+export async function requestQuyDoiGio(id: string, type: ResearchType, work: NewResearchDeclaration) {
+  const ask = async (mode: ConversionMode, share: Share) => {
+    const answer = await yeuCauQuyDoiGio(id, mode, {
+      namHocId: work.dotId,
+      danhSachKetQuaTinhGioThanhVien: work.danhSachThanhVien.map((member) => ({
+        ssoId: member.ssoId,
+        tongGio: shareOf(member, share),
+      })),
+      danhSachMinhChung: [],
+    });
+    return !!answer?.status;
+  };
+  const hasPoints = !type.tinhDiem || (await ask('DIEM', 'tongDiem'));
+  const hasHours = !!type.tinhTheoTungNam || (await ask('GIO', 'tongGio'));
+  return hasPoints && hasHours;
+}
