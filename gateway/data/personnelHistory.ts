@@ -103,13 +103,26 @@ const workHistory = (owner: Person): Rows<WorkHistoryRecord> =>
 const familyName = ({ familyName: name }: Person) => name.split(' ')[0];
 const born = (owner: Person) => Number(birthday(owner).slice(0, 4));
 
-const relatives = (owner: Person): Rows<FamilyRelation> => [
+export const relatives = (owner: Person): Rows<FamilyRelation> => [
   {
     hoVaTen: `${familyName(owner)} Quốc Khánh`,
     moiQuanHe: 'Bố đẻ',
     namSinh: born(owner) - 29,
     ngheNghiep: 'Hưu trí',
     noiThuongTru: 'Phường Mộ Lao, Quận Hà Đông, Thành phố Hà Nội',
+  },
+  {
+    hoVaTen: owner.male ? 'Nguyễn Thu Hằng' : 'Nguyễn Mạnh Tùng',
+    moiQuanHe: owner.male ? 'Vợ' : 'Chồng',
+    ngaySinh: 17,
+    thangSinh: 9,
+    namSinh: born(owner) - 1,
+    ngheNghiep: 'Kỹ sư xây dựng',
+    noiCongTac: 'Công ty Cổ phần Xây dựng Hà Đông',
+    noiThuongTru: 'Phường Mộ Lao, Quận Hà Đông, Thành phố Hà Nội',
+    cccdCMND: '001087012345',
+    ngayCap: '2021-04-12T00:00:00.000Z',
+    noiCap: 'Cục Cảnh sát quản lý hành chính về trật tự xã hội',
   },
   {
     hoVaTen: 'Nguyễn Gia Bảo',

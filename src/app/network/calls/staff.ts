@@ -3,7 +3,6 @@ import type { PersonnelRecord } from '@/core/store/types';
 import { API_ENDPOINTS } from '../endpoints';
 import type { Page, PageQuery } from '../http/types';
 import type {
-  AssetDeclarationPeriod,
   OrganisationUnit,
   OvertimeEntry,
   StaffBirthday,
@@ -18,9 +17,6 @@ export const getDSCanBo = (query: PageQuery) =>
 
 export const lichSinhNhat = (month: string) =>
   asResult<StaffBirthday[]>(get(path`${API_ENDPOINTS.LICH_SINH_NHAT}/${month}`));
-
-export const getKeKhaiTaiSan = (query: PageQuery) =>
-  asBody<Page<AssetDeclarationPeriod>>(get(`${API_ENDPOINTS.DS_DOT_KE_KHAI_TAI_SAN}/page`, query));
 
 // The organisation's units and their positions.
 export const getCoCauToChuc = (query?: PageQuery) =>

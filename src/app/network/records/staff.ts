@@ -1,6 +1,5 @@
 import type { PersonnelRecord } from '@/core/store/types';
 import type { TrangThaiChamCong } from '@/core/constants/personnel';
-import type { ETrangThaiDuyetKeKhaiTaiSan, EnumLoaiKeKhai } from '@/core/constants/staffReviews';
 import type { ValueOf } from '@/core/constants/valueTable';
 import type { Period } from './common';
 
@@ -19,18 +18,6 @@ export type StaffBirthday = {
   maCanBo?: string;
   chucVuChinh?: { ten?: string };
   donViChinh?: { ten?: string };
-};
-
-/** A period in which staff declare their assets, and how far the member's own declaration has got. */
-export type AssetDeclarationPeriod = Period & {
-  _id: string;
-  tenDot?: string;
-  loai?: ValueOf<typeof EnumLoaiKeKhai>;
-  trangThaiDuyet?: ValueOf<typeof ETrangThaiDuyetKeKhaiTaiSan>;
-  /** The member may change the declaration now. */
-  chinhSua?: boolean;
-  ghiChu?: string;
-  ghiChuPheDuyet?: string;
 };
 
 /** The month's days paid by time, without pay and by social insurance. */

@@ -1,6 +1,6 @@
 import { APP_SCREEN } from '@/core/navigation/screens';
 
-import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
+import { lazyScreen, type Screens } from '../lazyScreen';
 
 /** Staff reviews and asset declarations. */
 export const staffReviewScreens: Screens = {
@@ -9,7 +9,7 @@ export const staffReviewScreens: Screens = {
   [APP_SCREEN.TOCHUCNHANSU]: lazyScreen(() => import('@/screens/staff/reviews/ToChucNhanSu')),
   [APP_SCREEN.DETAILDANHGIACANHAN]: lazyScreen(() => import('@/screens/staff/reviews/DetailDanhGiaCaNhan')),
   [APP_SCREEN.PHIEUTONGHOPKETQUA]: lazyScreen(() => import('@/screens/staff/reviews/PhieuTongHopDG')),
-  [APP_SCREEN.DETAILKEKHAI]: comingSoon('tavlo:Asset_declaration'),
-  [APP_SCREEN.KEKHAITAISAN]: comingSoon('tavlo:Asset_declaration'),
-  [APP_SCREEN.VIEWADDKEKHAI]: comingSoon('tavlo:Asset_declaration'),
+  [APP_SCREEN.DETAILKEKHAI]: lazyScreen(() => import('@/screens/staff/assetDeclarations/DetailKeKhai')),
+  [APP_SCREEN.KEKHAITAISAN]: lazyScreen(() => import('@/screens/staff/assetDeclarations/KeKhaiTaiSan')),
+  [APP_SCREEN.VIEWADDKEKHAI]: lazyScreen(() => import('@/screens/staff/assetDeclarations/ViewAddKeKhai')),
 };

@@ -1,0 +1,99 @@
+import type { AssetDeclaration, AssetDeclarationPeriod } from '@/network/records/assetDeclarations';
+import { inDays } from '../dates';
+import { careerOf } from './careers';
+import type { Person } from './people';
+import { relatives } from './personnelHistory';
+import { profileOf } from './personnelProfile';
+import { unitRecord } from './records';
+import { semester } from './semesters';
+
+/** A period before anybody says how far the person's declaration has got. */
+type Period = Omit<AssetDeclarationPeriod, 'trangThaiDuyet' | 'chinhSua'>;
+
+const thisYear = () => semester(0).year;
+const yearsOf = (person: Person) => thisYear() - (careerOf(person)?.joined ?? thisYear());
+
+const yearly = (person: Person, ago: number): Period => ({
+  _id: `assets-${thisYear() - ago}`,
+  tenDot: `Kê khai tài sản, thu nhập năm ${thisYear() - ago}`,
+  loai: ago === yearsOf(person) ? 'Kê khai lần đầu' : 'Kê khai hàng năm',
+  ghiChu: ago ? undefined : 'Nộp bản giấy có chữ ký về Phòng Tổ chức cán bộ sau khi gửi',
+  thoiGianBatDau: inDays(-21 - 365 * ago, 8),
+  thoiGianKetThuc: inDays(24 - 365 * ago, 17),
+});
+
+export const SUPPLEMENT = 'assets-supplement';
+
+/** One a year since the person came, and a supplementary one for what was bought meanwhile. */
+export const declarationPeriods = (person: Person): Period[] => [
+  ...Array.from({ length: yearsOf(person) + 1 }, (_, ago) => yearly(person, ago)),
+  ...(yearsOf(person)
+    ? [
+        {
+          _id: SUPPLEMENT,
+          tenDot: `Kê khai bổ sung năm ${thisYear()}`,
+          loai: 'Kê khai bổ sung' as const,
+          ghiChuPheDuyet: 'Cần giải trình rõ nguồn tiền mua ô tô',
+          thoiGianBatDau: inDays(-60, 8),
+          thoiGianKetThuc: inDays(10, 17),
+        },
+      ]
+    : []),
+];
+
+/** The personnel record, with the family. */
+export const declarantOf = (person: Person): AssetDeclaration => ({
+  ...profileOf(person),
+  tenChucVu: person.post?.position,
+  tenDonVi: person.post && unitRecord(person.post.unit).ten,
+  danhSachQuanHeGiaDinhVeBanThan: person.post?.isNew ? [] : relatives(person),
+});
+
+const MILLION = 1_000_000;
+
+/** What the person declared in an earlier period. Savings grow with the years. */
+export function declaredIn({ _id, loai }: Period, person: Person): AssetDeclaration {
+  const years = yearsOf(person) - (thisYear() - (Number(_id.split('-')[1]) || thisYear()));
+  const { tenChucVu, tenDonVi, ...thongTinNhanSu } = declarantOf(person);
+  const common = {
+    _id: `declaration-${person.username}-${_id}`,
+    dotKeKhaiId: _id,
+    thongTinNhanSu,
+    tenChucVu,
+    tenDonVi,
+  };
+  const car = { soLuong: 1, giaTri: 720 * MILLION, giaiTrinh: 'Mua ô tô bằng tiền tiết kiệm' };
+  if (loai === 'Kê khai bổ sung') {
+    return { ...common, bienDong: { taiSanTheoQuyDinh: car }, moTaBienDong: 'Ô tô 5 chỗ, đăng ký tháng 9' };
+  }
+  const { hoKhauXaTen, hoKhauQuanTen, hoKhauThanhPhoTen } = thongTinNhanSu;
+  const home = [hoKhauXaTen, hoKhauQuanTen, hoKhauThanhPhoTen].join(', ');
+  return {
+    ...common,
+    quyenSuDungDat: [
+      {
+        loai: 'Đất ở',
+        diaChi: home,
+        dienTich: 42.5,
+        giaTri: 4200 * MILLION,
+        giayChungNhanQuyenSuDung: 'BK 123456',
+      },
+    ],
+    nhaO: [
+      {
+        diaChi: home,
+        loaiNha: 'Nhà ở riêng lẻ',
+        dienTichSuDung: 120,
+        giaTri: 1500 * MILLION,
+        giayChungNhanQuyenSoHuu: 'BK 123456',
+        thongTinKhac: 'Đồng sở hữu với vợ hoặc chồng',
+      },
+    ],
+    tien: [{ ten: 'Tiền gửi tiết kiệm', giaTri: (50 + 40 * years) * MILLION }],
+    tongThuNhapGiuaHaiLanKeKhai: {
+      tongThuNhapNguoiKeKhai: (150 + 12 * years) * MILLION,
+      tongThuNhapCuaVo: 240 * MILLION,
+    },
+    bienDong: { tien: { soLuong: null, giaTri: 40 * MILLION, giaiTrinh: 'Tiết kiệm từ lương' } },
+  };
+}

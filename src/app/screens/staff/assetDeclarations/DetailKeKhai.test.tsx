@@ -1,0 +1,61 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { AssetDeclarationPeriod } from '@/network/records/assetDeclarations';
+import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
+
+import { declarationPeriods, SUPPLEMENT } from '../../../../../gateway/data/assetDeclarations';
+import { known } from '../../../../../gateway/data/people';
+import DetailKeKhai from './DetailKeKhai';
+
+const periods = declarationPeriods(known('gv001'));
+const thisYears: AssetDeclarationPeriod = { ...periods[0]!, chinhSua: true };
+const supplement: AssetDeclarationPeriod = { ...periods.find(({ _id }) => _id === SUPPLEMENT)!, chinhSua: true };
+
+const choose = (action: string) => {
+  fireEvent.press(screen.getByLabelText('Chức năng khác'));
+  fireEvent.press(screen.getByText(action));
+};
+const saved = async () =>
+  (await app.gateway.requests('/tcns/ke-khai-tai-san')).filter(({ method }) => method !== 'GET');
+
+it('makes a new declaration, but only of one that has loaded', async () => {
+  await app.gateway.fault({ path: '/tcns/ke-khai-tai-san/*', status: 500, times: 1 });
+  await renderScreen(DetailKeKhai, { as: 'gv001', params: { data: thisYears } });
+  const again = await screen.findByText('Thử lại');
+  choose('Gửi ngay');
+  fireEvent.press(again);
+  await screen.findByText('1. Người kê khai tài sản, thu nhập');
+  expect(await saved()).toEqual([]);
+  choose('Gửi ngay');
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+  expect(await saved()).toMatchObject([
+    { method: 'POST', body: { gui: true, dotKeKhaiId: thisYears._id, thongTinNhanSuId: 'staff-gv001', tien: [] } },
+  ]);
+});
+
+it('sends stored changes from the first tab, and opens the tab of a number that cannot be read', async () => {
+  await renderScreen(DetailKeKhai, { as: 'gv001', params: { data: supplement } });
+  fireEvent.press(await screen.findByText(/^Biến động tài sản/));
+  fireEvent.press(await screen.findByText('1.1. Đất ở'));
+  fireEvent.changeText(screen.getByLabelText('Giá trị'), '1.500.000');
+  fireEvent.press(screen.getByText('1.1. Đất ở'));
+  fireEvent.press(screen.getByText('Thông tin chung'));
+  choose('Gửi ngay');
+  await waitFor(() => expect(screen.getByRole('tab', { selected: true })).toHaveTextContent(/^Biến động tài sản/));
+  expect(await saved()).toEqual([]);
+
+  fireEvent.changeText(screen.getByLabelText('Giá trị'), '1500000');
+  fireEvent.press(screen.getByText('Thông tin chung'));
+  choose('Lưu & Gửi sau');
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+  expect(await saved()).toMatchObject([
+    {
+      method: 'PUT',
+      body: {
+        gui: false,
+        moTaBienDong: expect.stringContaining('Ô tô') as string,
+        bienDong: { datO: { giaTri: 1_500_000 }, taiSanTheoQuyDinh: { soLuong: 1 } },
+      },
+    },
+  ]);
+});

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+
+import { useFormState } from '@/common/components/fields/formState';
+import { InputNBForm } from '@/common/components/fields/InputNBForm';
+import { Loaded } from '@/common/components/load/Loaded';
+import { useLoad } from '@/common/components/load/useLoad';
+import { MenuComponent } from '@/common/components/modal/MenuComponent';
+import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { FormScroll } from '@/common/components/screen/FormScroll';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { TabbarLong } from '@/common/components/tabs/TabbarLong';
+import { EnumLoaiKeKhai } from '@/core/constants/staffReviews';
+import { translate } from '@/core/i18n/translate';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { useAccount } from '@/core/store/useAccount';
+import { recordOf } from '@/network/calls/answers';
+import { getDetailKeKhai, getInfoKeKhaiTaiSan, saveKhaiBao, saveNewKhaiBao } from '@/network/calls/assetDeclarations';
+import type { AssetDeclarationPeriod } from '@/network/records/assetDeclarations';
+
+import { BienDongTaiSan } from './BienDongTaiSan';
+import { type DeclarationValues, declarationWith, isChange, startValues, type TabProps } from './declaration';
+import { MoTaVeTaiSan } from './MoTaVeTaiSan';
+import { ThongTinChung } from './ThongTinChung';
+
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    DETAILKEKHAI: {
+      data: AssetDeclarationPeriod;
+      /** Called once the declaration was saved or sent. */
+      onRefresh?: () => void;
+    };
+  }
+}
+
+/** A person's declaration of assets and income in one period. */
+export default function DetailKeKhai({ route: { params } }: ScreenProps<'DETAILKEKHAI'>) {
+  const { data: period, onRefresh } = params;
+  const { account } = useAccount();
+  const form = useFormState<DeclarationValues>();
+  const [tab, setTab] = useState(0);
+
+  const load = useLoad(async () => {
+    const stored = await recordOf(getDetailKeKhai(period._id));
+    const declaration = stored === null ? await recordOf(getInfoKeKhaiTaiSan(period._id)) : stored;
+    if (!declaration) return undefined;
+    form.fill(startValues(declaration));
+    return { declaration, isNew: !stored };
+  });
+  const { save, isSaving } = useSaveForm({
+    send: async (isSent: boolean) => {
+      if (!load.data) return undefined;
+      const { declaration, isNew } = load.data;
+      const body = declarationWith(declaration, form.values(), isSent);
+      return isNew
+        ? saveNewKhaiBao({ ...body, dotKeKhaiId: period._id, thongTinNhanSuId: account?._id }, isSent)
+        : saveKhaiBao(declaration._id ?? period._id, body, isSent);
+    },
+    onSaved: onRefresh,
+  });
+
+  const isSupplement = period.loai === EnumLoaiKeKhai.KE_KHAI_BO_SUNG;
+  const changesTab = isSupplement ? 1 : 2;
+  const showFirst = (wrongField: string) => setTab(isChange(wrongField) ? changesTab : 1);
+  const actions = [
+    { title: translate('tavlo:Send_now'), onPress: form.submit(() => save(true), showFirst) },
+    { title: translate('tavlo:Save_to_send_later'), onPress: form.submit(() => save(false), showFirst) },
+  ].map((action) => ({ ...action, isDisabled: !load.data || isSaving }));
+
+  const isReadOnly = !period.chinhSua;
+  const changes = {
+    title: 'Biến động tài sản, thu thập, giải trình nguồn gốc của tài sản, thu nhập tăng thêm',
+    page: <BienDongTaiSan form={form} isReadOnly={isReadOnly} />,
+  };
+  const assets = {
+    title: 'Thông tin mô tả về tài sản',
+    page: <MoTaVeTaiSan form={form} isReadOnly={isReadOnly} />,
+  };
+  const description = {
+    title: 'Thông tin mô tả về tài sản, thu nhập tăng thêm',
+    page: <MoTaBienDong form={form} isReadOnly={isReadOnly} />,
+  };
+  return (
+    <ScreenFrame
+      title={translate('tavlo:Asset_declaration')}
+      right={!isReadOnly && <MenuComponent listFunction={actions} />}
+      loading={isSaving}
+    >
+      <Loaded of={load}>
+        {({ declaration }) => (
+          <TabbarLong
+            index={tab}
+            onIndexChange={setTab}
+            tabs={[
+              { title: 'Thông tin chung', page: <ThongTinChung declaration={declaration} /> },
+              ...(isSupplement ? [changes, description] : [assets, changes]),
+            ]}
+          />
+        )}
+      </Loaded>
+    </ScreenFrame>
+  );
+}
+
+/** What a supplementary declaration says in place of its tables. */
+const MoTaBienDong = ({ form, isReadOnly }: TabProps) => (
+  <FormScroll style={{ paddingTop: 0 }}>
+    <InputNBForm textArea control={form} name="moTaBienDong" isDisabled={isReadOnly} />
+  </FormScroll>
+);

@@ -1,0 +1,39 @@
+import { ListCard } from '@/common/components/cards/ListCard';
+import { PagedList } from '@/common/components/list/PagedList';
+import { usePagedList } from '@/common/components/list/usePagedList';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { MapKeyColorTrangThaiDuyetKeKhaiTaiSan } from '@/core/constants/staffReviews';
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { DATE } from '@/core/utils/dateText';
+import { rowsOf } from '@/network/calls/answers';
+import { getKeKhaiTaiSan } from '@/network/calls/assetDeclarations';
+
+/** The periods in which the person declares assets and income. */
+export default function KeKhaiTaiSan() {
+  const periods = usePagedList({
+    fetchPage: (page, limit) => rowsOf(getKeKhaiTaiSan({ page, limit, sort: { thoiGianKetThuc: -1 } })),
+  });
+  return (
+    <ScreenFrame title={translate('tavlo:Asset_declaration')}>
+      <PagedList
+        list={periods}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => {
+          const { trangThaiDuyet = '', ghiChuPheDuyet, ghiChu = ghiChuPheDuyet } = item;
+          return (
+            <ListCard
+              status={{ text: trangThaiDuyet, scheme: MapKeyColorTrangThaiDuyetKeKhaiTaiSan[trangThaiDuyet] }}
+              title={item.tenDot}
+              lines={[[translate('tavlo:Loai'), item.loai], !!ghiChu && [translate('tavlo:Note'), ghiChu]]}
+              period={item}
+              periodFormat={DATE}
+              onPress={() => navigateScreen(APP_SCREEN.DETAILKEKHAI, { data: item, onRefresh: periods.reload })}
+            />
+          );
+        }}
+      />
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,58 @@
+import type { AssetDeclaration } from '@/network/records/assetDeclarations';
+
+import { assetSections, convertValues } from './assetTables';
+import { changeField, declarationWith, startValues } from './declaration';
+
+const stored: AssetDeclaration = {
+  _id: 'd1',
+  tenChucVu: 'Giảng viên',
+  quyenSuDungDat: [{ loai: 'Đất ở', giaTri: 5, nguon: 'cổng' }],
+  nhaO: [],
+  congTrinhXayDungKhac: [],
+  taiSanKhacGanLienVoiDat: [],
+  kimLoaiDaQuy: [],
+  tien: [{ ten: 'Tiết kiệm', giaTri: 7 }],
+  cacLoaiGiayToCoGiaTri: [],
+  taiSanKhac: [],
+  taiKhoanONuocNgoai: [],
+  taiSanONuocNgoai: 'Không',
+  moTaBienDong: '',
+  tongThuNhapGiuaHaiLanKeKhai: {
+    tongThuNhapNguoiKeKhai: 9,
+    tongThuNhapCuaVo: null,
+    tongThuNhapConChuaThanhNien: null,
+    tongThuNhapChung: null,
+  },
+  bienDong: { datO: { soLuong: 0, giaTri: 1.5, giaiTrinh: 'Thừa kế' } },
+};
+
+it('sends back what was stored when nothing was touched', () => {
+  expect(declarationWith(stored, startValues(stored), true)).toEqual({ ...stored, gui: true });
+});
+
+it('reads typed numbers, and leaves out changes that nobody described', () => {
+  const values = {
+    ...startValues({}),
+    tongThuNhapChung: '12.5',
+    tongThuNhapCuaVo: '0',
+    [changeField('tien', 'giaTri')]: '40',
+    [changeField('datO', 'soLuong')]: undefined,
+    [changeField('nhaO', 'giaiTrinh')]: '',
+  };
+  expect(declarationWith({}, values, false)).toMatchObject({
+    gui: false,
+    tien: [],
+    taiSanONuocNgoai: '',
+    tongThuNhapGiuaHaiLanKeKhai: { tongThuNhapChung: 12.5, tongThuNhapCuaVo: null, tongThuNhapNguoiKeKhai: null },
+  });
+  expect(declarationWith({}, values, false).bienDong).toEqual({
+    tien: { soLuong: null, giaTri: 40, giaiTrinh: null },
+    nhaO: { soLuong: null, giaTri: null, giaiTrinh: null },
+  });
+});
+
+it('keeps typed numbers of an asset as numbers, and all else as it is', () => {
+  const land = assetSections[0]!;
+  const row = { loai: 'Đất ở', dienTich: '42.5', giaTri: '', giayChungNhanQuyenSuDung: '123', nguon: '1' };
+  expect('table' in land && convertValues(land.table, row)).toEqual({ ...row, dienTich: 42.5 });
+});

@@ -1,0 +1,66 @@
+import type { FormState } from '@/common/components/fields/formState';
+import { isEmpty, readNumber } from '@/common/components/fields/rules';
+import type { AssetChangeEntry, AssetDeclaration } from '@/network/records/assetDeclarations';
+
+import { assetSections } from './assetTables';
+import { changeNames } from './changes';
+
+export type DeclarationValues = Record<string, unknown>;
+
+/** The tabs share one form. */
+export type TabProps = { form: FormState<DeclarationValues>; isReadOnly: boolean };
+
+const lists = assetSections.flatMap((section) => {
+  if ('tables' in section) return section.tables.map(({ name }) => name);
+  return 'table' in section ? [section.name] : [];
+});
+const totals = assetSections.flatMap((section) => ('totals' in section ? section.totals.map(({ name }) => name) : []));
+
+/** The three parts of a change stand in the form as fields of their own. */
+export const changeField = (name: string, part: keyof AssetChangeEntry) => `bienDong_${name}.${part}`;
+export const isChange = (field: string) => field.startsWith('bienDong_');
+
+/** Everything goes in at once: a tab that nobody opens sends back what was stored. */
+export const startValues = (declaration: AssetDeclaration): DeclarationValues => ({
+  ...Object.fromEntries(lists.map((name) => [name, declaration[name]])),
+  ...declaration.tongThuNhapGiuaHaiLanKeKhai,
+  taiSanONuocNgoai: declaration.taiSanONuocNgoai,
+  moTaBienDong: declaration.moTaBienDong,
+  ...Object.fromEntries(
+    Object.entries(declaration.bienDong ?? {}).flatMap(([name, { soLuong, giaTri, giaiTrinh }]) => [
+      [changeField(name, 'soLuong'), soLuong],
+      [changeField(name, 'giaTri'), giaTri],
+      [changeField(name, 'giaiTrinh'), giaiTrinh],
+    ]),
+  ),
+});
+
+const numberIn = (held: unknown) => (isEmpty(held) ? null : readNumber(held));
+
+/** The declaration with what the form holds by now; `isSent` hands it in. */
+export const declarationWith = (
+  declaration: AssetDeclaration,
+  values: DeclarationValues,
+  isSent: boolean,
+): AssetDeclaration => ({
+  ...declaration,
+  ...Object.fromEntries(lists.map((name) => [name, values[name] ?? []])),
+  taiSanONuocNgoai: (values.taiSanONuocNgoai as string) || '',
+  moTaBienDong: (values.moTaBienDong as string) || '',
+  tongThuNhapGiuaHaiLanKeKhai: Object.fromEntries(totals.map((name) => [name, numberIn(values[name]) || null])),
+  bienDong: { ...declaration.bienDong, ...changesIn(values) },
+  gui: isSent,
+});
+
+/** Only what was stored or typed: an entry that nobody touched stays out. */
+const changesIn = (values: DeclarationValues): AssetDeclaration['bienDong'] =>
+  Object.fromEntries(
+    changeNames.flatMap((name) => {
+      const [soLuong, giaTri, giaiTrinh] = (['soLuong', 'giaTri', 'giaiTrinh'] as const).map(
+        (part) => values[changeField(name, part)],
+      );
+      if (soLuong === undefined && giaTri === undefined && giaiTrinh === undefined) return [];
+      const entry = { soLuong: numberIn(soLuong), giaTri: numberIn(giaTri), giaiTrinh: (giaiTrinh as string) || null };
+      return [[name, entry]];
+    }),
+  );
