@@ -1,0 +1,50 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { openGallery } from '@/core/utils/photos';
+import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
+
+import { feedbackTopics } from '../../../../../gateway/data/feedback';
+import ThemDonPhanHoi from './ThemDonPhanHoi';
+
+jest.mock('@/core/utils/photos', () => ({ openGallery: jest.fn() }));
+jest.mock('@/platform/formFile', () => ({
+  appendFile: async (form: FormData, field: string) => form.append(field, new Blob(['picture']), 'den.png'),
+}));
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
+const send = async () => {
+  await press('Gửi phản hồi');
+  await press('Đồng ý');
+};
+
+it('sends nothing without its photo, keeps what was typed, and leaves out the text of a topic given up', async () => {
+  const [topic] = feedbackTopics;
+  jest.mocked(openGallery).mockImplementation((onPicked) => {
+    onPicked?.({ url: 'file:///den.png', mimetype: 'image/png', filename: 'den.png' });
+    return Promise.resolve();
+  });
+  await renderScreen(ThemDonPhanHoi, { as: 'sv001' });
+  await press('Chọn chủ đề');
+  await press('Khác');
+  await type('Nội dung chủ đề', 'Cơ sở vật chất');
+  await type('Mô tả chi tiết', 'Đèn hành lang bị hỏng');
+  fireEvent.press(screen.getByLabelText('Thêm ảnh'));
+  await press('Khác');
+  await press(topic!.tenLinhVuc!);
+
+  await app.gateway.fault({ path: '/tavlo/file', status: 500, times: 1 });
+  await send();
+  await screen.findByText('Đã có lỗi xảy ra');
+  expect(await app.gateway.requests('/tavlo/phan-hoi')).toEqual([]);
+  expect(screen.getByLabelText('Mô tả chi tiết').props.value).toBe('Đèn hành lang bị hỏng');
+
+  await send();
+  await waitFor(() => expect(currentScreen()[0]).toBe('PHANHOI'));
+  expect((await app.gateway.requests('/tavlo/phan-hoi'))[0]?.body).toEqual({
+    noiDungPhanHoi: 'Đèn hành lang bị hỏng',
+    maDonVi: topic!.maDonVi,
+    loaiPhanHoi: 'Khác',
+    urlPhanAnh: expect.stringMatching(/den/),
+  });
+});
