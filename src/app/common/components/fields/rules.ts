@@ -20,11 +20,18 @@ export const isNumeric = (kind?: string | null) => kind === EKieuDuLieu.NUMBER |
 /** People write a decimal point or a comma. */
 export const readNumber = (value: unknown) => Number(String(value).replace(',', '.'));
 
-type Bounds = { required?: boolean; min?: number | null; max?: number | null; type?: string | null };
+type Bounds = {
+  required?: boolean;
+  min?: number | null;
+  max?: number | null;
+  type?: string | null;
+  refusesBlanks?: boolean;
+};
 
 export const inputRule =
-  ({ required, min, max, type }: Bounds): Rule<string | number | null> =>
-  (value) => {
+  ({ required, min, max, type, refusesBlanks = false }: Bounds): Rule<string | number | null> =>
+  (given) => {
+    const value = refusesBlanks && typeof given === 'string' ? given.trim() : given;
     if (isEmpty(value)) return requiredRule(required)(value);
     const hasMin = typeof min === 'number';
     const hasMax = typeof max === 'number';
