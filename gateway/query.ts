@@ -33,7 +33,8 @@ export function pageOf<Row extends object>(rows: Row[], { query }: Call) {
 
 export function selected<Row extends object>(rows: Row[], query: Fields): Row[] {
   const condition = (query.condition ?? {}) as Fields;
-  const filters = ((query.filters ?? []) as Filter[]).filter(({ active }) => active !== false);
+  // An empty one stands where nothing is chosen.
+  const filters = ((query.filters ?? []) as Filter[]).filter(({ field, active }) => field && active !== false);
   const asked = [
     ...Object.keys(condition).filter((field) => !field.startsWith('$')),
     ...filters.map(({ field }) => field),
@@ -105,7 +106,14 @@ function same(value: unknown, wanted: unknown): boolean {
   return Array.isArray(value) ? value.some((one) => same(one, wanted)) : textOf(value) === textOf(wanted);
 }
 
+/** Of a list, the values of all its entries. */
 const valueAt = (row: object, path: string) =>
-  path.split('.').reduce<unknown>((value, name) => (value as Fields | undefined)?.[name], row);
+  path
+    .split('.')
+    .reduce<unknown>(
+      (value, name) =>
+        Array.isArray(value) ? value.map((entry: Fields) => entry[name]) : (value as Fields | undefined)?.[name],
+      row,
+    );
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));

@@ -47,6 +47,7 @@ export const staffRecord = (person: Person): PersonnelRecord => ({
   hoDem: person.familyName,
   ten: person.givenName,
   sdtCaNhan: phoneOf(person),
+  maDonViChinh: person.post?.unit,
   donViChinh: person.post && unitRecord(person.post.unit),
   donViViTri: { tenChucVu: person.post?.position },
   chucDanhNgheNghiep: person.post && usualPosition(person.post.unit),

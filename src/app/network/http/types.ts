@@ -28,7 +28,8 @@ export type PageQuery = {
   page?: number;
   limit?: number;
   condition?: Record<string, unknown>;
-  filters?: Filter[];
+  /** An empty one keeps the place of a filter that isn't chosen. */
+  filters?: (Filter | Record<string, never>)[];
   sort?: Record<string, 1 | -1>;
 };
 
