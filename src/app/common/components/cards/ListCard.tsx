@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { AnyPeriod } from '@/core/utils/dateRanges';
 import { Badge, type BadgeScheme } from '@/platform/kit/Badge';
@@ -22,15 +22,17 @@ export type ListCardProps = {
   /** Adds a bar in this colour at the left. */
   barColor?: string;
   onPress?: () => void;
+  /** At the right, such as how far a task has got. */
+  aside?: ReactNode;
   /** Below all else. */
   children?: ReactNode;
 };
 
 /** A record in a list. */
 export function ListCard(props: ListCardProps) {
-  const { status, title, lines = [], period, periodFormat, barColor, onPress, children } = props;
-  return (
-    <Card barColor={barColor} style={styles.card} onPress={onPress}>
+  const { status, title, lines = [], period, periodFormat, barColor, onPress, aside, children } = props;
+  const content = (
+    <>
       {!!status?.text && <Badge scheme={status.scheme}>{status.text}</Badge>}
       {!!title && (
         <Text fontWeight="500" numberOfLines={3}>
@@ -40,6 +42,12 @@ export function ListCard(props: ListCardProps) {
       {lines.map((line, i) => line && <Line key={i} line={line} />)}
       {period && <PeriodText period={period} format={periodFormat} />}
       {children}
+    </>
+  );
+  return (
+    <Card barColor={barColor} style={aside ? styles.row : styles.card} onPress={onPress}>
+      {aside ? <View style={[styles.card, styles.besideAside]}>{content}</View> : content}
+      {aside}
     </Card>
   );
 }
@@ -58,4 +66,8 @@ function Line({ line }: { line: Exclude<CardLine, false | null | undefined> }) {
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 6 } });
+const styles = StyleSheet.create({
+  card: { gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  besideAside: { flex: 1 },
+});
