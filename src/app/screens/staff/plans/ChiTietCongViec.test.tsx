@@ -1,0 +1,67 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { PlanTask } from '@/network/records/workPlans';
+import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
+
+import { tasksOf } from '../../../../../gateway/data/plans';
+import ChiTietCongViec from './ChiTietCongViec';
+import { reviewOf, startOf } from './progressReview';
+import { deadlineFilter } from './taskFilters';
+
+const done: PlanTask = {
+  _id: tasksOf(0)[0]!._id,
+  tienDoCongViec: 100,
+  urlsDinhKem: ['stored/1.pdf', 'stored/2.pdf'],
+  thoiGianHoanThanh: '2026-03-01T00:00:00.000Z',
+  ketLuanTienDo: 'Đạt',
+  thongTinYeuCauCanDat: [{ yeuCauCanDat: 'Biên bản' }, { yeuCauCanDat: 'Báo cáo', mucDoHoanThanh: 'DA_HOAN_THANH' }],
+};
+
+it('sends an end and a conclusion only for what is wholly done', async () => {
+  const onRefresh = jest.fn();
+  await renderScreen(ChiTietCongViec, { as: 'gv001', params: { item: done, onRefresh } });
+  const progress = await screen.findByLabelText('Mức độ hoàn thành công việc (%)');
+  fireEvent.press(screen.getByLabelText('Đánh giá về tiến độ hoàn thành'));
+  fireEvent.press(await screen.findByText('Đúng tiến độ'));
+
+  // On its way back to 100 it was something else: the end has to be told again.
+  for (const typed of ['10', '100']) fireEvent.changeText(progress, typed);
+  fireEvent.press(screen.getByText('Lưu lại'));
+  await screen.findByText('Bắt buộc');
+  expect(await app.gateway.requests('/tien-do-cong-viec')).toEqual([]);
+
+  fireEvent.changeText(progress, '99,5');
+  fireEvent.press(screen.getByText('Lưu lại'));
+  await waitFor(() => expect(onRefresh).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+  expect((await app.gateway.requests('/tien-do-cong-viec'))[0]?.body).toEqual({
+    ghiChu: '',
+    tienDoCongViec: 99.5,
+    trangThaiCongViec: 'DANG_THUC_HIEN',
+    trangThaiTienDoCongViec: 'DUNG_TIEN_DO',
+    urlsDinhKem: done.urlsDinhKem,
+    thongTinYeuCauCanDat: [
+      { yeuCauCanDat: 'Biên bản', mucDoHoanThanh: 'KHONG_HOAN_THANH' },
+      { yeuCauCanDat: 'Báo cáo', mucDoHoanThanh: 'DA_HOAN_THANH' },
+    ],
+  });
+});
+
+it('leaves a finished task as it is when nothing was touched', () => {
+  expect(reviewOf(done, startOf(done), done.urlsDinhKem!)).toMatchObject({
+    tienDoCongViec: 100,
+    trangThaiCongViec: 'DA_HOAN_THANH',
+    thoiGianHoanThanh: done.thoiGianHoanThanh,
+    ketLuanTienDo: 'Đạt',
+  });
+});
+
+it('asks for what is due within seven days, or is overdue, from one moment on', () => {
+  const now = new Date('2026-12-28T03:00:00.000Z');
+  const due = { active: true, field: 'thoiGianKetThuc' };
+  expect(['Tất cả', 'Sắp tới hạn', 'Quá hạn'].map((choice) => deadlineFilter(choice, now))).toEqual([
+    {},
+    { ...due, operator: 'between', values: ['2026-12-28T03:00:00.000Z', '2027-01-04T03:00:00.000Z'] },
+    { ...due, operator: 'lt', values: ['2026-12-28T03:00:00.000Z'] },
+  ]);
+});

@@ -1,0 +1,145 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
+import { useFormState, useFormValue } from '@/common/components/fields/formState';
+import { InputNBForm } from '@/common/components/fields/InputNBForm';
+import { MultiChoiceForm } from '@/common/components/fields/MultiChoiceForm';
+import { readNumber } from '@/common/components/fields/rules';
+import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
+import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
+import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { FormScroll } from '@/common/components/screen/FormScroll';
+import { HeaderButton } from '@/common/components/screen/HeaderButton';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { EKieuDuLieu } from '@/core/constants/formFields';
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
+import { WIDTH } from '@/core/utils/sizing';
+import { raSoatTienDoCongViec } from '@/network/calls/workPlans';
+import type { PlanTask } from '@/network/records/workPlans';
+import { Heading } from '@/platform/kit/Text';
+
+import { ALL_DONE, reviewOf, type ReviewValues, startOf } from './progressReview';
+import { ETrangThaiTienDo, progressBadges } from './states';
+import { ThongTinCongViec } from './ThongTinCongViec';
+
+declare module '@/core/navigation/screens' {
+  interface ScreenParams {
+    CHITIETCONGVIEC: { item: PlanTask; /** Loads the list of tasks again. */ onRefresh?: () => void };
+  }
+}
+
+const progressStates = Object.values(ETrangThaiTienDo).map((value) => ({ value, label: progressBadges[value]!.text }));
+
+/** Reports how far a task has got. */
+export default function ChiTietCongViec({ route: { params } }: ScreenProps<'CHITIETCONGVIEC'>) {
+  const { item, onRefresh } = params;
+  const form = useFormState<ReviewValues>(startOf(item));
+  const progress = readNumber(useFormValue(form, 'tienDoCongViec'));
+  const isLate = useFormValue(form, 'trangThaiTienDoCongViec') === ETrangThaiTienDo.CHAM_TIEN_DO;
+
+  // Only what is done has an end and a conclusion.
+  useEffect(() => {
+    if (progress !== ALL_DONE) form.remove('thoiGianHoanThanh', 'ketLuanTienDo');
+  }, [progress, form]);
+
+  const { save, isSaving } = useSaveForm({
+    files: ({ urlsDinhKem = [] }: Partial<ReviewValues>) => ({ urlsDinhKem }),
+    send: async (values, { urlsDinhKem }) => {
+      const review = reviewOf(
+        item,
+        values,
+        urlsDinhKem.map(({ url }) => url),
+      );
+      return { status: (await raSoatTienDoCongViec(item._id, review))?.success === true };
+    },
+    onSaved: onRefresh,
+  });
+
+  const isClosed = !(progress >= ALL_DONE);
+  return (
+    <ScreenFrame
+      title={translate('tavlo:Work_check')}
+      right={
+        <HeaderButton
+          icon="clock"
+          label={translate('tavlo:Work_history')}
+          onPress={() => navigateScreen(APP_SCREEN.LICHSUTIENDOCONGVIEC, { item })}
+        />
+      }
+    >
+      <FormScroll>
+        <ThongTinCongViec item={item} />
+        <Heading fontSize="md" style={styles.heading}>
+          Cập nhật thực hiện công việc
+        </Heading>
+        <InputNBForm
+          control={form}
+          name="tienDoCongViec"
+          type={EKieuDuLieu.NUMBER}
+          max={ALL_DONE}
+          required
+          label={translate('tavlo:Work_percent')}
+        />
+        <SingleSelectForm
+          control={form}
+          name="trangThaiTienDoCongViec"
+          data={progressStates}
+          required
+          label={translate('tavlo:Work_progress')}
+        />
+        {isLate && (
+          <InputNBForm
+            control={form}
+            name="soNgayChamTienDo"
+            type={EKieuDuLieu.NUMBER}
+            required
+            label={translate('tavlo:Day_delay', { day: '…' })}
+          />
+        )}
+        <UploadFileForm control={form} name="urlsDinhKem" singleType label={translate('tavlo:File')} />
+        <InputNBForm control={form} name="ghiChu" textArea label={translate('tavlo:Note')} />
+
+        <Heading fontSize="md" style={styles.heading}>
+          Đánh giá kết quả hoàn thành công việc
+        </Heading>
+        <DatePickerForm
+          control={form}
+          name="thoiGianHoanThanh"
+          mode="date"
+          isRequired={!isClosed}
+          isDisabled={isClosed}
+          label={translate('tavlo:Time_done')}
+        />
+        <MultiChoiceForm
+          control={form}
+          name="thongTinYeuCauCanDat"
+          data={(item.thongTinYeuCauCanDat ?? []).map(({ yeuCauCanDat = '' }, value) => ({
+            label: yeuCauCanDat,
+            value,
+          }))}
+          label={translate('tavlo:Percent_done')}
+        />
+        <InputNBForm
+          control={form}
+          name="ketLuanTienDo"
+          textArea
+          isDisabled={isClosed}
+          label={translate('tavlo:Conclude')}
+        />
+        <BaseButtonNB
+          width={WIDTH(140)}
+          title={translate('tavlo:Save_work')}
+          isLoading={isSaving}
+          isLoadingText={translate('tavlo:Loading')}
+          onPress={form.submit(save)}
+        />
+      </FormScroll>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({ heading: { marginBottom: 12 } });

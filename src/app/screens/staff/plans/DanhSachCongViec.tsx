@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Card } from '@/common/components/cards/Card';
+import { FilterLHP } from '@/common/components/filters/FilterLHP';
+import { PagedList } from '@/common/components/list/PagedList';
+import { usePagedList } from '@/common/components/list/usePagedList';
+import { useLoad } from '@/common/components/load/useLoad';
+import { choicesOf, textOptions } from '@/core/constants/options';
+import { ECongViec } from '@/core/constants/personnel';
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { useAccount } from '@/core/store/useAccount';
+import { WIDTH } from '@/core/utils/sizing';
+import { rowsOf } from '@/network/calls/answers';
+import { getDSCongViecCuaToi, getDSDotXayDungKeHoach } from '@/network/calls/workPlans';
+
+import { ItemCongViec } from './ItemCongViec';
+import { deadlineFilter, DEADLINES, roleFilter, type TaskRole } from './taskFilters';
+
+const deadlines = textOptions(Object.values(DEADLINES));
+
+/** The tasks of one role, by the round of planning and the deadline. */
+export function DanhSachCongViec({ role }: { role: TaskRole }) {
+  const { account } = useAccount();
+  const rounds = useLoad(() => rowsOf(getDSDotXayDungKeHoach()));
+  const [chosenRound, chooseRound] = useState<string>();
+  const [deadline, setDeadline] = useState<string>(DEADLINES.ALL);
+  const round = chosenRound ?? rounds.data?.[0]?._id;
+
+  // All pages look from the same moment.
+  const now = useRef<Date>(undefined);
+  const tasks = usePagedList({
+    fetchPage: async (page, limit) => {
+      if (!round) return [];
+      if (page === 1 || !now.current) now.current = new Date();
+      return rowsOf(
+        getDSCongViecCuaToi(round, {
+          page,
+          limit,
+          sort: { thoiGianKetThuc: 1 },
+          condition: {},
+          filters: [roleFilter(role, account), deadlineFilter(deadline, now.current)],
+        }),
+      );
+    },
+    deps: [round, deadline],
+    after: rounds,
+  });
+
+  return (
+    <>
+      <Card style={styles.filters}>
+        <FilterLHP
+          label={translate('tavlo:Period')}
+          placeHolder={translate('tavlo:Choose_period')}
+          data={choicesOf(rounds.data, 'ten', '_id')}
+          // It also tells of its empty start, while there is nothing to choose from.
+          onChange={(value) => rounds.data && chooseRound(value)}
+        />
+        <FilterLHP
+          isLast
+          label={translate('tavlo:Status')}
+          placeHolder={translate('tavlo:Choose_status')}
+          data={deadlines}
+          onChange={(value) => setDeadline(value || DEADLINES.ALL)}
+        />
+      </Card>
+      <PagedList
+        list={tasks}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => (
+          <ItemCongViec
+            item={item}
+            onPress={
+              role === ECongViec.PHU_TRACH
+                ? () => navigateScreen(APP_SCREEN.CHITIETCONGVIEC, { item, onRefresh: tasks.reload })
+                : undefined
+            }
+          />
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  filters: { marginHorizontal: WIDTH(16), paddingVertical: WIDTH(8), paddingRight: 0 },
+});

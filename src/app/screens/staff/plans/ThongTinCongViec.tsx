@@ -1,0 +1,32 @@
+import { FoldedSection } from '@/common/components/rows/FoldedSection';
+import { ItemLabel } from '@/common/components/rows/ItemLabel';
+import { translate } from '@/core/i18n/translate';
+import { formatDate } from '@/core/utils/dateText';
+import type { PlanTask } from '@/network/records/workPlans';
+
+/** What a task is about, folded away above its review. */
+export function ThongTinCongViec({ item }: { item: PlanTask }) {
+  const { ten, keHoachNam } = item.keHoachHoatDongNam ?? {};
+  const rows: [label: string, value?: string][] = [
+    ['Mã hoạt động', keHoachNam?.maHoatDong],
+    ['Tên hoạt động theo Kế hoạch năm', keHoachNam?.noiDung],
+    ['Tên hoạt động thực tế', ten],
+    ['Tên công việc', item.ten],
+    ['Cá nhân phụ trách', item.caNhanPhuTrach?.ten],
+    ['Đơn vị đầu mối', item.donViDauMoi?.tenDonVi],
+    ['Đơn vị phối hợp', listed(item.donViPhoiHop?.map(({ tenDonVi }) => tenDonVi))],
+    ['Cá nhân phối hợp', listed(item.caNhanPhoiHop?.map((person) => person.ten))],
+    ['Thời gian bắt đầu', formatDate(item.thoiGianBatDau) ?? '--'],
+    ['Thời gian kết thúc', formatDate(item.thoiGianKetThuc) ?? '--'],
+    ['Yêu cầu, kết quả chính cần đạt', listed(item.thongTinYeuCauCanDat?.map(({ yeuCauCanDat }) => yeuCauCanDat))],
+  ];
+  return (
+    <FoldedSection title={translate('tavlo:Work_info')}>
+      {rows.map(([label, value], i) => (
+        <ItemLabel key={label} label={label} numberOfLines={0} value={value} isLast={i === rows.length - 1} />
+      ))}
+    </FoldedSection>
+  );
+}
+
+const listed = (names: (string | undefined)[] = []) => names.map((name) => name || '--').join(', ') || '--';

@@ -1,0 +1,55 @@
+import { readNumber } from '@/common/components/fields/rules';
+import type { FileItem } from '@/network/records/files';
+import type { PlanTask, ProgressReview, ProgressState } from '@/network/records/workPlans';
+
+import { ETrangThaiCongViec, ETrangThaiTienDo } from './states';
+
+export type ReviewValues = {
+  tienDoCongViec: number | string;
+  trangThaiTienDoCongViec: ProgressState;
+  soNgayChamTienDo: string;
+  urlsDinhKem: FileItem[];
+  ghiChu: string;
+  thoiGianHoanThanh: string | Date;
+  /** The places of those that are met. */
+  thongTinYeuCauCanDat: number[];
+  ketLuanTienDo: string;
+};
+
+/** In percent. */
+export const ALL_DONE = 100;
+
+/** The state of the progress and the note are told anew at each review. */
+export const startOf = (task: PlanTask): Partial<ReviewValues> => ({
+  tienDoCongViec: task.tienDoCongViec,
+  urlsDinhKem: task.urlsDinhKem ?? [],
+  thongTinYeuCauCanDat: (task.thongTinYeuCauCanDat ?? []).flatMap(({ mucDoHoanThanh }, place) =>
+    mucDoHoanThanh === 'DA_HOAN_THANH' ? [place] : [],
+  ),
+  ...(task.tienDoCongViec === ALL_DONE && {
+    thoiGianHoanThanh: task.thoiGianHoanThanh,
+    ketLuanTienDo: task.ketLuanTienDo,
+  }),
+});
+
+export function reviewOf(task: PlanTask, values: Partial<ReviewValues>, urlsDinhKem: string[]): ProgressReview {
+  const tienDoCongViec = readNumber(values.tienDoCongViec || 0);
+  const { trangThaiTienDoCongViec = ETrangThaiTienDo.DUNG_TIEN_DO, thongTinYeuCauCanDat: met = [] } = values;
+  return {
+    ghiChu: values.ghiChu ?? '',
+    ketLuanTienDo: values.ketLuanTienDo,
+    thoiGianHoanThanh: values.thoiGianHoanThanh,
+    tienDoCongViec,
+    trangThaiCongViec:
+      tienDoCongViec === ALL_DONE ? ETrangThaiCongViec.DA_HOAN_THANH : ETrangThaiCongViec.DANG_THUC_HIEN,
+    trangThaiTienDoCongViec,
+    urlsDinhKem,
+    thongTinYeuCauCanDat: (task.thongTinYeuCauCanDat ?? []).map(({ yeuCauCanDat }, place) => ({
+      mucDoHoanThanh: met.includes(place) ? 'DA_HOAN_THANH' : 'KHONG_HOAN_THANH',
+      yeuCauCanDat,
+    })),
+    ...(trangThaiTienDoCongViec === ETrangThaiTienDo.CHAM_TIEN_DO && {
+      soNgayChamTienDo: readNumber(values.soNgayChamTienDo || 0),
+    }),
+  };
+}
