@@ -1,6 +1,6 @@
 import { APP_SCREEN } from '@/core/navigation/screens';
 
-import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
+import { lazyScreen, type Screens } from '../lazyScreen';
 
 /** Research and library. */
 export const researchScreens: Screens = {
@@ -10,5 +10,5 @@ export const researchScreens: Screens = {
   [APP_SCREEN.THONGKENCKH]: lazyScreen(() => import('@/screens/research/research/ThongKeNCKH')),
   [APP_SCREEN.SANPHAMHOATDONG]: lazyScreen(() => import('@/screens/research/research/LoaiHinhSanPhamHoatDong')),
   [APP_SCREEN.QUANLYKHOAHOCV2]: lazyScreen(() => import('@/screens/research/research/QuanLyKhoaHocV2')),
-  [APP_SCREEN.THUVIEN]: comingSoon('tavlo:Library'),
+  [APP_SCREEN.THUVIEN]: lazyScreen(() => import('@/screens/research/library/ThuVien')),
 };

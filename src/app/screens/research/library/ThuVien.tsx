@@ -1,0 +1,50 @@
+import { useState } from 'react';
+
+import { PagedList } from '@/common/components/list/PagedList';
+import { usePagedList } from '@/common/components/list/usePagedList';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { today } from '@/core/utils/days';
+import { WIDTH } from '@/core/utils/sizing';
+import { ItemIconSVG } from '@/icons/ItemIconSVG';
+import { rowsOf } from '@/network/calls/answers';
+import { getHistoryThuVien } from '@/network/calls/library';
+import { IconButton } from '@/platform/kit/IconButton';
+
+import { BoLoc } from './BoLoc';
+import { ItemLichSu } from './ItemLichSu';
+import { conditionOf, type VisitFilter } from './visitFilter';
+
+/** When somebody was in the library. */
+export default function ThuVien() {
+  const [filter, setFilter] = useState<VisitFilter>(() => ({ from: today(), to: today() }));
+  const visits = usePagedList({
+    fetchPage: (page, limit) =>
+      rowsOf(getHistoryThuVien({ page, limit, cond: conditionOf(filter), sort: { createdAt: -1 } })),
+    deps: [filter.from, filter.to, filter.part],
+  });
+  const scan = () => navigateScreen(APP_SCREEN.QRSCANNER, { onRefresh: () => void visits.reload() });
+  return (
+    <ScreenFrame
+      title={translate('tavlo:Library_history')}
+      right={
+        <IconButton
+          icon={<ItemIconSVG title="QRScanner" width={WIDTH(20)} height={WIDTH(20)} />}
+          accessibilityLabel="Quét mã"
+          backgroundColor="white"
+          style={{ width: 36, height: 36 }}
+          onPress={scan}
+        />
+      }
+    >
+      <BoLoc filter={filter} onChange={(change) => setFilter((before) => ({ ...before, ...change }))} />
+      <PagedList
+        list={visits}
+        keyExtractor={({ _id }, index) => _id ?? String(index)}
+        renderItem={({ item }) => <ItemLichSu item={item} />}
+      />
+    </ScreenFrame>
+  );
+}
