@@ -48,7 +48,8 @@ export function usePagedList<Row>(options: Options<Row>): PagedRows<Row> {
     setAsked({ first, pages, isLoading: true });
     const page = await fetchPage(pages.length + 2, limit).catch(() => undefined);
     if (followed.current !== last) return;
-    followed.current = undefined;
+    // After an answer it stays: scrolling can also call before that is drawn.
+    if (!page) followed.current = undefined;
     setAsked(page ? { first, pages: [...pages, page] } : { first, pages, hasFailed: true });
   }, [latest]);
 
