@@ -1,0 +1,48 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { app, renderScreen } from '@/testing/renderScreen';
+
+import ThemMoiQuaTrinhCuDiDTBD from './ThemMoiQuaTrinhCuDiDTBD';
+
+jest.mock('@/platform/RichTextEditor', () => ({ RichTextEditor: () => null }));
+
+const abroad = {
+  _id: 'own-training-1',
+  loaiBoiDuongId: 'loai-boi-duong-2',
+  bangCapChungChiId: 'bang-cap-chung-chi-2',
+  hinhThucDaoTaoId: 'hinh-thuc-dao-tao-4',
+  noiBoiDuong: 'Nước ngoài',
+  quocGiaBoiDuongId: 'quoc-tich-3',
+  tuNgay: '2026-02-01T00:00:00.000Z',
+  kinhPhi: 6_500_000,
+  fileDinhKemKetQua: 'https://gateway.test/files/result.pdf',
+  fileDinhKemSoQuyetDinh: 'https://gateway.test/files/decision.pdf',
+};
+
+it('sends a request on without what was taken back: the country and a file', async () => {
+  const onRefresh = jest.fn();
+  await renderScreen(ThemMoiQuaTrinhCuDiDTBD, { as: 'gv001', params: { itemData: abroad, onRefresh } });
+  await screen.findByText('Nhật Bản');
+  fireEvent.press(screen.getByLabelText('Nước đi học'));
+  fireEvent.press(await screen.findByText('Trong nước'));
+  fireEvent.press(screen.getByLabelText('Xóa result.pdf'));
+  fireEvent.press(screen.getByRole('button', { name: 'Chỉnh sửa' }));
+
+  await waitFor(() => expect(onRefresh).toHaveBeenCalledTimes(1));
+  const [request] = await app.gateway.requests('/gui-duyet/own-training-1');
+  expect(request).toMatchObject({
+    method: 'PUT',
+    body: {
+      noiBoiDuong: 'Trong nước',
+      quocGiaBoiDuongId: '',
+      tenQuocTich: '',
+      fileDinhKemKetQua: '',
+      fileDinhKemSoQuyetDinh: abroad.fileDinhKemSoQuyetDinh,
+      tenBangCapChungChi: 'Chứng chỉ',
+      tuNgay: abroad.tuNgay,
+      kinhPhi: abroad.kinhPhi,
+      denNgay: null,
+    },
+  });
+  expect(request).not.toHaveProperty('body.thongTinNhanSu.token');
+});
