@@ -43,12 +43,13 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
   const load = useLoad(async () => {
     const sheet = await recordOf(getDetailBieuMau(ssoId, round._id));
     if (sheet === undefined) return undefined;
+    const given = sheet?.data?.filter((one) => one.ssoId === ssoId) ?? [];
     // Scores belong to the questions of the form that they were given on.
-    const formId = bieuMau?._id ?? sheet?.data?.[0]?.idKhaoSat ?? round.idBieuMau;
+    const formId = bieuMau?._id ?? given[0]?.idKhaoSat ?? round.idBieuMau;
     const questions = formId ? await recordOf(getBieuMauDGNS(formId)) : {};
     if (!questions) return undefined;
     const { yKienDonVi, ketQuaKetLuan, thongTinNhanSu } = sheet ?? {};
-    form.fill({ ...startValues(sheet, ssoId), ...(nhanSu && { yKienDonVi, ketQuaKetLuan }) });
+    form.fill({ ...startValues(given), ...(nhanSu && { yKienDonVi, ketQuaKetLuan }) });
     return { questions, formId, person: nhanSu ? { ...nhanSu, ...thongTinNhanSu } : account };
   });
 
@@ -56,18 +57,18 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
     send: async (isSent: boolean) => {
       const { questions = {}, formId: idKhaoSat } = load.data ?? {};
       if (!idKhaoSat) return undefined;
-      const { yKienDonVi = '', ketQuaKetLuan = '', ...scores } = form.values();
+      const values = form.values();
       const common = { guiNgay: isSent, idDot: round._id, idKhaoSat, ssoId };
       return onDGNhanSu(
         nhanSu
           ? {
               ...common,
-              danhSachTraLoi: answersOf(questions, scores, 'donVi'),
+              danhSachTraLoi: answersOf(questions, values, 'donVi'),
               nguoiTraLoi: 'Lãnh đạo phòng ban',
-              yKienDonVi,
-              ketQuaKetLuan,
+              yKienDonVi: values.yKienDonVi ?? '',
+              ketQuaKetLuan: values.ketQuaKetLuan ?? '',
             }
-          : { ...common, danhSachTraLoi: answersOf(questions, scores, 'caNhan'), nguoiTraLoi: 'Cá nhân' },
+          : { ...common, danhSachTraLoi: answersOf(questions, values, 'caNhan'), nguoiTraLoi: 'Cá nhân' },
         isSent,
       );
     },

@@ -1,5 +1,5 @@
 import type { OptionItem } from '@/core/constants/options';
-import type { StaffEvaluationSheet, StaffEvaluationSubmission } from '@/network/records/staffReviews';
+import type { StaffEvaluationSubmission } from '@/network/records/staffReviews';
 import type { SurveyForm, SurveyQuestion } from '@/network/records/surveys';
 
 /** The person evaluated, or the unit: each edits and sends only its own scores. */
@@ -37,14 +37,13 @@ export const classOptions: OptionItem[] = classes.map(([value, label]) => ({ val
 /** None above a hundred. */
 export const classOf = (total: number) => (total > 100 ? undefined : classes.find(([least]) => total >= least)?.[0]);
 
-/** What the form holds at first: the scores that either side has given so far, and what the unit wrote. */
-export function startValues(sheet: StaffEvaluationSheet | null, ssoId: string): SheetValues {
-  const given = (sheet?.data ?? []).filter((one) => one.ssoId === ssoId);
+/** What the form holds at first: the scores that either side has given so far. */
+export function startValues(given: Partial<StaffEvaluationSubmission>[]): SheetValues {
   const own = given.find(({ nguoiTraLoi }) => nguoiTraLoi === 'Cá nhân');
   const units = given.find(({ nguoiTraLoi }) => nguoiTraLoi !== 'Cá nhân');
-  const scores = (side: Side, { danhSachTraLoi = [] }: Partial<StaffEvaluationSubmission> = {}) =>
-    danhSachTraLoi.map(({ idCauHoi, traLoiText }) => [scoreName(idCauHoi, side), traLoiText]);
-  return Object.fromEntries([...scores('caNhan', own), ...scores('donVi', units)]);
+  const scores = (side: Side, answers: StaffEvaluationSubmission['danhSachTraLoi'] = []) =>
+    answers.map(({ idCauHoi, traLoiText }) => [scoreName(idCauHoi, side), traLoiText]);
+  return Object.fromEntries([...scores('caNhan', own?.danhSachTraLoi), ...scores('donVi', units?.danhSachTraLoi)]);
 }
 
 /** One side's answer to every question, in the form's order. */

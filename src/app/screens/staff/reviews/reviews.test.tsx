@@ -4,6 +4,7 @@ import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import { fullName, known } from '../../../../../gateway/data/people';
 import { questionsOf, reviewForms, reviewRounds } from '../../../../../gateway/data/staffReviews';
+import { ButtonThiDua } from './ButtonThiDua';
 import DanhGiaDonVi from './DanhGiaDonVi';
 import DetailDanhGiaCaNhan from './DetailDanhGiaCaNhan';
 import PhieuTongHopDG from './PhieuTongHopDG';
@@ -60,6 +61,21 @@ it('takes an evaluation from the own sheet to the head of the unit and back', as
   await waitFor(async () => expect(await app.gateway.requests(SCORES)).toHaveLength(1));
   const [kept] = await app.gateway.requests(SCORES);
   expect(kept?.body).toMatchObject({ guiNgay: false, nguoiTraLoi: 'Lãnh đạo phòng ban', ssoId, yKienDonVi: '' });
+});
+
+it('lets the head of a unit choose whom to evaluate, and leads others to their own evaluation', async () => {
+  const [onCaNhan, onDonVi] = [jest.fn(), jest.fn()];
+  const Entry = () => <ButtonThiDua onCaNhan={onCaNhan} onDonVi={onDonVi} />;
+  const heads = await renderScreen(Entry, { as: 'gv001' });
+  fireEvent.press(await screen.findByRole('button', { expanded: false }));
+  expect(onCaNhan).not.toHaveBeenCalled();
+  fireEvent.press(await screen.findByText('Đánh giá trong đơn vị'));
+  expect(onDonVi).toHaveBeenCalledTimes(1);
+  heads.unmount();
+
+  await renderScreen(Entry, { as: 'gv002' });
+  fireEvent.press(await screen.findByText('Đánh giá cá nhân'));
+  expect(onCaNhan).toHaveBeenCalledTimes(1);
 });
 
 describe('the notes of a unit', () => {
