@@ -20,6 +20,14 @@ export const weekday = (day: Day) => new Date(timeOf(day)).getUTCDay();
 export const addDays = (day: Day, count: number) => dayAt(timeOf(day) + count * DAY_BY_MILLISECONDS);
 export const mondayOf = (day: Day) => addDays(day, -((weekday(day) + 6) % 7));
 
+/** Counted from Sunday to Saturday; the week that holds 1 January is the first of its year. */
+export function weekNumber(day: Day) {
+  const saturday = addDays(day, 6 - weekday(day));
+  const year = Number(saturday.slice(0, 4));
+  const days = (timeOf(saturday) - Date.UTC(year, 0, 1)) / DAY_BY_MILLISECONDS + 1;
+  return { year, week: Math.ceil(days / 7) };
+}
+
 /** The first day of the month that lies so many months later. */
 export function firstOfMonth(day: Day, later = 0) {
   const [year = 0, month = 1] = day.split('-').map(Number);

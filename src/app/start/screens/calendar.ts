@@ -8,8 +8,8 @@ export const calendarScreens: Screens = {
   [APP_SCREEN.ADDEVENTCALENDAR]: lazyScreen(() => import('@/screens/calendar/ownEvents/AddEventCalendar')),
   [APP_SCREEN.THIETLAPMAULICH]: lazyScreen(() => import('@/screens/calendar/colors/ChangeColorCalendar')),
   [APP_SCREEN.LICHTHI]: lazyScreen(() => import('@/screens/calendar/exams/LichThi')),
-  [APP_SCREEN.LICHTUANHOCVIEN]: comingSoon('tavlo:Academy_weekly_calender'),
-  [APP_SCREEN.DANHSACHDONXINNGHI]: comingSoon('tavlo:Calendar'),
+  [APP_SCREEN.LICHTUANHOCVIEN]: lazyScreen(() => import('@/screens/calendar/weeklySchedule/LichTuanHocVien')),
+  [APP_SCREEN.DANHSACHDONXINNGHI]: lazyScreen(() => import('@/screens/calendar/weeklySchedule/DanhSachDonXinNghi')),
   [APP_SCREEN.ADDNEWCALENDAR]: comingSoon('tavlo:Academy_weekly_calender'),
   [APP_SCREEN.LICHSINHNHAT]: comingSoon('tavlo:BirthDayCal'),
 };

@@ -1,9 +1,4 @@
-import dayjs from 'dayjs';
-import weekOfYear from 'dayjs/plugin/weekOfYear';
-
-import { type Day, mondayOf } from '@/core/utils/days';
-
-dayjs.extend(weekOfYear);
+import { type Day, mondayOf, weekNumber } from '@/core/utils/days';
 
 /** As timesheets are asked for. */
 export type Month = { nam: number; thang: number };
@@ -17,5 +12,5 @@ export function monthOf(day: Day): Month {
 export function weekOf(day: Day) {
   const monday = mondayOf(day);
   const { nam, thang } = monthOf(monday);
-  return { thang, nam, tuan: dayjs(monday).week() };
+  return { thang, nam, tuan: weekNumber(monday).week };
 }

@@ -1,0 +1,54 @@
+import { formatDate } from '@/core/utils/dateText';
+import { groupBy } from '@/core/utils/records';
+import type { LeaveEntry } from '@/network/records/weeklySchedule';
+
+const HOUR = 3_600_000;
+const WORKING_HOURS = 8;
+
+type Stretch = { start: Date; hours: number };
+
+/** Somebody's leave of one week, in words. */
+export type LeaveSummary = { ten?: string; tenDonVi?: string; totalDaysOff: string; restTimes: string };
+
+/** Adds up the leave of each person. Whose leave begins first comes first. */
+export function leaveSummaries(entries: readonly LeaveEntry[]): LeaveSummary[] {
+  const inOrder = entries
+    .filter(({ chuTri }) => chuTri?.[0])
+    .toSorted((a, b) => Number(dateOf(a.thoiGianBatDau)) - Number(dateOf(b.thoiGianBatDau)));
+  return [...groupBy(inOrder, ({ chuTri }) => chuTri?.[0]?.ssoId).values()].map((leaves) => {
+    const { ten, tenDonVi } = leaves[0]!.chuTri![0]!;
+    const stretches = leaves.map(stretchOf);
+    const days = sum(stretches) / WORKING_HOURS;
+    return {
+      ten: ten && `Đ/c ${ten}`,
+      tenDonVi,
+      totalDaysOff: `${days} ngày`,
+      restTimes: timesOf(stretches, days).join(', '),
+    };
+  });
+}
+
+const dateOf = (time?: string) => new Date(time ?? Number.NaN);
+
+function stretchOf({ thoiGianBatDau, thoiGianKetThuc }: LeaveEntry): Stretch {
+  const start = dateOf(thoiGianBatDau);
+  return { start, hours: (Number(dateOf(thoiGianKetThuc)) - Number(start)) / HOUR };
+}
+
+const sum = (stretches: Stretch[]) => stretches.reduce((total, { hours }) => total + hours, 0);
+
+/** Told for half a day, or from a whole one on. */
+function timesOf(stretches: Stretch[], days: number) {
+  const halfDays = stretches.map(
+    ({ start }) => `${start.getHours() < 12 ? 'Buổi sáng' : 'Buổi chiều'} ${dayOf(start)}`,
+  );
+  if (days === 0.5) return halfDays;
+  if (!(days >= 1)) return [];
+  const times = stretches.map(({ start }, i) => {
+    const sameDay = stretches.filter((other) => dayOf(other.start) === dayOf(start));
+    return sum(sameDay) === WORKING_HOURS ? `Cả ngày ${dayOf(start)}` : halfDays[i]!;
+  });
+  return [...new Set(times)];
+}
+
+const dayOf = (date: Date) => formatDate(date, 'D/M');
