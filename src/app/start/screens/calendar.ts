@@ -11,5 +11,5 @@ export const calendarScreens: Screens = {
   [APP_SCREEN.LICHTUANHOCVIEN]: lazyScreen(() => import('@/screens/calendar/weeklySchedule/LichTuanHocVien')),
   [APP_SCREEN.DANHSACHDONXINNGHI]: lazyScreen(() => import('@/screens/calendar/weeklySchedule/DanhSachDonXinNghi')),
   [APP_SCREEN.ADDNEWCALENDAR]: comingSoon('tavlo:Academy_weekly_calender'),
-  [APP_SCREEN.LICHSINHNHAT]: comingSoon('tavlo:BirthDayCal'),
+  [APP_SCREEN.LICHSINHNHAT]: lazyScreen(() => import('@/screens/calendar/birthdays/LichSinhNhat')),
 };

@@ -14,7 +14,7 @@ export type LeaveSummary = { ten?: string; tenDonVi?: string; totalDaysOff: stri
 export function leaveSummaries(entries: readonly LeaveEntry[]): LeaveSummary[] {
   const inOrder = entries
     .filter(({ chuTri }) => chuTri?.[0])
-    .toSorted((a, b) => Number(dateOf(a.thoiGianBatDau)) - Number(dateOf(b.thoiGianBatDau)));
+    .sort((a, b) => Number(dateOf(a.thoiGianBatDau)) - Number(dateOf(b.thoiGianBatDau)));
   return [...groupBy(inOrder, ({ chuTri }) => chuTri?.[0]?.ssoId).values()].map((leaves) => {
     const { ten, tenDonVi } = leaves[0]!.chuTri![0]!;
     const stretches = leaves.map(stretchOf);

@@ -1,0 +1,95 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DayList, type DaySection } from '@/common/components/calendar/DayList';
+import { sectionsOf } from '@/common/components/calendar/sections';
+import { SingleSelect } from '@/common/components/fields/SingleSelect';
+import { Loaded } from '@/common/components/load/Loaded';
+import { useLoad } from '@/common/components/load/useLoad';
+import { PersonModal } from '@/common/components/people/PersonModal';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
+import { MONTH_OPTIONS } from '@/core/constants/dates';
+import { translate } from '@/core/i18n/translate';
+import { formatDate } from '@/core/utils/dateText';
+import { type Day, dayOf, today } from '@/core/utils/days';
+import { WIDTH } from '@/core/utils/sizing';
+import { rowsOf } from '@/network/calls/answers';
+import { lichSinhNhat } from '@/network/calls/staff';
+import type { StaffBirthday } from '@/network/records/staff';
+import { Heading } from '@/platform/kit/Text';
+
+import { CardInfo, dashed, nameOf } from './CardInfo';
+
+const ROW_HEIGHT = 90;
+
+/** The birthdays of the staff, a month at a time. */
+export default function LichSinhNhat() {
+  const [month, setMonth] = useState(() => today().slice(5, 7));
+  const [shown, setShown] = useState<StaffBirthday>();
+  const birthdays = useLoad(async () => {
+    const people = await rowsOf(lichSinhNhat(month));
+    return people && sectionsOf(people, birthdayOf);
+  }, [month]);
+  // Opens at today; any other month at its beginning.
+  const start = today().slice(5, 7) === month ? today() : `${thisYear()}-${month}-01`;
+
+  useEffect(() => trackEvent(MixPanelEvent.XEM_LICH_SINH_NHAT), []);
+
+  const renderDay = useCallback(
+    ({ title, data }: DaySection<StaffBirthday>) => (
+      <View style={styles.day}>
+        <Heading fontSize="md">
+          {title === today() && `${translate('tavlo:toDay')}, `}
+          {dashed(title)}
+        </Heading>
+        {data.map((person, i) => (
+          <CardInfo key={person.maCanBo ?? i} person={person} isToday={title === today()} onPress={setShown} />
+        ))}
+      </View>
+    ),
+    [],
+  );
+  const unknown = translate('tavlo:Chua_cap_nhat');
+  return (
+    <ScreenFrame title={translate('tavlo:BirthDayCal')}>
+      <View style={styles.month}>
+        <SingleSelect
+          data={MONTH_OPTIONS}
+          defaultValue={month}
+          placeholder={translate('tavlo:Select_month')}
+          onChangeValue={(value) => setMonth(String(value))}
+        />
+      </View>
+      <Loaded of={birthdays}>
+        {(days) => <DayList sections={days} day={start} renderDay={renderDay} rowHeight={ROW_HEIGHT} />}
+      </Loaded>
+      <PersonModal
+        title="Thông tin cán bộ"
+        name={nameOf(shown ?? {})}
+        rows={[
+          { label: translate('tavlo:Fullname'), value: nameOf(shown ?? {}) || unknown },
+          { label: 'Mã định danh', value: shown?.maCanBo || unknown },
+          { label: translate('tavlo:Date_of_birth'), value: formatDate(shown?.ngaySinh) || unknown },
+          { label: 'Chức vụ', value: shown?.chucVuChinh?.ten || unknown },
+          { label: 'Đơn vị', value: shown?.donViChinh?.ten || unknown },
+        ]}
+        isVisible={!!shown}
+        closeButton={() => setShown(undefined)}
+      />
+    </ScreenFrame>
+  );
+}
+
+const thisYear = () => today().slice(0, 4);
+
+/** This year's, and 29 February in every year. */
+function birthdayOf({ ngaySinh }: StaffBirthday): Day | undefined {
+  const day = dayOf(ngaySinh);
+  return day && thisYear() + day.slice(4);
+}
+
+const styles = StyleSheet.create({
+  month: { paddingHorizontal: WIDTH(16), paddingTop: 16 },
+  day: { gap: 16, paddingHorizontal: WIDTH(16), paddingTop: 24 },
+});
