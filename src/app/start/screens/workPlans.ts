@@ -1,6 +1,6 @@
 import { APP_SCREEN } from '@/core/navigation/screens';
 
-import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
+import { lazyScreen, type Screens } from '../lazyScreen';
 
 /** Timekeeping, contracts and work plans. */
 export const workPlanScreens: Screens = {
@@ -11,8 +11,8 @@ export const workPlanScreens: Screens = {
   [APP_SCREEN.CONGVIEC]: lazyScreen(() => import('@/screens/staff/plans/CongViec')),
   [APP_SCREEN.CHITIETCONGVIEC]: lazyScreen(() => import('@/screens/staff/plans/ChiTietCongViec')),
   [APP_SCREEN.LICHSUTIENDOCONGVIEC]: lazyScreen(() => import('@/screens/staff/plans/LichSuTienDoCongViec')),
-  [APP_SCREEN.KEHOACHHOATDONG]: comingSoon('tavlo:Activity_plan'),
-  [APP_SCREEN.DSKEHOACHHOATDONG]: comingSoon('tavlo:Activity_plan_list'),
-  [APP_SCREEN.CHITIETKEHOACHHOATDONG]: comingSoon('tavlo:Activity_plan'),
-  [APP_SCREEN.KEHOACHNAM]: comingSoon('tavlo:Year_work_plan'),
+  [APP_SCREEN.KEHOACHHOATDONG]: lazyScreen(() => import('@/screens/staff/plans/KeHoachHoatDong')),
+  [APP_SCREEN.DSKEHOACHHOATDONG]: lazyScreen(() => import('@/screens/staff/plans/DanhSachKeHoachHoatDong')),
+  [APP_SCREEN.CHITIETKEHOACHHOATDONG]: lazyScreen(() => import('@/screens/staff/plans/ChiTietKeHoachHoatDong')),
+  [APP_SCREEN.KEHOACHNAM]: lazyScreen(() => import('@/screens/staff/plans/KeHoachNam')),
 };

@@ -1,5 +1,4 @@
 import { Card } from '@/common/components/cards/Card';
-import { ItemLabel } from '@/common/components/rows/ItemLabel';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
@@ -7,6 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import type { LabourContract } from '@/network/records/contracts';
 import { Heading } from '@/platform/kit/Text';
 
+import { LabelRows } from '../LabelRows';
 import { contractSections } from './contractSections';
 
 declare module '@/core/navigation/screens' {
@@ -27,17 +27,7 @@ export default function ChiTietHopDong({ route: { params } }: ScreenProps<'CHITI
             </Heading>
           ),
           <Card key={section}>
-            {rows.map(({ label, value, link, isHtml }, i) => (
-              <ItemLabel
-                key={i}
-                label={label}
-                numberOfLines={0}
-                value={value}
-                link={link}
-                typeHTML={isHtml && !!value}
-                isLast={i === rows.length - 1}
-              />
-            ))}
+            <LabelRows rows={rows} />
           </Card>,
         ])}
       </PageScroll>

@@ -1,7 +1,8 @@
 import type { LabourContract } from '@/network/records/contracts';
 
-type Row = { label: string; value?: string; link?: string; isHtml?: boolean };
-type Section = { heading?: string; rows: Row[] };
+import type { LabelRow } from '../LabelRows';
+
+type Section = { heading?: string; rows: LabelRow[] };
 
 /** What a contract says: itself, the employer, the employee, the terms. */
 export const contractSections = (contract: LabourContract): Section[] => [
@@ -17,7 +18,7 @@ export const contractSections = (contract: LabourContract): Section[] => [
   { heading: 'Thông tin hợp đồng', rows: [...termRows(contract), ...fileRows(contract)] },
 ];
 
-function employerRows({ thongTinNhanSuBenA: signer, daiDienChoDonVi, diaChi }: LabourContract): Row[] {
+function employerRows({ thongTinNhanSuBenA: signer, daiDienChoDonVi, diaChi }: LabourContract): LabelRow[] {
   return [
     { label: 'Cán bộ', value: withCode(signer?.hoTen, signer?.maCanBo) },
     { label: 'Vị trí việc làm', value: signer?.donViViTri?.tenChucVu },
@@ -27,7 +28,7 @@ function employerRows({ thongTinNhanSuBenA: signer, daiDienChoDonVi, diaChi }: L
   ];
 }
 
-const employeeRows = (contract: LabourContract): Row[] => [
+const employeeRows = (contract: LabourContract): LabelRow[] => [
   { label: 'Cán bộ', value: contract.hoTen },
   { label: 'Ngày sinh', value: contract.ngaySinhFormat },
   { label: 'Số điện thoại', value: contract.sdtCaNhan },
@@ -53,14 +54,14 @@ const employeeRows = (contract: LabourContract): Row[] => [
   { label: 'Mã số thuế thu nhập cá nhân', value: contract.maSoThueThuNhapCaNhan },
 ];
 
-const termRows = (contract: LabourContract): Row[] => [
+const termRows = (contract: LabourContract): LabelRow[] => [
   { label: 'Đơn vị làm việc', value: contract.donViLamViec },
   { label: 'Vị trí việc làm', value: contract.viTriChucDanh },
   { label: 'Từ ngày', value: contract.tuNgayFormat },
   { label: 'Đến ngày', value: contract.denNgayFormat },
   { label: 'Địa điểm làm việc', value: contract.diaDiemLamViec },
-  { label: 'Chế độ làm việc', value: contract.cheDoLamViec, isHtml: true },
-  { label: 'Công việc', value: contract.congViec, isHtml: true },
+  { label: 'Chế độ làm việc', value: contract.cheDoLamViec, typeHTML: !!contract.cheDoLamViec },
+  { label: 'Công việc', value: contract.congViec, typeHTML: !!contract.congViec },
   { label: 'Loại lương', value: contract.loaiLuong },
   { label: 'Ngạch lương', value: contract.ngachLuong },
   { label: 'Bậc lương', value: String(contract.bacLuong || '--') },
@@ -69,7 +70,7 @@ const termRows = (contract: LabourContract): Row[] => [
 ];
 
 /** Only the first has a label; without files it stands alone. */
-const fileRows = ({ fileDinhKem }: LabourContract): Row[] =>
+const fileRows = ({ fileDinhKem }: LabourContract): LabelRow[] =>
   (fileDinhKem?.length ? fileDinhKem : ['']).map((link, i) => ({
     label: i ? '' : 'File đính kèm',
     value: link ? 'Xem chi tiết' : '--',

@@ -14,8 +14,9 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { useAccount } from '@/core/store/useAccount';
 import { WIDTH } from '@/core/utils/sizing';
 import { rowsOf } from '@/network/calls/answers';
-import { getDSCongViecCuaToi, getDSDotXayDungKeHoach } from '@/network/calls/workPlans';
+import { getDSCongViecCuaToi } from '@/network/calls/workPlans';
 
+import { loadRounds } from './annualPlan';
 import { ItemCongViec } from './ItemCongViec';
 import { deadlineFilter, DEADLINES, roleFilter, type TaskRole } from './taskFilters';
 
@@ -24,7 +25,7 @@ const deadlines = textOptions(Object.values(DEADLINES));
 /** The tasks of one role, by the round of planning and the deadline. */
 export function DanhSachCongViec({ role }: { role: TaskRole }) {
   const { account } = useAccount();
-  const rounds = useLoad(() => rowsOf(getDSDotXayDungKeHoach()));
+  const rounds = useLoad(loadRounds);
   const [chosenRound, chooseRound] = useState<string>();
   const [deadline, setDeadline] = useState<string>(DEADLINES.ALL);
   const round = chosenRound ?? rounds.data?.[0]?._id;

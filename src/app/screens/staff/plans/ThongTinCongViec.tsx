@@ -1,8 +1,9 @@
 import { FoldedSection } from '@/common/components/rows/FoldedSection';
-import { ItemLabel } from '@/common/components/rows/ItemLabel';
 import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
 import type { PlanTask } from '@/network/records/workPlans';
+
+import { LabelRows } from '../LabelRows';
 
 /** What a task is about, folded away above its review. */
 export function ThongTinCongViec({ item }: { item: PlanTask }) {
@@ -22,9 +23,7 @@ export function ThongTinCongViec({ item }: { item: PlanTask }) {
   ];
   return (
     <FoldedSection title={translate('tavlo:Work_info')}>
-      {rows.map(([label, value], i) => (
-        <ItemLabel key={label} label={label} numberOfLines={0} value={value} isLast={i === rows.length - 1} />
-      ))}
+      <LabelRows rows={rows.map(([label, value]) => ({ label, value }))} />
     </FoldedSection>
   );
 }

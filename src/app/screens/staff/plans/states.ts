@@ -14,3 +14,13 @@ const tienDo = valueTable({
 });
 export const ETrangThaiTienDo = tienDo.values;
 export const progressBadges = tienDo.column('badge');
+
+/** Dark enough to be read as text. */
+const keHoach = valueTable({
+  DU_THAO: { value: 'Dự thảo', color: 'yellow.700' },
+  CHO_DUYET: { value: 'Chờ duyệt', color: '#0052CC' },
+  PHONG_TAI_CHINH_DUYET: { value: 'Phòng tài chính duyệt', color: 'orange.600' },
+  LANH_DAO_DUYET: { value: 'Lãnh đạo duyệt', color: 'cyan.600' },
+  DA_DUYET: { value: 'Đã duyệt', color: '#00875A' },
+});
+export const colorTrangThaiKeHoachHoatDong = keHoach.column('color');

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+
+import { ListCard } from '@/common/components/cards/ListCard';
+import { ChoiceFilter } from '@/common/components/filters/ChoiceFilter';
+import { HeaderFilter } from '@/common/components/filters/HeaderFilter';
+import { useChoice } from '@/common/components/filters/useChoice';
+import { PagedList } from '@/common/components/list/PagedList';
+import { usePagedList } from '@/common/components/list/usePagedList';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { useListSearch } from '@/common/components/search/useListSearch';
+import { translate } from '@/core/i18n/translate';
+import { useAccount } from '@/core/store/useAccount';
+import { rowsOf } from '@/network/calls/answers';
+import { getDSKeHoachNam } from '@/network/calls/workPlans';
+import type { AnnualPlan } from '@/network/records/workPlans';
+
+import { loadRounds, monthsOf, ownPlansOf } from './annualPlan';
+import { ModalThongTinKeHoachNam } from './ModalThongTinKeHoachNam';
+
+/** The part that the person's unit has in an entry, with the field that names such units. */
+const unitRoles = [
+  { label: 'Tất cả', value: undefined },
+  { label: 'Đơn vị đầu mối', value: 'donViDauMoi.maDonVi' },
+  { label: 'Đơn vị phối hợp', value: 'donViPhoiHop.maDonVi' },
+];
+
+/** The university's plan of a year. */
+export default function KeHoachNam() {
+  const unit = useAccount().account?.maDonViChinh;
+  const search = useListSearch('Nhập tên hoạt động');
+  const [unitField, setUnitField] = useState<string>();
+  const [shown, setShown] = useState<AnnualPlan>();
+  const rounds = useChoice(loadRounds, { label: 'ten', value: '_id' });
+  const plans = usePagedList({
+    fetchPage: (page, limit) =>
+      rowsOf(
+        getDSKeHoachNam({
+          page,
+          limit,
+          sort: { thuTuHoatDong: 1 },
+          condition: rounds.value ? { idDotXayDungKeHoachNam: rounds.value } : {},
+          filters: [
+            { field: 'noiDung', values: [search.typed], operator: 'contain' },
+            { active: true, field: 'keHoachNamPhongBan', values: [true], operator: 'ne' },
+            unitField ? { active: true, field: unitField, values: [unit], operator: 'in' } : {},
+          ],
+        }),
+      ),
+    deps: [rounds.value, search.typed, unitField],
+    after: rounds,
+  });
+  return (
+    <ScreenFrame
+      title={translate('tavlo:Year_work_plan')}
+      search={search}
+      right={<HeaderFilter choices={unitRoles} value={unitField} onChange={setUnitField} />}
+    >
+      <ChoiceFilter choice={rounds} placeholder={translate('tavlo:Select_month')} />
+      <PagedList
+        list={plans}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => {
+          const ownPlans = ownPlansOf(item, unit);
+          return (
+            <ListCard
+              title={item.noiDung || '--'}
+              lines={[
+                ['Thời gian', monthsOf(item)],
+                ['Tên lĩnh vực chung', item.linhVucChung?.ten ?? '--'],
+                ownPlans > 0 && ['Kế hoạch hoạt động', `${ownPlans} kế hoạch`],
+              ]}
+              onPress={() => setShown(item)}
+            />
+          );
+        }}
+      />
+      <ModalThongTinKeHoachNam
+        data={shown}
+        hasPlans={!!shown && ownPlansOf(shown, unit) > 0}
+        idDot={rounds.value}
+        closeButton={() => setShown(undefined)}
+      />
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,47 @@
+import { Card } from '@/common/components/cards/Card';
+import { PageScroll } from '@/common/components/screen/PageScroll';
+import type { OptionItem } from '@/core/constants/options';
+import type { ActivityPlan } from '@/network/records/workPlans';
+
+import { LabelRows } from '../LabelRows';
+import { joined, withPlaceholders } from './placeholders';
+
+type Props = { item: ActivityPlan; listDot: readonly OptionItem[] };
+
+/** The entry of the year's plan that is carried out. */
+export function ThongTinKeHoachChuyenMon({ item, listDot }: Props) {
+  const { keHoachNam: plan = { _id: '' } } = item;
+  const { tuThang, denThang, url } = plan;
+  return (
+    <PageScroll>
+      <Card>
+        <LabelRows
+          rows={withPlaceholders([
+            { label: 'Đợt kế hoạch năm', value: listDot.find(({ value }) => value === item.dotKeHoachNamId)?.label },
+            { label: 'Tên kế hoạch chuyên môn', value: plan.noiDung },
+            { label: 'Mã hoạt động', value: plan.maHoatDong },
+            { label: 'Lĩnh vực chung', value: plan.linhVucChung?.ten },
+            { label: 'Lĩnh vực chi tiết', value: plan.linhVucChiTiet?.ten },
+            { label: 'Bắt đầu', value: tuThang && `Tháng ${tuThang}` },
+            { label: 'Kết thúc', value: denThang && `Tháng ${denThang}` },
+            { label: 'Đơn vị đầu mối', value: plan.donViDauMoi?.tenDonVi },
+            {
+              label: 'Đơn vị phối hợp',
+              value: joined(plan.donViPhoiHop?.map(({ tenDonVi }) => tenDonVi)),
+              multiLine: true,
+            },
+            { label: 'Đơn vị khác', value: plan.donViPhoiHopKhac },
+            { label: 'Nguồn kinh phí', value: joined(plan.nguonKinhPhi?.map(({ ten }) => ten)), multiLine: true },
+            { label: 'Tệp đính kèm', value: url && 'Xem chi tiết', link: url },
+            { label: 'Phòng kế toán duyệt', value: plan.phongKeToanDuyet ? '✅' : '❌' },
+            {
+              label: 'Danh sách yêu cầu',
+              value: plan.danhSachYeuCau?.map(({ noiDung = '' }, i) => `${i + 1}. ${noiDung}`).join('\n'),
+              multiLine: true,
+            },
+          ])}
+        />
+      </Card>
+    </PageScroll>
+  );
+}

@@ -1,0 +1,14 @@
+import { rowsOf } from '@/network/calls/answers';
+import { getDSDotXayDungKeHoach } from '@/network/calls/workPlans';
+import type { AnnualPlan } from '@/network/records/workPlans';
+
+/** The rounds in which the year's plan is built. */
+export const loadRounds = () => rowsOf(getDSDotXayDungKeHoach());
+
+/** As in "Tháng 3 - 6". */
+export const monthsOf = ({ tuThang, denThang }: Partial<AnnualPlan> = {}) =>
+  `Tháng ${tuThang ?? '--'} - ${denThang ?? '--'}`;
+
+/** How many plans carry out an entry that one's own unit leads; those of others aren't told. */
+export const ownPlansOf = ({ donViDauMoi, danhSachKeHoachHoatDong = [] }: AnnualPlan, unit?: string | null) =>
+  unit && donViDauMoi?.maDonVi === unit ? danhSachKeHoachHoatDong.length : 0;
