@@ -11,7 +11,7 @@ export type SchedulePerson = {
 };
 
 /** `loaiChuTri` tells whether a unit, a person or somebody else ("Khác") chairs. */
-export type ScheduleChair = SchedulePerson & { loaiChuTri?: string; id?: string; tenGoi?: string };
+export type ScheduleChair = SchedulePerson & { loaiChuTri?: string; id?: string | number; tenGoi?: string };
 
 export type ScheduleUnit = { maDonVi?: string; id?: string; tenDonVi?: string; tenVietTat?: string };
 

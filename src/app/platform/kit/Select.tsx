@@ -4,6 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { ActionSheet } from './ActionSheet';
 import type { BoxStyleProps } from './boxStyle';
 import { KitIcon } from './icons';
+import { Input } from './Input';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 
@@ -39,7 +40,11 @@ export type MultiSelectProps<Value> = FieldProps<Value> & {
   summary: string;
   /** Gets all chosen values, in the order in which they were taken. */
   onChange: (values: Value[]) => void;
+  /** Adds a field above the list. The caller then changes the choices to those that fit. */
+  search?: Search;
 };
+
+type Search = { placeholder: string; onChange: (text: string) => void };
 
 /** The same for any number of choices: the list stays open until it is closed. */
 export function MultiSelect<Value>({ values, summary, onChange, ...props }: MultiSelectProps<Value>) {
@@ -61,12 +66,13 @@ type ChoiceFieldProps<Value> = FieldProps<Value> & {
   /** What is chosen. */
   text?: string;
   isMultiple?: boolean;
+  search?: Search;
   isChosen: (choice: Choice<Value>) => boolean;
   onChoose: (choice: Choice<Value>) => void;
 };
 
 function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
-  const { choices, text, isMultiple = false, isChosen, onChoose, ...field } = props;
+  const { choices, text, isMultiple = false, search, isChosen, onChoose, ...field } = props;
   const { placeholder, isDisabled = false, isInvalid = false, accessibilityLabel, ...box } = field;
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
@@ -103,6 +109,14 @@ function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
         <KitIcon name={isOpen ? 'chevronUp' : 'chevronDown'} size={22} color={isDisabled ? 'gray.400' : 'gray.600'} />
       </Pressable>
       <ActionSheet isOpen={isOpen} onClose={close} scrolls={false}>
+        {search && (
+          <Input
+            accessibilityLabel={search.placeholder}
+            placeholder={search.placeholder}
+            style={styles.search}
+            onChangeText={search.onChange}
+          />
+        )}
         <ChoiceList choices={choices} first={choices.findIndex(isChosen)} renderItem={row} />
       </ActionSheet>
     </>
@@ -127,6 +141,7 @@ function ChoiceList<Value>({ choices, first, renderItem }: ChoiceListProps<Value
     <FlatList
       ref={list}
       data={choices}
+      keyboardShouldPersistTaps="handled"
       keyExtractor={(_, i) => String(i)}
       renderItem={renderItem}
       // Rows differ in height, so those above must be there to tell where it stands.
@@ -178,6 +193,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   text: { flex: 1 },
+  search: { marginHorizontal: 16, marginBottom: 8 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

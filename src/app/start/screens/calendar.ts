@@ -1,6 +1,6 @@
 import { APP_SCREEN } from '@/core/navigation/screens';
 
-import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
+import { lazyScreen, type Screens } from '../lazyScreen';
 
 /** Calendars and schedules. */
 export const calendarScreens: Screens = {
@@ -10,6 +10,6 @@ export const calendarScreens: Screens = {
   [APP_SCREEN.LICHTHI]: lazyScreen(() => import('@/screens/calendar/exams/LichThi')),
   [APP_SCREEN.LICHTUANHOCVIEN]: lazyScreen(() => import('@/screens/calendar/weeklySchedule/LichTuanHocVien')),
   [APP_SCREEN.DANHSACHDONXINNGHI]: lazyScreen(() => import('@/screens/calendar/weeklySchedule/DanhSachDonXinNghi')),
-  [APP_SCREEN.ADDNEWCALENDAR]: comingSoon('tavlo:Academy_weekly_calender'),
+  [APP_SCREEN.ADDNEWCALENDAR]: lazyScreen(() => import('@/screens/calendar/weeklySchedule/AddNewCalendar')),
   [APP_SCREEN.LICHSINHNHAT]: lazyScreen(() => import('@/screens/calendar/birthdays/LichSinhNhat')),
 };

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { FieldFrame } from '@/common/components/fields/FieldFrame';
+import { useField } from '@/common/components/fields/formState';
+import type { InForm } from '@/common/components/fields/inForm';
+import { useLoad } from '@/common/components/load/useLoad';
+import { choicesOf } from '@/core/constants/options';
+import { translate } from '@/core/i18n/translate';
+import { staff } from '@/forms/shared/people/people';
+import type { SchedulePerson } from '@/network/records/weeklySchedule';
+import { MultiSelect } from '@/platform/kit/Select';
+
+import { personOf } from './meeting';
+import { chosenText } from './MultiSelectForm';
+
+type Props = InForm & { label: string; placeholder: string };
+
+/** Any number of staff members, looked for by name. */
+export function NhanSuMultiSelect({ control, name, label, placeholder }: Props) {
+  const { value: chosen = [], onChange } = useField<SchedulePerson[]>(control, name);
+  const [typed, setTyped] = useState('');
+  const { data: found = [] } = useLoad(() => staff.withName(typed, 1), [typed]);
+
+  // Whoever is chosen stays as the record had them, and at hand whatever is looked for next.
+  const matches = found.map(personOf).map((person) => chosen.find((one) => keyOf(one) === keyOf(person)) ?? person);
+  const people = [...matches, ...chosen.filter((person) => !matches.includes(person))];
+  return (
+    <FieldFrame label={label}>
+      <MultiSelect
+        accessibilityLabel={label}
+        choices={choicesOf(people, ({ ten, maDinhDanh }) => `${ten} (${maDinhDanh})`, keyOf)}
+        values={chosen.map(keyOf)}
+        placeholder={placeholder}
+        summary={chosenText(chosen)}
+        search={{ placeholder: translate('tavlo:Search'), onChange: setTyped }}
+        onChange={(keys) => onChange(people.filter((person) => keys.includes(keyOf(person))))}
+      />
+    </FieldFrame>
+  );
+}
+
+const keyOf = ({ maDinhDanh, ten }: SchedulePerson) => `${maDinhDanh}-${ten}`;

@@ -1,0 +1,183 @@
+import { ELoaiChuTri, LoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
+import { translate } from '@/core/i18n/translate';
+import type { Account, PersonnelRecord } from '@/core/store/types';
+import type { FileItem, UploadedFile } from '@/network/records/files';
+import type { OrganisationUnit } from '@/network/records/staff';
+import type {
+  PositionFlags,
+  Room,
+  ScheduleChair,
+  SchedulePerson,
+  ScheduleUnit,
+  UnitHead,
+  WeeklyScheduleEntry,
+} from '@/network/records/weeklySchedule';
+
+/** The form of a meeting. What a host type hides keeps its value. */
+export type MeetingValues = {
+  noiDungCongViec: string;
+  thoiGianBatDau: string | Date;
+  thoiGianKetThuc: string | Date;
+  loaiLich: string;
+  /** Codes of the units that chair, and whoever else does. */
+  chuTriPhongBan: string[];
+  chuTriKhac: string;
+  /** Id of the head or deputy who chairs. */
+  chuTri: string;
+  tatCaCanBo: boolean;
+  thanhPhanThamDu: string[];
+  thanhPhanNguoiThamDu: SchedulePerson[];
+  thanhPhanThamDuKhac: string;
+  /** Of documents that are new. */
+  congKhai: boolean;
+  taiLieu: FileItem[];
+  location: string;
+  sucChua: string;
+  phongHop: string;
+  diaDiemKhac: string;
+  vanBan: FileItem[];
+  ghiChu: string;
+};
+
+/** One that is changed. The form leaves a place from elsewhere alone. */
+export type Meeting = Omit<WeeklyScheduleEntry, 'diaDiem'>;
+
+/** What the form offers, and who writes it. */
+export type Offers = {
+  flags: PositionFlags;
+  units: OrganisationUnit[];
+  rooms: Room[];
+  heads: UnitHead[];
+  account: Account | null;
+};
+
+const { CHUNG, DON_VI, LANH_DAO, TRUONG_DON_VI } = LoaiDoiTuongChuTri;
+export const PLACES = { INSIDE: 'Trong học viện', OTHER: 'Khác' } as const;
+
+/** Whose meetings somebody may enter. */
+export const hostTypes = ({ isBanGiamDoc }: PositionFlags) => [isBanGiamDoc ? LANH_DAO : TRUONG_DON_VI, CHUNG, DON_VI];
+
+export const hasParticipants = (type?: string) => type === CHUNG || type === DON_VI;
+
+export function startOf({ isBanGiamDoc, isTruongPhongPhoPhong }: PositionFlags, entry?: Meeting) {
+  const usualType = isBanGiamDoc ? LANH_DAO : isTruongPhongPhoPhong ? TRUONG_DON_VI : CHUNG;
+  const { chuTri = [], thanhPhanThamDu = [] } = entry ?? {};
+  return {
+    noiDungCongViec: entry?.noiDungCongViec,
+    thoiGianBatDau: entry?.thoiGianBatDau,
+    thoiGianKetThuc: entry?.thoiGianKetThuc,
+    loaiLich: entry?.loaiDoiTuong ?? usualType,
+    chuTriPhongBan: chuTri.flatMap(({ loaiChuTri, maDonVi }) => (loaiChuTri === ELoaiChuTri.DON_VI && maDonVi) || []),
+    chuTriKhac: chuTri.find(isOther)?.ten,
+    chuTri: chuTri[0]?.ssoId,
+    tatCaCanBo: entry?.tatCaCanBo ?? false,
+    thanhPhanThamDu: thanhPhanThamDu.flatMap(({ maDonVi }) => maDonVi ?? []),
+    thanhPhanNguoiThamDu: entry?.thanhPhanNguoiThamDu,
+    thanhPhanThamDuKhac: entry?.thanhPhanThamDuKhac,
+    taiLieu: entry?.taiLieu?.flatMap(({ url }) => (url ? { url } : [])),
+    location: PLACES.INSIDE,
+    sucChua: entry?.sucChua?.toString(),
+    diaDiemKhac: entry?.diaDiemKhac,
+    vanBan: entry?.vanBan,
+    ghiChu: entry?.ghiChu,
+  } satisfies Partial<MeetingValues>;
+}
+
+const isOther = ({ loaiChuTri }: ScheduleChair) => loaiChuTri === ELoaiChuTri.KHAC;
+
+/** Who chairs. Whoever did before stays as the record has them: the lists may no longer know them. */
+export function chairsOf(values: Partial<MeetingValues>, offers: Offers, entry?: Meeting): ScheduleChair[] {
+  const before = entry?.chuTri ?? [];
+  const isSameType = entry?.loaiDoiTuong === values.loaiLich;
+  if (values.loaiLich === CHUNG) return [...chairingUnits(values, offers, before), ...otherChair(values, before)];
+  if (values.loaiLich === TRUONG_DON_VI) {
+    const known = before.find(({ ssoId }) => ssoId && ssoId === values.chuTri);
+    return [known ?? headOf(offers.heads.find(({ ssoId }) => ssoId === values.chuTri))];
+  }
+  if (isSameType && before.length) return before;
+  const { donViChinh, maCanBo, ssoId, hoTen } = offers.account ?? {};
+  const { maDonVi = '', ten = '' } = donViChinh ?? {};
+  if (values.loaiLich === DON_VI) return [{ maDonVi, ssoId: maDonVi, ten, tenVietTat: '' }];
+  return [{ maDinhDanh: maCanBo ?? '', maDonVi, ssoId: ssoId ?? '', ten: hoTen ?? '', tenDonVi: ten }];
+}
+
+const chairingUnits = ({ chuTriPhongBan = [] }: Partial<MeetingValues>, { units }: Offers, before: ScheduleChair[]) =>
+  chuTriPhongBan.map(
+    (code): ScheduleChair =>
+      before.find(({ loaiChuTri, maDonVi }) => loaiChuTri === ELoaiChuTri.DON_VI && maDonVi === code) ?? {
+        loaiChuTri: ELoaiChuTri.DON_VI,
+        maDonVi: code,
+        ten: units.find(({ maDonVi }) => maDonVi === code)?.ten ?? '',
+      },
+  );
+
+function otherChair({ chuTriKhac: ten }: Partial<MeetingValues>, before: ScheduleChair[]) {
+  if (!ten?.trim()) return [];
+  const known = before.find((chair) => isOther(chair) && chair.ten === ten);
+  return [known ?? { id: -1, loaiChuTri: ELoaiChuTri.KHAC, maDinhDanh: '', ten, tenDonVi: '', tenGoi: '' }];
+}
+
+const headOf = (head?: UnitHead): ScheduleChair => ({
+  maDinhDanh: head?.maCanBo ?? '',
+  maDonVi: head?.donViChinh?.maDonVi ?? '',
+  ssoId: head?.ssoId ?? '',
+  ten: head?.hoTen ?? '',
+  tenDonVi: head?.donViChinh?.ten ?? '',
+  tenVietTat: head?.ten ?? '',
+});
+
+export const personOf = ({ maCanBo, donViChinh, ssoId, hoTen, ten }: PersonnelRecord): SchedulePerson => ({
+  maDinhDanh: maCanBo ?? '',
+  maDonVi: donViChinh?.maDonVi ?? '',
+  ssoId: ssoId ?? '',
+  ten: hoTen ?? '',
+  tenDonVi: donViChinh?.ten ?? '',
+  tenVietTat: ten ?? '',
+});
+
+/** What is still wrong with a meeting whose fields are filled in. */
+export function problemOf(values: Partial<MeetingValues>, chairs: ScheduleChair[]) {
+  const { thoiGianBatDau = '', thoiGianKetThuc = '', loaiLich, tatCaCanBo } = values;
+  if (new Date(thoiGianBatDau) > new Date(thoiGianKetThuc)) return translate('tavlo:Time_end_greater_time_start');
+  if (loaiLich === CHUNG && !chairs.length) return 'Vui lòng điền đơn vị thực hiện';
+  const { thanhPhanThamDu = [], thanhPhanNguoiThamDu = [], thanhPhanThamDuKhac = '' } = values;
+  const isAnybodyAsked = thanhPhanThamDu.length + thanhPhanNguoiThamDu.length > 0 || !!thanhPhanThamDuKhac.trim();
+  return hasParticipants(loaiLich) && !tatCaCanBo && !isAnybodyAsked ? 'Vui lòng điền thành phần tham dự' : undefined;
+}
+
+type Files = Record<'taiLieu' | 'vanBan', UploadedFile[]>;
+
+/** The entry to send. What was not changed goes back as it came. */
+export function entryOf(values: Partial<MeetingValues>, files: Files, offers: Offers, entry?: Meeting) {
+  const { sucChua, thanhPhanThamDu = [], phongHop, location } = values;
+  const room = location === PLACES.INSIDE && offers.rooms.find(({ _id }) => _id === phongHop);
+  const documents = files.taiLieu.map(
+    ({ url }) => entry?.taiLieu?.find((known) => known.url === url) ?? { public: values.congKhai ?? false, url },
+  );
+  const attachments = files.vanBan.map(({ url }) => url);
+  return {
+    noiDungCongViec: values.noiDungCongViec ?? '',
+    thoiGianBatDau: values.thoiGianBatDau,
+    thoiGianKetThuc: values.thoiGianKetThuc,
+    loaiDoiTuong: values.loaiLich,
+    diaDiemKhac: values.diaDiemKhac ?? '',
+    ghiChu: values.ghiChu ?? '',
+    tatCaCanBo: values.tatCaCanBo,
+    ...(sucChua && { sucChua: Number(sucChua) }),
+    chuTri: chairsOf(values, offers, entry),
+    thanhPhanThamDu: thanhPhanThamDu.map((code) => participatingUnit(code, offers.units, entry)),
+    thanhPhanNguoiThamDu: values.thanhPhanNguoiThamDu ?? [],
+    thanhPhanThamDuKhac: values.thanhPhanThamDuKhac ?? '',
+    ...(room && { diaDiem: [{ value: room.ten }] }),
+    // An emptied list must replace the one that the record had.
+    ...((documents.length || entry?.taiLieu?.length) && { taiLieu: documents }),
+    ...((attachments.length || entry?.vanBan?.length) && { vanBan: attachments }),
+  };
+}
+
+function participatingUnit(code: string, units: OrganisationUnit[], entry?: Meeting): ScheduleUnit {
+  const before = entry?.thanhPhanThamDu?.find(({ maDonVi }) => maDonVi === code);
+  if (before) return before;
+  const unit = units.find(({ maDonVi }) => maDonVi === code);
+  return { maDonVi: code, id: unit?._id ?? '', tenDonVi: unit?.ten ?? '', tenVietTat: unit?.tenVietTat ?? '' };
+}
