@@ -20,7 +20,7 @@ import { ModalListLichSuChinhSua } from './ModalListLichSuChinhSua';
 import { Portrait } from './Portrait';
 import { profileTabs } from './profileTabs';
 import { saveFileFromBase64 } from './saveFile';
-import { getColor } from './statusColor';
+import { APPROVED, getColor } from './statusColor';
 import { general } from './tabs/general';
 import { ViewTab } from './ViewTab';
 
@@ -46,7 +46,7 @@ export function ViewMode({ onEdit }: { onEdit: () => void }) {
   };
 
   const functions = [
-    ...(status === 'Duyệt' ? [] : [{ title: translate('tavlo:Edit'), onPress: onEdit }]),
+    ...(status === APPROVED ? [] : [{ title: translate('tavlo:Edit'), onPress: onEdit }]),
     { title: translate('tavlo:Tai_xuong_ho_so'), onPress: () => void download() },
     { title: translate('tavlo:Lich_su_chinh_sua'), onPress: () => setHistoryOpen(true) },
   ];

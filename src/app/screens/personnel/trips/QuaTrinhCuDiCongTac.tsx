@@ -15,8 +15,8 @@ import { businessTrips } from '@/network/calls/personnelHistory';
 import type { Country } from '@/network/records/personnelCatalogues';
 import type { BusinessTripRecord } from '@/network/records/personnelHistory';
 
-import { tick, withId } from '../records/parts';
-import { ABROAD, fileRow, money, withDashes } from './parts';
+import { ABROAD, tick, withId } from '../records/parts';
+import { fileRow, money, withDashes } from './parts';
 
 const columns: Column<BusinessTripRecord>[] = [
   { title: translate('tavlo:Type_of_work'), width: 105, cell: ({ loaiCongTac }) => loaiCongTac },

@@ -3,8 +3,8 @@ import { formatDate } from '@/core/utils/dateText';
 import type { Country } from '@/network/records/personnelCatalogues';
 import type { TrainingProcessRecord } from '@/network/records/personnelHistory';
 
-import { withId } from '../records/parts';
-import { ABROAD, fileRow, money, withDashes } from './parts';
+import { ABROAD, withId } from '../records/parts';
+import { fileRow, money, withDashes } from './parts';
 
 /** All that is known of a training. */
 export const modalFormat = (training: TrainingProcessRecord, countries?: Country[]) =>

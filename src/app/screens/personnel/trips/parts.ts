@@ -1,11 +1,5 @@
 import type { DetailRow } from '@/common/components/rows/ModalChiTietNhanSu';
-import { textOptions } from '@/core/constants/options';
 import { formatVND } from '@/core/utils/numbers';
-
-export const AT_HOME = 'Trong nước';
-export const ABROAD = 'Nước ngoài';
-
-export const placeOptions = textOptions([AT_HOME, ABROAD]);
 
 export const money = (amount?: number | null) => (amount ? formatVND(amount) : undefined);
 

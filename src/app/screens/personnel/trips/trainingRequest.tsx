@@ -12,8 +12,7 @@ import {
 import type { TrainingProcessRecord } from '@/network/records/personnelHistory';
 
 import type { AnyRecord, Description } from '../fields/description';
-import { namesOf, withId } from '../records/parts';
-import { ABROAD, AT_HOME, placeOptions } from './parts';
+import { ABROAD, AT_HOME, namesOf, placeOptions, withId } from '../records/parts';
 
 const lists = {
   kinds: getLoaiBoiDuong,

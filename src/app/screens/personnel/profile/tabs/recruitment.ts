@@ -3,7 +3,7 @@ import { translate } from '@/core/i18n/translate';
 import { dotTuyenDung, hinhThucTuyenDung } from '@/network/calls/personnelCatalogues';
 import { donViNhanSu, donViViTri } from '@/network/calls/staff';
 
-import { day, namesOf } from '../../records/parts';
+import { day, namesOf, positionChoices, unitChoices } from '../../records/parts';
 import { profileTab } from '../profileTab';
 import { ngayTuyenDung } from './sharedFields';
 
@@ -45,30 +45,21 @@ export const recruitment = profileTab({
       label: translate('hoSoNhanSu:donViTuyenDungHocVien'),
       sends: 'never',
     },
-    ...(values.tuyenDungTrongHocVien
-      ? ([
-          {
-            as: 'select',
-            name: 'donViTuyenDungId',
-            label: unitLabel,
-            options: choicesOf(lists.units, ({ ten, maDonVi }) => `${ten ?? '--'} (${maDonVi ?? '--'})`, '_id'),
-          },
-          {
-            as: 'select',
-            name: 'donViViTriTuyenDungId',
-            label: positionLabel,
-            of: ['donViTuyenDungId'],
-            options: choicesOf(
-              lists.positions.filter(({ donViId }) => donViId === values.donViTuyenDungId),
-              ({ tenChucVu }) => tenChucVu ?? '--',
-              '_id',
-            ),
-          },
-        ] as const)
-      : ([
-          { as: 'text', name: 'tenDonViTuyenDung', label: unitLabel },
-          { as: 'text', name: 'tenDonViViTriTuyenDung', label: positionLabel },
-        ] as const)),
+    !!values.tuyenDungTrongHocVien && {
+      as: 'select',
+      name: 'donViTuyenDungId',
+      label: unitLabel,
+      options: unitChoices(lists.units),
+    },
+    !!values.tuyenDungTrongHocVien && {
+      as: 'select',
+      name: 'donViViTriTuyenDungId',
+      label: positionLabel,
+      of: ['donViTuyenDungId'],
+      options: positionChoices(lists.positions, values.donViTuyenDungId),
+    },
+    !values.tuyenDungTrongHocVien && { as: 'text', name: 'tenDonViTuyenDung', label: unitLabel },
+    !values.tuyenDungTrongHocVien && { as: 'text', name: 'tenDonViViTriTuyenDung', label: positionLabel },
     {
       as: 'select',
       name: 'hinhThucTuyenDungId',

@@ -1,11 +1,11 @@
-import { choicesOf, textOptions } from '@/core/constants/options';
+import { textOptions } from '@/core/constants/options';
 import { LOAI_QUYET_DINH_TCNS } from '@/core/constants/personnel';
 import { translate } from '@/core/i18n/translate';
 import { plannedPositions, positions } from '@/network/calls/personnelHistory';
 import { donViNhanSu, donViViTri } from '@/network/calls/staff';
 import type { PositionRecord } from '@/network/records/personnelHistory';
 
-import { day, tick, urlFileUpload } from '../parts';
+import { day, positionChoices, tick, unitChoices, urlFileUpload } from '../parts';
 import { type Collection, recordKind } from '../recordKind';
 
 type Options = {
@@ -46,7 +46,7 @@ const position = ({ isHeld, ...kind }: Options) =>
         as: 'select',
         name: 'donViId',
         label: translate('tavlo:Select_unit'),
-        options: choicesOf(lists.units, ({ ten, maDonVi }) => `${ten ?? '--'} (${maDonVi ?? '--'})`, '_id'),
+        options: unitChoices(lists.units),
         required: true,
       },
       {
@@ -54,11 +54,7 @@ const position = ({ isHeld, ...kind }: Options) =>
         name: 'donViViTriId',
         label: translate('hoSoNhanSu:Chon_vi_tri'),
         of: ['donViId'],
-        options: choicesOf(
-          lists.positions.filter(({ donViId }) => donViId === values.donViId),
-          'tenChucVu',
-          '_id',
-        ),
+        options: positionChoices(lists.positions, values.donViId),
         required: true,
       },
       {

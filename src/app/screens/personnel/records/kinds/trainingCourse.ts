@@ -1,15 +1,12 @@
-import { choicesOf, textOptions } from '@/core/constants/options';
+import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { rowsOf } from '@/network/calls/answers';
 import { getHinhThucDaoTao, getLoaiBoiDuong, getQuocGia } from '@/network/calls/personnelCatalogues';
 import { trainingCourses } from '@/network/calls/personnelHistory';
 import type { PageQuery } from '@/network/http/types';
 
-import { day, fromDate, namesOf, toDate, withId } from '../parts';
+import { ABROAD, AT_HOME, day, fromDate, namesOf, placeOptions, toDate, withId } from '../parts';
 import { recordKind } from '../recordKind';
-
-const AT_HOME = 'Trong nước';
-const ABROAD = 'Nước ngoài';
 
 const resultTitle = `${translate('hoSoNhanSu:fileDinhKem')} kết quả`;
 const decisionTitle = `${translate('hoSoNhanSu:fileDinhKem')} số quyết định`;
@@ -66,7 +63,7 @@ export const trainingCourse = recordKind({
       name: 'noiBoiDuong',
       label: translate('tavlo:Country_study_in'),
       placeholder: 'Chọn nước đi học',
-      options: textOptions([AT_HOME, ABROAD]),
+      options: placeOptions,
       required: true,
     },
     values.noiBoiDuong === ABROAD && {
