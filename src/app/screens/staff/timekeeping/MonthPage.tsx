@@ -38,10 +38,10 @@ export function MonthPage<T extends Answer>({ load, marksOf, legend, children }:
       {isLoading ? (
         <Waiting />
       ) : data ? (
-        <View style={styles.day}>
+        <>
           {!!data.missing?.length && <NotLoaded what={data.missing.join(', ')} onRetry={reload} />}
-          {children(data, day)}
-        </View>
+          <View style={styles.day}>{children(data, day)}</View>
+        </>
       ) : (
         <FailedView onRetry={reload} />
       )}
