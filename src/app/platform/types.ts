@@ -63,6 +63,8 @@ export type HtmlViewProps = {
   tableBorders?: boolean;
   /** Gets http, https, mailto, tel and sms addresses only; the caller opens them. */
   onLinkPress: (address: string) => void;
+  /** Gets the address of a picture that isn't a link. */
+  onPicturePress?: (address: string) => void;
 };
 
 export type DateTimeMode = 'date' | 'time' | 'datetime';

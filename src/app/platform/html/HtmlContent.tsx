@@ -9,7 +9,10 @@ import { HtmlTable } from './HtmlTable';
 import { type HtmlElement, type HtmlNode, parseSafeHtml } from './safeHtml';
 import { needSpace, textStyleOf } from './tagStyles';
 
-type Options = Pick<HtmlViewProps, 'tagStyles' | 'onLinkPress'> & { width: number; tableBorders: boolean };
+type Options = Pick<HtmlViewProps, 'tagStyles' | 'onLinkPress' | 'onPicturePress'> & {
+  width: number;
+  tableBorders: boolean;
+};
 
 const OptionsContext = createContext<Options>({ width: 0, tableBorders: true, onLinkPress: () => {} });
 
@@ -17,11 +20,11 @@ const OptionsContext = createContext<Options>({ width: 0, tableBorders: true, on
 const MOST_ELEMENTS = 5000;
 
 export function HtmlContent(props: HtmlViewProps) {
-  const { html, contentWidth: width, baseStyle, tagStyles, tableBorders = true, onLinkPress } = props;
+  const { html, contentWidth: width, baseStyle, tagStyles, tableBorders = true, onLinkPress, onPicturePress } = props;
   const nodes = useMemo(() => parseSafeHtml(html, MOST_ELEMENTS), [html]);
   const options = useMemo(
-    () => ({ width, tagStyles, tableBorders, onLinkPress }),
-    [width, tagStyles, tableBorders, onLinkPress],
+    () => ({ width, tagStyles, tableBorders, onLinkPress, onPicturePress }),
+    [width, tagStyles, tableBorders, onLinkPress, onPicturePress],
   );
   return (
     <OptionsContext value={options}>
@@ -87,13 +90,20 @@ function List({ element, style }: BlockProps) {
 
 /** A link around a picture or whole paragraphs. */
 function BlockLink({ element, style }: BlockProps) {
-  const { onLinkPress } = useContext(OptionsContext);
+  const options = useContext(OptionsContext);
   const { href = '' } = element.attributes;
   return (
-    <Pressable role="link" onPress={() => onLinkPress(href)}>
-      <Plain element={element} style={style} />
+    <Pressable role="link" onPress={() => options.onLinkPress(href)}>
+      <OptionsContext value={{ ...options, onPicturePress: undefined }}>
+        <Plain element={element} style={style} />
+      </OptionsContext>
     </Pressable>
   );
+}
+
+function PictureBlock({ element, style }: BlockProps) {
+  const { onPicturePress } = useContext(OptionsContext);
+  return <HtmlPicture {...element.attributes} textStyle={style} onPress={onPicturePress} />;
 }
 
 function Table({ element, style }: BlockProps) {
@@ -118,7 +128,7 @@ const drawers: Record<string, (props: BlockProps) => ReactNode> = {
   ul: List,
   ol: List,
   table: Table,
-  img: ({ element, style }) => <HtmlPicture {...element.attributes} textStyle={style} />,
+  img: PictureBlock,
   iframe: Frame,
   hr: () => <View style={styles.rule} />,
   blockquote: ({ element, style }) => (

@@ -1,10 +1,13 @@
 import { useState } from 'react';
-import { Text, type TextStyle } from 'react-native';
+import { Pressable, Text, type TextStyle } from 'react-native';
 
 import { Picture } from '../Picture';
 import type { HtmlAttributes } from './safeHtml';
 
-type Props = Pick<HtmlAttributes, 'src' | 'alt' | 'width' | 'height'> & { textStyle: TextStyle };
+type Props = Pick<HtmlAttributes, 'src' | 'alt' | 'width' | 'height'> & {
+  textStyle: TextStyle;
+  onPress?: (address: string) => void;
+};
 
 const places: Partial<Record<NonNullable<TextStyle['textAlign']>, 'center' | 'flex-end'>> = {
   center: 'center',
@@ -12,13 +15,13 @@ const places: Partial<Record<NonNullable<TextStyle['textAlign']>, 'center' | 'fl
 };
 
 /** A picture in its own proportions, never wider than the text. */
-export function HtmlPicture({ src, alt, width, height, textStyle }: Props) {
+export function HtmlPicture({ src, alt, width, height, textStyle, onPress }: Props) {
   const [size, setSize] = useState({ width, height });
   const [failed, setFailed] = useState(false);
   if (!src || failed) return alt ? <Text style={textStyle}>{alt}</Text> : null;
 
   const known = size.width && size.height;
-  return (
+  const picture = (
     <Picture
       source={src}
       accessibilityLabel={alt}
@@ -32,5 +35,11 @@ export function HtmlPicture({ src, alt, width, height, textStyle }: Props) {
       onLoad={setSize}
       onError={() => setFailed(true)}
     />
+  );
+  if (!onPress) return picture;
+  return (
+    <Pressable accessibilityRole="imagebutton" onPress={() => onPress(src)}>
+      {picture}
+    </Pressable>
   );
 }

@@ -71,11 +71,14 @@ test.each([
   expect(performance.now() - start).toBeLessThan(3000);
 });
 
-test('hands a pressed link over, also one around a picture', () => {
+test('hands pressed links and pictures over; a picture within a link is part of the link', () => {
   const onLinkPress = jest.fn();
+  const onPicturePress = jest.fn();
   const html =
-    '<p>Xem <a href="https://a.vn/1">lịch</a></p><a href="https://a.vn/2"><img src="https://a.vn/3.png"></a>';
-  render(<HtmlContent html={html} contentWidth={343} onLinkPress={onLinkPress} />);
+    '<p>Xem <a href="https://a.vn/1">lịch</a></p><a href="https://a.vn/2"><img src="https://a.vn/3.png"></a><img src="https://a.vn/4.png">';
+  render(<HtmlContent html={html} contentWidth={343} onLinkPress={onLinkPress} onPicturePress={onPicturePress} />);
   screen.getAllByRole('link').forEach((link) => fireEvent.press(link));
+  screen.getAllByRole('imagebutton').forEach((picture) => fireEvent.press(picture));
   expect(onLinkPress.mock.calls).toEqual([['https://a.vn/1'], ['https://a.vn/2']]);
+  expect(onPicturePress.mock.calls).toEqual([['https://a.vn/4.png']]);
 });

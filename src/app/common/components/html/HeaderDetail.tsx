@@ -16,6 +16,8 @@ type Props = {
   title?: string;
   subTitle?: ReactNode;
   visible?: boolean;
+  /** Above a text that is read at length: a larger title. */
+  isArticle?: boolean;
   /** The evaluation of one lesson has no line below its title. */
   isTietHoc?: boolean;
   /** Adds whether the person has answered, and from when to when one can. */
@@ -25,12 +27,12 @@ type Props = {
 
 /** The head of an article, a notice or a survey. */
 export function HeaderDetail(props: Props) {
-  const { title, subTitle, visible = true, isTietHoc = false, isKhaoSat = false, record } = props;
+  const { title, subTitle, visible = true, isArticle = false, isTietHoc = false, isKhaoSat = false, record } = props;
   if (!visible) return null;
   const status = surveyStatus(record?.daLam);
   return (
     <View style={styles.box}>
-      <Text fontSize="md" fontWeight="600" color="black" style={styles.title}>
+      <Text fontSize={isArticle ? 'xl' : 'md'} fontWeight="600" color="black" style={styles.title}>
         {title || translate('tavlo:Chua_cap_nhat')}
       </Text>
       {isKhaoSat && (

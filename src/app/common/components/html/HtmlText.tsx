@@ -1,22 +1,52 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { ThemeResources } from '@/core/theme/resources';
+import { showImage } from '@/core/utils/interaction';
 import { showLink } from '@/core/utils/showLink';
 import { WIDTH } from '@/core/utils/sizing';
 import { HtmlView } from '@/platform/HtmlView';
 
-type Props = { html: string; width?: number; style?: StyleProp<TextStyle> };
+type Props = {
+  html: string;
+  width?: number;
+  /** For what is read at length: larger and darker letters, and pictures that open over the whole window. */
+  isArticle?: boolean;
+  style?: StyleProp<TextStyle>;
+};
 
 /** All HTML that lecturers, the web site or records hold is drawn by this: it runs nothing and opens links as files do. */
-export function HtmlText({ html, width = WIDTH(343), style }: Props) {
-  return <HtmlView html={html} contentWidth={width} baseStyle={[text, style]} onLinkPress={openLink} />;
+export function HtmlText({ html, width = WIDTH(343), isArticle = false, style }: Props) {
+  return (
+    <HtmlView
+      html={html}
+      contentWidth={width}
+      baseStyle={[text, isArticle && article, style]}
+      tagStyles={isArticle ? articleTags : undefined}
+      onLinkPress={openLink}
+      onPicturePress={isArticle ? openPicture : undefined}
+    />
+  );
 }
 
 const openLink = (address: string) => showLink(address);
+const openPicture = (address: string) => showImage([{ source: { uri: address }, title: '' }]);
 
 const text: TextStyle = {
   fontFamily: ThemeResources.fonts.BeVietnamProRegular,
   fontSize: 14,
   lineHeight: 24,
   color: ThemeResources.colors.grayText,
+};
+
+const article: TextStyle = { fontSize: 16, lineHeight: 26, color: ThemeResources.colors.textBlack };
+
+const cell: TextStyle = { fontSize: 14, lineHeight: 20 };
+
+/** Headings are smaller than the title, and tables hold more when their letters are. */
+const articleTags: Record<string, TextStyle> = {
+  h1: { fontSize: 20, lineHeight: 28, paddingTop: 12 },
+  h2: { fontSize: 19, lineHeight: 27, paddingTop: 12 },
+  h3: { fontSize: 17, lineHeight: 26, paddingTop: 6 },
+  td: cell,
+  th: cell,
 };

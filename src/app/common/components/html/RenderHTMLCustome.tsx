@@ -27,6 +27,7 @@ export function RenderHTMLCustome({ title, time, content, nguoiGui }: Props) {
   return (
     <View>
       <HeaderDetail
+        isArticle
         title={decodeHTMLEntities(title || missing)}
         subTitle={
           day ? (
@@ -40,7 +41,7 @@ export function RenderHTMLCustome({ title, time, content, nguoiGui }: Props) {
         }
       />
       <View style={styles.body}>
-        <HtmlText html={content?.trim() || missing} />
+        <HtmlText isArticle html={content?.trim() || missing} />
         {nguoiGui && <Text style={styles.sender}>{`${translate('tavlo:Noti_from')}: ${nguoiGui}`}</Text>}
       </View>
     </View>
@@ -49,7 +50,7 @@ export function RenderHTMLCustome({ title, time, content, nguoiGui }: Props) {
 
 const Moment = ({ icon, children }: { icon: TextKey; children: ReactNode }) => (
   <View style={styles.moment}>
-    <ItemIconSVG title={translate(icon)} width={WIDTH(21)} height={WIDTH(21)} color={ThemeResources.colors.backGray} />
+    <ItemIconSVG title={translate(icon)} width={WIDTH(21)} height={WIDTH(21)} color={ThemeResources.colors.grayText} />
     <Text color={ThemeResources.colors.grayText}>{children}</Text>
   </View>
 );
