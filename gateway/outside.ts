@@ -1,20 +1,23 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import type { WebsitePost } from '@/network/records/news';
-import { inDays } from './dates';
+import { postsAt } from './data/websitePosts';
 import { sendFile } from './files';
 import { readBody, sendJson } from './http';
 import { websitePage } from './pages';
+import { readQuery } from './query';
 import { researchAnswer } from './researchWorks';
 
-const posts: WebsitePost[] = ['Tuyển sinh đại học chính quy', 'Hợp tác quốc tế với mười trường đối tác'].map(
-  (title, index) => ({
-    id: 100 + index,
-    date: inDays(-index, 9),
-    title: { rendered: title },
-    excerpt: { rendered: '<p>Tin từ trang chủ của nhà trường.</p>' },
-    content: { rendered: `<p>${title}.</p>` },
-  }),
-);
+/** One page of the web site's posts. As such sites do, it refuses a page after the last one. */
+function sendPosts(response: ServerResponse, { origin, searchParams }: URL) {
+  const { page = 1, per_page: limit = 10, categories = [] } = readQuery(searchParams) as PostQuery;
+  const start = (Number(page) - 1) * Number(limit);
+  const posts = postsAt(origin).filter((post) => !categories.length || categories.includes(String(post.categories[0])));
+  if (start > 0 && start >= posts.length) {
+    return sendJson(response, 400, { code: 'rest_post_invalid_page_number', message: 'Số trang quá lớn' });
+  }
+  return sendJson(response, 200, posts.slice(start, start + Number(limit)));
+}
+
+type PostQuery = { page?: string; per_page?: string; categories?: string[] };
 
 /**
  * Stands for the services that aren't the university's, which must never see a person's credentials:
@@ -22,18 +25,20 @@ const posts: WebsitePost[] = ['Tuyển sinh đại học chính quy', 'Hợp tá
  */
 export async function outsideAnswer(request: IncomingMessage, response: ServerResponse, path: string) {
   const body = (await readBody(request)).toString();
+  const address = new URL(request.url ?? '', `http://${request.headers.host}`);
   if (path === '/') {
-    const headlines = posts.flatMap(({ title }) => title?.rendered ?? []);
+    const headlines = postsAt(address.origin).flatMap(({ title }) => title?.rendered ?? []);
     return response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(websitePage(headlines));
   }
   if (path.startsWith('/image/')) return sendFile(response, `/pictures/payment/${path.slice('/image/'.length)}`);
-  if (path.endsWith('/posts')) return sendJson(response, 200, posts);
+  if (path.startsWith('/pictures/')) return sendFile(response, path);
+  if (path.endsWith('/posts')) return sendPosts(response, address);
   if (path.endsWith('/answer_chatbot')) {
     const { question = '' } = JSON.parse(body || '{}') as { question?: string };
     return sendJson(response, 200, {
       answer_chatbot: `Bạn hỏi "${question}". Phòng Đào tạo trả lời trong giờ hành chính.`,
     });
   }
-  const research = researchAnswer(new URL(request.url ?? '', 'http://outside'));
+  const research = researchAnswer(address);
   return sendJson(response, 200, research ?? { success: true, data: { result: [], total: 0 } });
 }

@@ -28,6 +28,52 @@ const scenes = {
       ${[350, 420, 490, 560].map((x) => `<rect x="${x}" y="270" width="40" height="140" rx="20" fill="hsl(${hue} 45% 55%)"/>`).join('')}
       <path d="M0 460 Q480 400 960 470 V540 H0z" fill="hsl(${hue + 20} 40% 42%)"/>`,
   },
+  library: {
+    size: [960, 540],
+    draw: (hue) => `
+      <rect width="960" height="540" fill="hsl(${hue} 35% 88%)"/>
+      ${[60, 220, 380]
+        .map(
+          (y) =>
+            `${Array.from({ length: 26 }, (_, i) => {
+              const height = 90 + ((i * 37 + y) % 40);
+              return `<rect x="${40 + i * 34}" y="${y + 130 - height}" width="28" height="${height}" rx="3" fill="hsl(${hue + ((i * 47 + y) % 90)} 45% ${38 + ((i * 13) % 30)}%)"/>`;
+            }).join('')}<rect x="20" y="${y + 130}" width="920" height="14" fill="hsl(25 35% 38%)"/>`,
+        )
+        .join('')}`,
+  },
+  lab: {
+    size: [960, 540],
+    draw: (hue) => `
+      <rect width="960" height="540" fill="hsl(${hue} 40% 90%)"/>
+      <rect y="400" width="960" height="140" fill="hsl(${hue} 25% 42%)"/>
+      ${[110, 380, 650]
+        .map(
+          (x, i) => `<rect x="${x}" y="180" width="210" height="140" rx="10" fill="hsl(${hue} 30% 20%)"/>
+      <path d="M${x + 20} ${290 - i * 20} l40 -40 l40 ${20 + i * 12} l40 -60 l50 30" fill="none" stroke="hsl(${hue + 60 * i} 80% 65%)" stroke-width="7"/>
+      <path d="M${x + 90} 320 h30 v50 h40 v16 h-110 v-16 h40z" fill="hsl(${hue} 20% 30%)"/>`,
+        )
+        .join('')}`,
+  },
+  match: {
+    size: [960, 540],
+    draw: (hue) => `
+      <rect width="960" height="540" fill="hsl(200 60% 86%)"/>
+      <rect y="130" width="960" height="70" fill="hsl(${hue} 40% 55%)"/>
+      <rect y="200" width="960" height="340" fill="hsl(125 38% 45%)"/>
+      ${[0, 2, 4, 6].map((i) => `<rect x="${i * 137}" y="200" width="137" height="340" fill="hsl(125 38% 49%)"/>`).join('')}
+      <g fill="none" stroke="white" stroke-width="6"><path d="M480 200 V540"/><circle cx="480" cy="370" r="80"/><path d="M0 270 H150 V470 H0 M960 270 H810 V470 H960"/></g>
+      <circle cx="${300 + hue}" cy="330" r="15" fill="white"/>`,
+  },
+  stage: {
+    size: [960, 540],
+    draw: (hue) => `
+      <rect width="960" height="540" fill="hsl(${hue} 45% 22%)"/>
+      <path d="M200 0 L60 400 H420z M760 0 L540 400 H900z" fill="hsl(${hue + 30} 90% 75%)" opacity=".35"/>
+      <rect x="140" y="360" width="680" height="50" fill="hsl(${hue} 40% 40%)"/>
+      <rect x="300" y="120" width="360" height="170" rx="8" fill="hsl(${hue} 60% 85%)"/>
+      ${Array.from({ length: 17 }, (_, i) => `<circle cx="${i * 60}" cy="${470 + (i % 3) * 14}" r="30" fill="hsl(${hue} 30% 12%)"/>`).join('')}`,
+  },
   man: { size: [400, 400], draw: (hue) => bust(hue) },
   woman: {
     size: [400, 400],

@@ -6,12 +6,18 @@ import { get, post } from './helpers';
 
 // Services that aren't the university's gateway. One without an address is off: no request goes out.
 
-type WebsiteQuery = { page: number; per_page: number; _embed: string; categories: number[] };
+export type WebsiteCategory = number | string;
+
+type WebsiteQuery = { page: number; per_page: number; _embed: string; categories: WebsiteCategory[] };
+
+const NO_SUCH_PAGE = 400;
 
 /** The news of the public web site. */
 export async function listTinTucV2(query: WebsiteQuery) {
   if (!settings.websiteUrl) return undefined;
   const posts = await get(`${settings.websiteUrl}/wp-json/wp/v2/posts`, query, { noAuth: true, noCon: true });
+  // The site knows no empty page after the last one.
+  if (query.page > 1 && posts?.code === NO_SUCH_PAGE) return [];
   return posts?.data as WebsitePost[] | undefined;
 }
 

@@ -15,7 +15,7 @@ export default function ChiTietThongBao({ route: { params } }: ScreenProps<'CHIT
   return (
     <ScreenFrame title={translate('tavlo:Detail_t')}>
       {item ? (
-        <PageScroll>
+        <PageScroll contentContainerStyle={wholeWidth}>
           <NoticeText notice={item} hideDetailBtn={hideDetailBtn} />
         </PageScroll>
       ) : (
@@ -32,5 +32,11 @@ function PushedNotice({ id }: { id: string }) {
     if (record && !record.read) void postReadOneNotification({ notificationId: id });
     return record;
   }, [id]);
-  return <LoadedPage of={notice}>{(it) => <NoticeText notice={it} />}</LoadedPage>;
+  return (
+    <LoadedPage of={notice} style={wholeWidth}>
+      {(it) => <NoticeText notice={it} />}
+    </LoadedPage>
+  );
 }
+
+const wholeWidth = { paddingHorizontal: 0, paddingTop: 0 };

@@ -8,6 +8,7 @@ import { targetOf } from '@/core/navigation/notificationTarget';
 import { DATE_TIME, formatDate } from '@/core/utils/dateText';
 import { fileNameOf } from '@/core/utils/files';
 import { showLink } from '@/core/utils/showLink';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import type { NotificationRecord } from '@/network/records/notifications';
 import { Link, Text } from '@/platform/kit/Text';
 
@@ -23,24 +24,30 @@ export function NoticeText({ notice, hideDetailBtn = false }: Props) {
   const { title = translate('tavlo:Null_t'), createdAt, content, thoiGianHieuLuc, taiLieuDinhKem } = notice;
   const openTarget = hideDetailBtn ? undefined : targetOf(notice.oneSignalData ?? {});
   return (
-    <>
-      <HeaderDetail title={title} subTitle={formatDate(createdAt, DATE_TIME) ?? translate('tavlo:Chua_cap_nhat')} />
-      <HtmlText html={content ?? translate('tavlo:Null_t')} />
-      <TepDinhKem urlFile={taiLieuDinhKem} />
-      {!!thoiGianHieuLuc && (
-        <Text>
-          {translate('tavlo:Hieu_luc_thong_bao')}: <Text color="red.600">{formatDate(thoiGianHieuLuc)}</Text>
+    <View>
+      <HeaderDetail
+        isArticle
+        title={title}
+        subTitle={formatDate(createdAt, DATE_TIME) ?? translate('tavlo:Chua_cap_nhat')}
+      />
+      <View style={styles.body}>
+        <HtmlText isArticle html={content ?? translate('tavlo:Null_t')} />
+        <TepDinhKem urlFile={taiLieuDinhKem} />
+        {!!thoiGianHieuLuc && (
+          <Text>
+            {translate('tavlo:Hieu_luc_thong_bao')}: <Text color="red.600">{formatDate(thoiGianHieuLuc)}</Text>
+          </Text>
+        )}
+        {openTarget && (
+          <Link style={styles.atRight} onPress={() => openTarget(navigateScreen)}>
+            {translate('tavlo:See_details')}
+          </Link>
+        )}
+        <Text fontSize="xs" italic color="gray.600" style={styles.atRight}>
+          {`${translate('tavlo:Noti_from')}: ${senderOf(notice)}`}
         </Text>
-      )}
-      {openTarget && (
-        <Link style={styles.atRight} onPress={() => openTarget(navigateScreen)}>
-          {translate('tavlo:See_details')}
-        </Link>
-      )}
-      <Text fontSize="xs" italic color="gray.600" style={styles.atRight}>
-        {`${translate('tavlo:Noti_from')}: ${senderOf(notice)}`}
-      </Text>
-    </>
+      </View>
+    </View>
   );
 }
 
@@ -61,6 +68,7 @@ function TepDinhKem({ urlFile }: { urlFile?: string[] }) {
 }
 
 const styles = StyleSheet.create({
+  body: { gap: HEIGHT(12), paddingHorizontal: WIDTH(16), paddingTop: HEIGHT(24) },
   files: { gap: 8 },
   atRight: { alignSelf: 'flex-end' },
 });

@@ -1,0 +1,171 @@
+import type { NotificationRecord } from '@/network/records/notifications';
+import { dateText, DAYS_A_WEEK, inDays, weekday } from '../dates';
+import { picture } from '../pictures';
+import { articlesAt } from './articles';
+import { stateOf } from './attendance';
+import { studiedBy, taughtBy } from './classes';
+import { noticesOf } from './classNotices';
+import { events } from './events';
+import { owes } from './fees';
+import { fullName, isNewcomer, type Person } from './people';
+import { adminClassId } from './records';
+import { roundOf } from './surveyAnswers';
+import { examOf, lessonsFor, startOf } from './timetable';
+
+type Told = Omit<NotificationRecord, '_id'> & { id: string; createdAt: string };
+
+/** All that somebody was told, worked out from what it is about. */
+export function notificationsFor(person: Person, origin: string): (NotificationRecord & { createdAt: string })[] {
+  if (isNewcomer(person)) return [];
+  const about = [...(person.study ? toldToStudents(person, origin) : []), ...(person.post ? toldToStaff(person) : [])];
+  return [...about, ...toldToAll(origin)]
+    .filter(({ createdAt }) => createdAt > inDays(-45))
+    .map(({ id, ...told }) => ({
+      content: `<p>${told.description}</p><p>Trân trọng thông báo.</p>`,
+      ...told,
+      _id: `notification-${id}`,
+    }));
+}
+
+function toldToStudents(student: Person, origin: string): Told[] {
+  const classes = studiedBy(student, 0);
+  const ofClasses = classes.flatMap((held) =>
+    noticesOf(held.id, origin)
+      .slice(0, 2)
+      .map((notice) =>
+        asTold(
+          { ...notice, title: `${held.course.name}: ${notice.title}` },
+          { notifType: 'LOP_TIN_CHI', idLopTinChi: held.id },
+        ),
+      ),
+  );
+  const ofGroup = student.study?.group.semester
+    ? noticesOf(adminClassId(student.study.group), origin).map((notice) =>
+        asTold(notice, { notifType: 'LOP_HANH_CHINH' }),
+      )
+    : [];
+  const lessons = lessonsFor(student, classes);
+  const missed = lessons
+    .filter((lesson) => lesson.day < 0 && stateOf(lesson, student) === 'VANG_KHONG_PHEP')
+    .map(({ id, held, number, day }): Told => ({
+      id: `absence-${id}`,
+      title: `Vắng không phép buổi ${number}, ${held.course.name}`,
+      description: `Giảng viên ghi nhận bạn vắng mặt ngày ${dateText(day)}. Nếu có lý do, hãy báo trong ba ngày.`,
+      senderName: fullName(held.lecturer),
+      createdAt: inDays(day, 18),
+      oneSignalData: { notifType: 'DIEM_DANH', idLopTinChi: held.id },
+    }));
+  const today = lessons
+    .filter(({ day }) => day === 0)
+    .slice(0, 1)
+    .map(({ id, held, period, room }): Told => ({
+      id: `today-${id}`,
+      title: 'Lịch học hôm nay',
+      description: `${startOf(period)
+        .map((part) => String(part).padStart(2, '0'))
+        .join(':')} ${held.course.name}, phòng ${room}.`,
+      createdAt: inDays(0, 0, 5),
+      oneSignalData: { notifType: 'DAILY_NOTIF_ALL', idLopTinChi: held.id },
+    }));
+  const exams = classes
+    .map(examOf)
+    .filter(({ day }) => day < 14)
+    .map(({ id, held, day, hour, room }): Told => ({
+      id,
+      title: `Lịch thi học phần ${held.course.name}`,
+      description: `${hour}:00 ngày ${dateText(day)}, phòng ${room}. Có mặt trước giờ thi 15 phút.`,
+      senderName: 'Phòng Quản lý đào tạo',
+      createdAt: inDays(-5, 10),
+      thoiGianHieuLuc: inDays(day, hour),
+    }));
+  const debts: Told[] = owes(student)
+    ? [
+        {
+          id: 'debts',
+          title: 'Nhắc hạn đóng học phí',
+          description: 'Bạn còn khoản học phí chưa đóng. Sinh viên còn nợ không đủ điều kiện dự thi.',
+          senderName: 'Phòng Kế hoạch - Tài chính',
+          createdAt: inDays(-1, 8),
+        },
+      ]
+    : [];
+  return [...ofClasses, ...ofGroup, ...missed, ...today, ...exams, ...debts];
+}
+
+const asTold = (
+  { _id, createdAt = '', ...notice }: NotificationRecord,
+  oneSignalData: Told['oneSignalData'],
+): Told => ({
+  ...notice,
+  id: _id,
+  createdAt,
+  oneSignalData,
+});
+
+const toldToStaff = (lecturer: Person): Told[] =>
+  taughtBy(lecturer, 0).map(({ id, code, course }, i) => ({
+    id: `marks-${id}`,
+    title: `Nhắc nhập điểm quá trình lớp ${code}`,
+    description: `Hạn nhập điểm quá trình học phần ${course.name} là thứ sáu tuần này.`,
+    senderName: 'Phòng Quản lý đào tạo',
+    createdAt: inDays(-i, 0, 5),
+    oneSignalData: { notifType: 'LOP_TIN_CHI', idLopTinChi: id },
+  }));
+
+function toldToAll(origin: string): Told[] {
+  const news = articlesAt(origin)
+    .slice(0, 3)
+    .map(({ id, title, summary, by, publishedAt, picture: imageUrl }): Told => ({
+      id: `news-${id}`,
+      title,
+      description: summary,
+      senderName: by,
+      createdAt: publishedAt,
+      imageUrl,
+      idTinTuc: `news-${id}`,
+    }));
+  const fair = events.find(({ id }) => id === 'event-job-fair')!;
+  const surveys = [0, 1].map((ago): Told => ({
+    id: `survey-${ago}`,
+    title: ago ? 'Khảo sát dịch vụ học kỳ trước' : 'Mời tham gia khảo sát dịch vụ học kỳ này',
+    description: 'Mười câu hỏi, khoảng ba phút. Ý kiến của bạn được giữ kín.',
+    senderName: 'Phòng Quản lý đào tạo',
+    createdAt: inDays(-4 - 30 * ago, 14),
+    thongTinKhac: { idKhaoSat: roundOf(ago) },
+  }));
+  const mondays = [0, 1, 2, 3, 4].map((ago) => -weekday() - ago * DAYS_A_WEEK);
+  const weeks = mondays.map((monday): Told => ({
+    id: `week-${dateText(monday)}`,
+    title: `Lịch tuần từ ngày ${dateText(monday)}`,
+    description: 'Lịch công tác tuần của nhà trường đã được duyệt.',
+    senderName: 'Văn phòng',
+    createdAt: inDays(monday - 2, 16, 30),
+    oneSignalData: { notifType: 'LICH_TUAN' },
+  }));
+  return [
+    ...news,
+    ...surveys,
+    ...weeks,
+    {
+      id: fair.id,
+      title: `Mời tham gia ${fair.name}`,
+      description: `${fair.place}, ngày ${dateText(fair.starts[0])}. Đăng ký trong mục Sự kiện.`,
+      senderName: 'Phòng Quản lý đào tạo',
+      createdAt: inDays(-3, 15),
+      imageUrl: picture(origin, 'stage', fair.id),
+    },
+    {
+      id: 'maintenance',
+      title: 'Bảo trì hệ thống đêm chủ nhật',
+      description: 'Cổng thông tin và ứng dụng tạm dừng từ 23:00 đến 02:00.',
+      createdAt: inDays(-8, 11),
+    },
+    {
+      id: 'parking',
+      title: 'Thay đổi vị trí gửi xe của nhà A2',
+      description: 'Xe máy gửi tại bãi phía sau nhà thể chất trong thời gian sửa chữa.',
+      senderName: 'Văn phòng',
+      createdAt: inDays(-15, 9),
+    },
+  ];
+}

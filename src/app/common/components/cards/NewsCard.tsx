@@ -1,0 +1,37 @@
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import type { SavedItem } from '@/network/records/savedItems';
+
+import type { News } from './newsTexts';
+import { TypeNew } from './TypeNew';
+
+type Props = {
+  news: News;
+  /** The person's reading list. */
+  saved?: SavedItem[];
+  /** After the reading list has changed. */
+  onRefresh?: () => void;
+  bigSize?: boolean;
+  /** In place of opening the article. */
+  onPress?: () => void;
+};
+
+/** A news item in a list. */
+export function NewsCard({ news, saved = [], onPress = () => openArticle(news), ...props }: Props) {
+  const mark = saved.find(({ sourceId }) => sourceId === String(news.content.id));
+  return (
+    <TypeNew
+      {...news}
+      {...props}
+      title={news.newsWP ? news.content.title?.rendered : news.content.tieuDe}
+      isSaved={Boolean(mark)}
+      idSaved={mark?._id}
+      onPress={onPress}
+    />
+  );
+}
+
+const openArticle = (news: News) =>
+  news.newsWP
+    ? navigateScreen(APP_SCREEN.CHITIETTINTUCV2, { content: news.content })
+    : navigateScreen(APP_SCREEN.CHITIETTINTUC, { content: news.content });

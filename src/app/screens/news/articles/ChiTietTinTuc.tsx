@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { NewsCard } from '@/common/components/cards/NewsCard';
+import { Loaded } from '@/common/components/load/Loaded';
+import { useLoad } from '@/common/components/load/useLoad';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { EDaLuu } from '@/core/constants/news';
+import { translate } from '@/core/i18n/translate';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { rowsOf } from '@/network/calls/answers';
+import { getAllTinTuc, getTinTucNoiBat } from '@/network/calls/news';
+import type { NewsArticle } from '@/network/records/news';
+import { Heading } from '@/platform/kit/Text';
+
+import { useSavedMarks } from '../savedItems/useSavedMarks';
+import { ArticlePage } from './ArticlePage';
+
+/** An article of the app's own news. */
+export default function ChiTietTinTuc({ route: { params } }: ScreenProps<'CHITIETTINTUC'>) {
+  return (
+    <ScreenFrame title={translate('tavlo:Detail_t')}>
+      {params.isFromNoticeScreen ? (
+        <AnnouncedArticle id={params.idTinTuc} />
+      ) : (
+        <ArticleWithHotNews content={params.content} />
+      )}
+    </ScreenFrame>
+  );
+}
+
+/** A notification tells only which article it is. */
+function AnnouncedArticle({ id }: { id: string }) {
+  const article = useLoad(async () => {
+    const found = await rowsOf(getAllTinTuc({ cond: { _id: id } }));
+    return found && (found.find(({ _id }) => _id === id) ?? null);
+  }, [id]);
+  return <Loaded of={article}>{(content) => <ArticleWithHotNews content={content} />}</Loaded>;
+}
+
+const MOST_HOT_NEWS = 5;
+
+/** Pressed hot news take the article's place, so that the way back leads out of the news at once. */
+function ArticleWithHotNews({ content }: { content: NewsArticle }) {
+  const [shown, setShown] = useState(content);
+  const marks = useSavedMarks(EDaLuu.TIN_TUC);
+  const { data: hotNews = [] } = useLoad(() => rowsOf(getTinTucNoiBat()));
+  const others = hotNews.filter(({ _id }) => _id !== shown._id).slice(0, MOST_HOT_NEWS);
+  return (
+    // With a key of its own, each article is read from its top.
+    <ArticlePage
+      key={shown._id}
+      title={shown.tieuDe}
+      time={shown.ngayDang}
+      content={shown.noiDung}
+      nguoiGui={shown.nguoiDang?.hoTen}
+    >
+      {others.length > 0 && (
+        <View style={styles.hotNews}>
+          <Heading fontSize="md">{translate('tavlo:Hot_news')}</Heading>
+          {others.map((article) => (
+            <NewsCard key={article._id} news={{ content: article }} {...marks} onPress={() => setShown(article)} />
+          ))}
+        </View>
+      )}
+    </ArticlePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  hotNews: { gap: HEIGHT(16), marginTop: HEIGHT(12), paddingHorizontal: WIDTH(16) },
+});

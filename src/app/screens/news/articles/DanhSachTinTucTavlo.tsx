@@ -1,0 +1,26 @@
+import { NewsCard } from '@/common/components/cards/NewsCard';
+import { PagedList } from '@/common/components/list/PagedList';
+import { usePagedList } from '@/common/components/list/usePagedList';
+import { EDaLuu } from '@/core/constants/news';
+import { rowsOf } from '@/network/calls/answers';
+import { getTinTucByPage } from '@/network/calls/news';
+
+import { useSavedMarks } from '../savedItems/useSavedMarks';
+
+/** The app's own news: those of one topic, or all. */
+export function DanhSachTinTucTavlo({ idTopic }: { idTopic?: string }) {
+  const marks = useSavedMarks(EDaLuu.TIN_TUC);
+  const news = usePagedList({
+    fetchPage: (page, limit) =>
+      rowsOf(getTinTucByPage({ limit, page, sort: { ngayDang: -1 }, ...(idTopic && { condition: { idTopic } }) })),
+    deps: [idTopic],
+  });
+  return (
+    <PagedList
+      list={news}
+      contentContainerStyle={{ paddingTop: 0 }}
+      keyExtractor={({ _id }) => _id}
+      renderItem={({ item }) => <NewsCard news={{ content: item }} {...marks} />}
+    />
+  );
+}

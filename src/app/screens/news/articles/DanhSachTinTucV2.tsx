@@ -1,0 +1,60 @@
+import { useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+
+import { AddPlus } from '@/common/components/buttons/AddPlus';
+import { NewsCard } from '@/common/components/cards/NewsCard';
+import { PagedList } from '@/common/components/list/PagedList';
+import { usePagedList } from '@/common/components/list/usePagedList';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { EDaLuu } from '@/core/constants/news';
+import { translate } from '@/core/i18n/translate';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { VectorIcon } from '@/icons/VectorIcon';
+import { rowsOf } from '@/network/calls/answers';
+import { listTinTucV2, type WebsiteCategory } from '@/network/calls/outside';
+import type { WebsitePost } from '@/network/records/news';
+
+import { useSavedMarks } from '../savedItems/useSavedMarks';
+
+/** All posts of the public web site. */
+const DanhSachTinTucV2 = () => (
+  <ScreenFrame title={translate('tavlo:News')} style={{ paddingTop: HEIGHT(16) }}>
+    <WebsitePosts />
+  </ScreenFrame>
+);
+export default DanhSachTinTucV2;
+
+const SCROLLED_FAR = 300;
+/** Every sixth card has a wide picture. */
+const isBig = (index: number) => index % 6 === 5;
+
+/** The posts of some of the public web site's categories, or of all. */
+export function WebsitePosts({ categories = [] }: { categories?: WebsiteCategory[] }) {
+  const marks = useSavedMarks(EDaLuu.TIN_TUC);
+  const list = useRef<FlatList<WebsitePost>>(null);
+  const [isFar, setIsFar] = useState(false);
+  const posts = usePagedList({
+    fetchPage: (page, limit) => rowsOf(listTinTucV2({ page, per_page: limit, _embed: 'wp:featuredmedia', categories })),
+    deps: [categories.join()],
+  });
+  return (
+    <>
+      <PagedList
+        ref={list}
+        list={posts}
+        contentContainerStyle={{ paddingTop: 0 }}
+        keyExtractor={({ id }) => String(id)}
+        onScroll={({ nativeEvent }) => setIsFar(nativeEvent.contentOffset.y > SCROLLED_FAR)}
+        renderItem={({ item, index }) => (
+          <NewsCard news={{ newsWP: true, content: item }} bigSize={isBig(index)} {...marks} />
+        )}
+      />
+      <AddPlus
+        visible={isFar}
+        label="Lên đầu trang"
+        customIcon={<VectorIcon icon="arrow_up_2" size={WIDTH(28)} color="white" />}
+        onAdd={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
+      />
+    </>
+  );
+}

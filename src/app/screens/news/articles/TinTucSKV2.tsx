@@ -1,0 +1,41 @@
+import { useLoad } from '@/common/components/load/useLoad';
+import { StandIn } from '@/common/components/load/StandIn';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { TabbarLong } from '@/common/components/tabs/TabbarLong';
+import { COMON_TOPIC } from '@/core/constants/news';
+import { translate } from '@/core/i18n/translate';
+import { rowsOf } from '@/network/calls/answers';
+import { getCommonTopic } from '@/network/calls/news';
+import type { NewsTopic } from '@/network/records/news';
+
+import { DanhSachTinTucTavlo } from './DanhSachTinTucTavlo';
+import { WebsitePosts } from './DanhSachTinTucV2';
+
+/** The news by topic. Some topics are categories of the public web site; then "all" are those of the web site. */
+export default function TinTucSKV2() {
+  const topics = useLoad(() => rowsOf(getCommonTopic({ condition: { type: COMON_TOPIC.NEWS } })));
+  return (
+    <ScreenFrame title={translate('tavlo:News')}>
+      {topics.hasFailed && <NotLoaded what="Chủ đề tin tức" onRetry={topics.reload} />}
+      {topics.isLoading ? <StandIn for={topics} /> : <TabbarLong tabs={tabsOf(topics.data ?? [])} />}
+    </ScreenFrame>
+  );
+}
+
+function tabsOf(topics: NewsTopic[]) {
+  const categories = topics.filter(({ isTinTucWP }) => isTinTucWP).map(categoryOf);
+  return [
+    { title: 'Tất cả', page: categories.length ? <WebsitePosts categories={categories} /> : <DanhSachTinTucTavlo /> },
+    ...topics.map((topic) => ({
+      title: topic.name || '--',
+      page: topic.isTinTucWP ? (
+        <WebsitePosts categories={[categoryOf(topic)]} />
+      ) : (
+        <DanhSachTinTucTavlo idTopic={topic._id} />
+      ),
+    })),
+  ];
+}
+
+const categoryOf = ({ _id, idCategoryWp }: NewsTopic) => idCategoryWp ?? _id;
