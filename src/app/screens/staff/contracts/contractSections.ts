@@ -77,4 +77,4 @@ const fileRows = ({ fileDinhKem }: LabourContract): LabelRow[] =>
     link,
   }));
 
-const withCode = (name = '--', code = '--') => `${name} (${code})`;
+const withCode = (name?: string, code?: string) => `${name || '--'} (${code || '--'})`;

@@ -6,7 +6,8 @@ import { Text } from '@/platform/kit/Text';
 import { CardsWithDetails } from './CardsWithDetails';
 
 /** What a plan is expected to cost. */
-export function DuToanKinhPhi({ item: { danhSachDuToanKinhPhi: lines = [] } }: { item: ActivityPlan }) {
+export function DuToanKinhPhi({ item }: { item: ActivityPlan }) {
+  const lines = item.danhSachDuToanKinhPhi ?? [];
   return (
     <PageScroll>
       <Text fontWeight="600">Tổng tiền: {formatVND(lines.reduce((total, line) => total + costOf(line), 0))}</Text>

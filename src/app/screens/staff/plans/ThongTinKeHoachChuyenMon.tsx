@@ -1,7 +1,7 @@
 import { Card } from '@/common/components/cards/Card';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import type { OptionItem } from '@/core/constants/options';
-import type { ActivityPlan } from '@/network/records/workPlans';
+import type { ActivityPlan, AnnualPlan } from '@/network/records/workPlans';
 
 import { LabelRows } from '../LabelRows';
 import { joined, withPlaceholders } from './placeholders';
@@ -10,7 +10,7 @@ type Props = { item: ActivityPlan; listDot: readonly OptionItem[] };
 
 /** The entry of the year's plan that is carried out. */
 export function ThongTinKeHoachChuyenMon({ item, listDot }: Props) {
-  const { keHoachNam: plan = { _id: '' } } = item;
+  const plan: Partial<AnnualPlan> = item.keHoachNam ?? {};
   const { tuThang, denThang, url } = plan;
   return (
     <PageScroll>

@@ -6,9 +6,8 @@ import type { AnnualPlan } from '@/network/records/workPlans';
 export const loadRounds = () => rowsOf(getDSDotXayDungKeHoach());
 
 /** As in "Tháng 3 - 6". */
-export const monthsOf = ({ tuThang, denThang }: Partial<AnnualPlan> = {}) =>
-  `Tháng ${tuThang ?? '--'} - ${denThang ?? '--'}`;
+export const monthsOf = (plan?: AnnualPlan) => `Tháng ${plan?.tuThang ?? '--'} - ${plan?.denThang ?? '--'}`;
 
 /** How many plans carry out an entry that one's own unit leads; those of others aren't told. */
-export const ownPlansOf = ({ donViDauMoi, danhSachKeHoachHoatDong = [] }: AnnualPlan, unit?: string | null) =>
-  unit && donViDauMoi?.maDonVi === unit ? danhSachKeHoachHoatDong.length : 0;
+export const ownPlansOf = ({ donViDauMoi, danhSachKeHoachHoatDong }: AnnualPlan, unit?: string | null) =>
+  unit && donViDauMoi?.maDonVi === unit ? (danhSachKeHoachHoatDong?.length ?? 0) : 0;

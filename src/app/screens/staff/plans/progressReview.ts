@@ -27,7 +27,8 @@ export const startOf = (task: PlanTask): Partial<ReviewValues> => ({
     mucDoHoanThanh === 'DA_HOAN_THANH' ? [place] : [],
   ),
   ...(task.tienDoCongViec === ALL_DONE && {
-    thoiGianHoanThanh: task.thoiGianHoanThanh,
+    // A missing end is asked for.
+    thoiGianHoanThanh: task.thoiGianHoanThanh ?? undefined,
     ketLuanTienDo: task.ketLuanTienDo,
   }),
 });

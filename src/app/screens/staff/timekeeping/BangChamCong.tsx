@@ -63,9 +63,9 @@ const Totals = ({ soCongHuongTheoThoiGian, soCongNghiKhongLuong, soCongHuongBHXH
   </View>
 );
 
-const Total = ({ label, days = 0 }: { label: string; days?: number }) => (
+const Total = ({ label, days }: { label: string; days?: number }) => (
   <Text fontWeight="600" color="black">
-    {label}: <Text fontWeight="500">{days}</Text>
+    {label}: <Text fontWeight="500">{days ?? 0}</Text>
   </Text>
 );
 

@@ -43,12 +43,12 @@ const marksOf = ({ entries }: { entries: OvertimeEntry[] }) =>
   );
 
 function Overtime({ entry }: { entry: OvertimeEntry }) {
-  const { tuNgay, denNgay, thoiGianBatDau = tuNgay, thoiGianKetThuc = denNgay } = entry;
-  const hasTwoDays = dayOf(thoiGianBatDau) !== dayOf(thoiGianKetThuc);
+  const times = [entry.thoiGianBatDau ?? entry.tuNgay, entry.thoiGianKetThuc ?? entry.denNgay];
+  const hasTwoDays = dayOf(times[0]) !== dayOf(times[1]);
   return (
     <View style={styles.entry}>
       <View style={styles.times}>
-        {[thoiGianBatDau, thoiGianKetThuc].map((time, i) => (
+        {times.map((time, i) => (
           <View key={i}>
             <Text>{formatDate(time, TIME)}</Text>
             {hasTwoDays && (
