@@ -128,6 +128,8 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
         maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
         showsVerticalScrollIndicator={false}
         ListFooterComponent={EndRoom}
+        // Whoever takes hold of the list on its way goes elsewhere.
+        onScrollBeginDrag={() => (scroll.current.aim = undefined)}
         onScroll={({ nativeEvent }) => {
           scroll.current.y = nativeEvent.contentOffset.y;
           wait();

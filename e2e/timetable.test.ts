@@ -1,0 +1,96 @@
+import { studiedBy } from '../gateway/data/classes';
+import { known } from '../gateway/data/people';
+import { lessonsFor } from '../gateway/data/timetable';
+import { addDays, type Day, dayText, firstOfMonth, today } from '../src/app/core/utils/days';
+import { appTest } from './support/appTest';
+
+const REACHABLE = ':not([inert] *)';
+
+/** Days of next month on which sv001 has a lesson. */
+function lessonDays(): Day[] {
+  const student = known('sv001');
+  const days = lessonsFor(student, studiedBy(student, 0)).map(({ day }) => addDays(today(), day));
+  const month = firstOfMonth(today(), 1).slice(0, 7);
+  return [...new Set(days)].filter((day) => day.startsWith(month));
+}
+
+appTest(
+  'calendar and list follow each other through a month, and one source that fails hides no other',
+  async ({ page, gateway, press, see, missing }) => {
+    const dayIn = (day: Day, state = '') =>
+      page.locator(`[role=radio][aria-label*="${dayText(day)}"]${state}${REACHABLE}`);
+    const selected = (day: Day) => dayIn(day, '[aria-checked=true]').waitFor();
+    await gateway.fault({ path: '/khao-thi/lich-thi/lich-thi/*', status: 500, times: 1 });
+    await press('Lịch');
+    await see('Chưa tải được: Lịch thi');
+    await see('Họp nhóm bài tập lớn');
+    await press('Thử lại');
+    await missing('Chưa tải được: Lịch thi');
+
+    await press('Mở cả tháng');
+    await press('Tháng sau');
+    await selected(firstOfMonth(today(), 1));
+    const day = lessonDays()[2]!;
+    await dayIn(day).click();
+    // The label at the top of the list; headings have the weekday too.
+    await see(dayText(day));
+    await page.mouse.move(180, 650);
+    await page.mouse.wheel(0, 900);
+    await dayIn(day, '[aria-checked=false]').waitFor();
+
+    await dayIn(day).click();
+    await page.keyboard.press('ArrowRight');
+    await selected(addDays(day, 1));
+  },
+  { as: 'sv001' },
+);
+
+appTest(
+  'an own event shows at once when it is added, changed and deleted',
+  async ({ press, see, fill, missing }) => {
+    await press('Lịch');
+    await press('Thêm mới');
+    await fill('Tên sự kiện', 'Đi thư viện');
+    await press('Lưu');
+    await press('Đồng ý');
+    await press('Đi thư viện');
+    await press('Chỉnh sửa');
+    await fill('Tên sự kiện', 'Trả sách');
+    await press('Lưu');
+    await press('Đồng ý');
+    await press('Trả sách');
+    await press('Xóa');
+    await press('Đồng ý');
+    await missing('Trả sách');
+    await see('Họp nhóm bài tập lớn');
+  },
+  { as: 'sv001' },
+);
+
+appTest(
+  'a colour that was chosen is there after a restart',
+  async ({ page, open, press, see }) => {
+    const color = () =>
+      page
+        .getByRole('button', { name: 'Lịch thi' })
+        .last()
+        .locator('div')
+        .first()
+        .evaluate((swatch) => getComputedStyle(swatch).backgroundColor);
+    await open('THIETLAPMAULICH');
+    await see('Lịch thi');
+    const before = await color();
+    await press('Lịch thi');
+    await page.getByLabel('Màu', { exact: true }).click({ position: { x: 180, y: 60 } });
+    const chosen = await color();
+    expect(chosen).not.toBe(before);
+    await press('Lưu');
+    await see('Lưu thành công');
+    await page.reload();
+    await see('Trang chủ');
+    await open('THIETLAPMAULICH');
+    await see('Lịch thi');
+    expect(await color()).toBe(chosen);
+  },
+  { as: 'sv001' },
+);
