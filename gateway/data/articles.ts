@@ -26,7 +26,7 @@ const told: Told[] = [
   {
     topic: 'study',
     scene: 'library',
-    title: 'Đăng ký học phần học kỳ tới: khung giờ, các bước và những lỗi thường gặp',
+    title: 'Mở đăng ký học phần học kỳ tới',
     summary: 'Mỗi khoá có một khung giờ riêng. Chuẩn bị trước kế hoạch học tập để đăng ký trong năm phút.',
     by: 'Phòng Quản lý đào tạo',
     text: `

@@ -1,10 +1,20 @@
+import { COMON_TOPIC } from '@/core/constants/news';
+import { settings } from '@/platform/settings';
+
 import { API_ENDPOINTS } from '../endpoints';
 import type { Page, PageQuery } from '../http/types';
 import type { GuidanceDocument, NewsArticle, NewsTopic } from '../records/news';
+import { rowsOf } from './answers';
 import { asBody, asResult, get } from './helpers';
 
 export const getCommonTopic = (query?: PageQuery) =>
   asResult<NewsTopic[]>(get(API_ENDPOINTS.COMMON_TOPIC, query, { noCon: true }));
+
+/** Some topics are categories of the public web site: a build without its address does without them. */
+export async function loadNewsTopics() {
+  const topics = await rowsOf(getCommonTopic({ condition: { type: COMON_TOPIC.NEWS } }));
+  return topics?.filter(({ isTinTucWP }) => !isTinTucWP || settings.websiteUrl);
+}
 
 export const getTinTucByPage = (query?: PageQuery) =>
   asResult<Page<NewsArticle>>(get(API_ENDPOINTS.TINTHEOLOAI, query, { noCon: true }));

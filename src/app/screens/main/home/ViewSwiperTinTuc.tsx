@@ -4,13 +4,13 @@ import type { News } from '@/common/components/cards/newsTexts';
 import { FailedView } from '@/common/components/screen/FailedView';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { MAX_NEWS_SWIPEHOME } from '@/core/constants/core';
-import { COMON_TOPIC, EDaLuu, MapKeyDaLuu } from '@/core/constants/news';
+import { EDaLuu, MapKeyDaLuu } from '@/core/constants/news';
 import { translate } from '@/core/i18n/translate';
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { rowsOf } from '@/network/calls/answers';
-import { getCommonTopic, getTinTucByPage } from '@/network/calls/news';
+import { getTinTucByPage, loadNewsTopics } from '@/network/calls/news';
 import { listTinTucV2 } from '@/network/calls/outside';
 import { getDSXemSauMany } from '@/network/calls/savedItems';
 
@@ -38,7 +38,7 @@ const openNews = () => navigateScreen(APP_SCREEN.TINTUCV2);
 
 /** Posts of the public web site when the university's news topics point there, else the app's own news. */
 async function loadNews(): Promise<News[] | undefined> {
-  const topics = await rowsOf(getCommonTopic({ condition: { type: COMON_TOPIC.NEWS } }));
+  const topics = await loadNewsTopics();
   const categories = (topics ?? []).flatMap(({ isTinTucWP, idCategoryWp }) =>
     isTinTucWP && idCategoryWp !== undefined ? [idCategoryWp] : [],
   );

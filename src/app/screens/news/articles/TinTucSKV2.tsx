@@ -3,10 +3,8 @@ import { StandIn } from '@/common/components/load/StandIn';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { TabbarLong } from '@/common/components/tabs/TabbarLong';
-import { COMON_TOPIC } from '@/core/constants/news';
 import { translate } from '@/core/i18n/translate';
-import { rowsOf } from '@/network/calls/answers';
-import { getCommonTopic } from '@/network/calls/news';
+import { loadNewsTopics } from '@/network/calls/news';
 import type { NewsTopic } from '@/network/records/news';
 
 import { DanhSachTinTucTavlo } from './DanhSachTinTucTavlo';
@@ -14,7 +12,7 @@ import { WebsitePosts } from './DanhSachTinTucV2';
 
 /** The news by topic. Some topics are categories of the public web site; then "all" are those of the web site. */
 export default function TinTucSKV2() {
-  const topics = useLoad(() => rowsOf(getCommonTopic({ condition: { type: COMON_TOPIC.NEWS } })));
+  const topics = useLoad(loadNewsTopics);
   return (
     <ScreenFrame title={translate('tavlo:News')}>
       {topics.hasFailed && <NotLoaded what="Chủ đề tin tức" onRetry={topics.reload} />}
