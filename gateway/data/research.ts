@@ -137,7 +137,12 @@ function works(): Work[] {
       kind: 'project',
       yearsAgo: 0,
       state: CHUA_TIEP_NHAN,
-      values: { ten: 'Trợ lý ảo trả lời câu hỏi của tân sinh viên', cap: 'Trường', kinhPhi: '0', tienDo: [] },
+      values: {
+        ten: 'Trợ lý ảo trả lời câu hỏi của tân sinh viên',
+        cap: 'Trường',
+        kinhPhi: '0',
+        tienDo: [{ noiDung: 'Thu thập câu hỏi', han: onDay(90) }],
+      },
       time: { start: onDay(-20), end: onDay(340) },
       members: [[head, 'Chủ nhiệm', 0, 0.5]],
     },

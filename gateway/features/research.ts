@@ -65,7 +65,7 @@ export const routes: Routes = {
       call,
     ),
   'GET /tavlo/nckh/san-pham-nckh/search': (call) => {
-    const typed = (call.query.textQuery as string).toLowerCase();
+    const typed = String(call.query.textQuery ?? '').toLowerCase();
     const similar = worksOfUnit().filter((work) => typed && titleOf(work).toLowerCase().includes(typed));
     return similar.map((work) => told(work, call));
   },
