@@ -47,10 +47,10 @@ appTest(
 
 appTest(
   'charts tell a year’s research, and that another year had none',
-  async ({ open, press, see, page }) => {
+  async ({ page, open, see }) => {
     await open('THONGKENCKH');
     await page.getByRole('img', { name: /^Chi tiết sản phẩm.*Bài báo khoa học/ }).waitFor();
-    await press(/^\d+ - \d+$/);
+    await page.getByText(/^\d+ - \d+$/).click();
     await page.getByRole('radio').last().click();
     await see('Không có dữ liệu');
     await see(/^Tổng giờ\s0$/);

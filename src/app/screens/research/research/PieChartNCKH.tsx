@@ -5,6 +5,7 @@ import type { ResearchType } from '@/network/records/forms';
 import type { ConversionMode, ResearchConversionTotal } from '@/network/records/research';
 
 import { ChuThich } from './ChuThich';
+import { sum } from './sum';
 
 const colors = ['#008ffb', '#00e396', '#ffb01a', '#ff4560', '#775dd0'] as const;
 
@@ -19,15 +20,14 @@ export function PieChartNCKH({ type, listLH, thongKeGio }: Props) {
     value: thongKeGio.find(({ loaiHinhNckhId }) => loaiHinhNckhId === kind._id)?.gioQuyDoi?.tongGio ?? 0,
     color: colors[place % colors.length]!,
   }));
-  const total = parts.reduce((sum, { value }) => sum + value, 0);
+  const total = sum(parts.map(({ value }) => value));
   return (
     <>
       <RingChart
         label={translate(isHours ? 'tavlo:Standard_time_for_scientific_research' : 'tavlo:Point_of_scientific_work')}
         parts={parts}
       >
-        {/* Sums of decimals are a hair off. */}
-        {`${translate(isHours ? 'tavlo:Total_time' : 'tavlo:Total_point')}\n${Number(total.toPrecision(12))}`}
+        {`${translate(isHours ? 'tavlo:Total_time' : 'tavlo:Total_point')}\n${total}`}
       </RingChart>
       <ChuThich parts={parts} />
     </>

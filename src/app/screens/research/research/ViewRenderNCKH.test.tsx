@@ -49,7 +49,7 @@ it('declares no more than five points', async () => {
 
 it('asks about similar titles, sends nothing without its files, and tells when the saved work isn’t counted', async () => {
   const onRefresh = jest.fn();
-  const params = { dataLoaiHinh: type, data: workWith(2, 3), dotId: 'y', onRefresh };
+  const params = { dataLoaiHinh: type, data: workWith(0.2, 4.4, 0.4), dotId: 'y', onRefresh };
   await renderScreen(ViewRenderNCKH, { as: 'gv001', params });
   await screen.findByText('Lưu');
   const [, addEvidence] = screen.getAllByLabelText('Thêm mới');
@@ -85,10 +85,7 @@ it('asks about similar titles, sends nothing without its files, and tells when t
       query: 'mode=GIO',
       body: {
         namHocId: 'y',
-        danhSachKetQuaTinhGioThanhVien: [
-          { ssoId: 'm0', tongGio: 10 },
-          { ssoId: 'm1', tongGio: 10 },
-        ],
+        danhSachKetQuaTinhGioThanhVien: ['m0', 'm1', 'm2'].map((ssoId) => ({ ssoId, tongGio: 10 })),
       },
     },
   ]);

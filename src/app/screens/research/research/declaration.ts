@@ -11,6 +11,7 @@ import type {
 } from '@/network/records/research';
 
 import { sharesOf } from './shares';
+import { sum } from './sum';
 
 /** What the form holds: the type's own fields by their codes, and those that every type has. */
 export type ResearchValues = {
@@ -68,7 +69,7 @@ type Share = 'tongDiem' | 'tongGio';
 const shareOf = (member: ResearchMember, share: Share) => readNumber(member[share] || 0);
 
 export const totalPoints = (members: ResearchMember[] = []) =>
-  members.reduce((total, member) => total + shareOf(member, 'tongDiem'), 0);
+  sum(members.map((member) => shareOf(member, 'tongDiem')));
 
 /** Asks to count the work's points, then its hours, as its type has them; false when one of that failed. */
 export async function requestQuyDoiGio(id: string, type: ResearchType, work: NewResearchDeclaration) {
