@@ -65,7 +65,8 @@ export const routes: Routes = {
       call,
     ),
   'GET /tavlo/nckh/san-pham-nckh/search': (call) => {
-    const typed = String(call.query.textQuery ?? '').toLowerCase();
+    const { textQuery = '' } = call.query as { textQuery?: string };
+    const typed = textQuery.toLowerCase();
     const similar = worksOfUnit().filter((work) => typed && titleOf(work).toLowerCase().includes(typed));
     return similar.map((work) => told(work, call));
   },
