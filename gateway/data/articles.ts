@@ -1,18 +1,23 @@
+import type { NewsArticle } from '@/network/records/news';
 import { inDays } from '../dates';
 import { picture } from '../pictures';
 
 type Scene = Parameters<typeof picture>[1];
 
-/** The topics of the app's own news. */
-export const newsTopics = {
+const topics = {
   study: 'Đào tạo',
   life: 'Đời sống sinh viên',
   research: 'Nghiên cứu',
   work: 'Việc làm',
 };
 
+const topicId = (topic: string) => `topic-${topic}`;
+
+/** The topics of the app's own news. */
+export const newsTopics = Object.entries(topics).map(([topic, name]) => ({ _id: topicId(topic), name }));
+
 type Told = {
-  topic: keyof typeof newsTopics;
+  topic: keyof typeof topics;
   scene: Scene;
   title: string;
   summary: string;
@@ -304,16 +309,20 @@ const told: Told[] = [
 
 /** The app's own news with pictures at that gateway. */
 export const articlesAt = (origin: string) =>
-  told.map(({ topic, scene, title, summary, by = 'Ban Truyền thông', text }, index) => ({
-    id: told.length - index,
-    topic,
-    title,
-    summary,
-    by,
-    publishedAt: inDays(-Math.floor(index * 1.6), 8 + (index % 5), 30),
-    picture: picture(origin, scene, title),
-    text: text.replace(
-      /src="(\w+)\/([^"]+)"/g,
-      (_, kind: Scene, name: string) => `src="${picture(origin, kind, name)}"`,
-    ),
-  }));
+  told.map(({ topic, scene, title, summary, by = 'Ban Truyền thông', text }, index) => {
+    const id = told.length - index;
+    return {
+      _id: `news-${id}`,
+      id,
+      tieuDe: title,
+      moTa: summary,
+      noiDung: text.replace(
+        /src="(\w+)\/([^"]+)"/g,
+        (_, kind: Scene, name: string) => `src="${picture(origin, kind, name)}"`,
+      ),
+      ngayDang: inDays(-Math.floor(index * 1.6), 8 + (index % 5), 30),
+      urlAnhDaiDien: picture(origin, scene, title),
+      nguoiDang: { hoTen: by },
+      idTopic: topicId(topic),
+    } satisfies NewsArticle;
+  });

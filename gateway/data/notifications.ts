@@ -115,14 +115,14 @@ const toldToStaff = (lecturer: Person): Told[] =>
 function toldToAll(origin: string): Told[] {
   const news = articlesAt(origin)
     .slice(0, 3)
-    .map(({ id, title, summary, by, publishedAt, picture: imageUrl }): Told => ({
-      id: `news-${id}`,
-      title,
-      description: summary,
-      senderName: by,
-      createdAt: publishedAt,
-      imageUrl,
-      idTinTuc: `news-${id}`,
+    .map((article): Told => ({
+      id: article._id,
+      title: article.tieuDe,
+      description: article.moTa,
+      senderName: article.nguoiDang.hoTen,
+      createdAt: article.ngayDang,
+      imageUrl: article.urlAnhDaiDien,
+      idTinTuc: article._id,
     }));
   const fair = events.find(({ id }) => id === 'event-job-fair')!;
   const surveys = [0, 1].map((ago): Told => ({

@@ -2,10 +2,15 @@ import type { WebsitePost } from '@/network/records/news';
 import { onDay } from '../dates';
 import { picture } from '../pictures';
 
-/** The categories of the public web site, by their numbers there. */
-export const websiteCategories = { admission: 12, partners: 34 };
+const categories = { admission: 12, partners: 34 };
 
-type Told = [category: keyof typeof websiteCategories, title: string, summary: string, text: string];
+/** The topics that are categories of the public web site. */
+export const websiteTopics = [
+  { _id: 'topic-admission', name: 'Tuyển sinh', isTinTucWP: true, idCategoryWp: categories.admission },
+  { _id: 'topic-partners', name: 'Hợp tác quốc tế', isTinTucWP: true, idCategoryWp: categories.partners },
+];
+
+type Told = [category: keyof typeof categories, title: string, summary: string, text: string];
 
 /** The newest first. Titles hold characters as the web site writes them. */
 const told: Told[] = [
@@ -142,7 +147,7 @@ export const postsAt = (origin: string) =>
     title: { rendered: title },
     excerpt: { rendered: `<p>${summary}</p>` },
     content: { rendered: `<p><b>${summary}</b></p>${text}` },
-    categories: [websiteCategories[category]],
+    categories: [categories[category]],
     _embedded: {
       'wp:featuredmedia': [{ source_url: picture(origin, category === 'admission' ? 'campus' : 'stage', title) }],
     },

@@ -1,12 +1,12 @@
 import { API_ENDPOINTS } from '../endpoints';
 import { MESSAGE_CODE } from '../http/messages';
 import type { Page, PageQuery } from '../http/types';
-import type { SavedItem } from '../records/savedItems';
+import type { SavedItem, SavedKind } from '../records/savedItems';
 import { asResult, del, get, path, post } from './helpers';
 
 export const getDSXemSau = (query: PageQuery) => asResult<Page<SavedItem>>(get(API_ENDPOINTS.XEM_SAU_ME, query));
 
-export const getDSXemSauMany = (loaiThongTin: string) =>
+export const getDSXemSauMany = (loaiThongTin: SavedKind) =>
   asResult<SavedItem[]>(get(`${API_ENDPOINTS.XEM_SAU_ME}/many`, { condition: { loaiThongTin } }));
 
 export const saveItem = (item: Omit<SavedItem, '_id'>) =>

@@ -1,6 +1,6 @@
 import { APP_SCREEN } from '@/core/navigation/screens';
 
-import { comingSoon, lazyScreen, type Screens } from '../lazyScreen';
+import { lazyScreen, type Screens } from '../lazyScreen';
 
 /** Notifications, class notices, news, saved items and documents. */
 export const newsScreens: Screens = {
@@ -12,13 +12,15 @@ export const newsScreens: Screens = {
   [APP_SCREEN.TINTUCV2]: lazyScreen(() => import('@/screens/news/articles/TinTucSKV2')),
   [APP_SCREEN.DANHSACHTINTUCV2]: lazyScreen(() => import('@/screens/news/articles/DanhSachTinTucV2')),
   [APP_SCREEN.CHITIETTINTUCV2]: lazyScreen(() => import('@/screens/news/articles/ChiTietTinTucV2')),
-  [APP_SCREEN.FILTERTINTUC]: comingSoon('tavlo:News'),
-  [APP_SCREEN.FILTERTINTUCV2]: comingSoon('tavlo:News'),
-  [APP_SCREEN.TINTUC]: comingSoon('tavlo:News'),
-  [APP_SCREEN.DALUU]: comingSoon('tavlo:Saved'),
-  [APP_SCREEN.SUKIENTHAMGIA]: comingSoon('tavlo:Su_kien'),
-  [APP_SCREEN.VANBANHUONGDAN]: comingSoon('tavlo:Guidelines_doc'),
-  [APP_SCREEN.DSCHITIETVANBANHUONGDAN]: comingSoon('tavlo:Guidelines_doc'),
-  [APP_SCREEN.GUITHONGBAO]: comingSoon('tavlo:Notice_t'),
-  [APP_SCREEN.DETAILNOTI]: comingSoon('tavlo:Notice_t'),
+  [APP_SCREEN.FILTERTINTUC]: lazyScreen(() => import('@/screens/news/articles/FilterTinTuc')),
+  [APP_SCREEN.FILTERTINTUCV2]: lazyScreen(() => import('@/screens/news/articles/FilterTinTuc')),
+  [APP_SCREEN.TINTUC]: lazyScreen(() => import('@/screens/news/articles/TinTucSK')),
+  [APP_SCREEN.DALUU]: lazyScreen(() => import('@/screens/news/savedItems/DaLuu')),
+  [APP_SCREEN.SUKIENTHAMGIA]: lazyScreen(() => import('@/screens/news/studentActivities/SuKienThamGia')),
+  [APP_SCREEN.VANBANHUONGDAN]: lazyScreen(() => import('@/screens/news/documents/VanBanHuongDanM3')),
+  [APP_SCREEN.DSCHITIETVANBANHUONGDAN]: lazyScreen(
+    () => import('@/screens/news/documents/DanhSachChiTietVanBanHuongDan'),
+  ),
+  [APP_SCREEN.GUITHONGBAO]: lazyScreen(() => import('@/screens/news/classNotices/GuiThongBao')),
+  [APP_SCREEN.DETAILNOTI]: lazyScreen(() => import('@/screens/news/classNotices/DetailNoti')),
 };

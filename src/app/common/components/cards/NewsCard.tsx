@@ -3,6 +3,7 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import type { SavedItem } from '@/network/records/savedItems';
 
 import type { News } from './newsTexts';
+import { markOf } from './SaveLink';
 import { TypeNew } from './TypeNew';
 
 type Props = {
@@ -18,14 +19,12 @@ type Props = {
 
 /** A news item in a list. */
 export function NewsCard({ news, saved = [], onPress = () => openArticle(news), ...props }: Props) {
-  const mark = saved.find(({ sourceId }) => sourceId === String(news.content.id));
   return (
     <TypeNew
       {...news}
       {...props}
       title={news.newsWP ? news.content.title?.rendered : news.content.tieuDe}
-      isSaved={Boolean(mark)}
-      idSaved={mark?._id}
+      {...markOf(saved, news.content.id)}
       onPress={onPress}
     />
   );

@@ -1,36 +1,29 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { FadeInUp } from 'react-native-reanimated';
 
-import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
-import { DEFAULT_MOST_USED_FUNCTION_CONFIG } from '@/core/utils/functionLists';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Text } from '@/platform/kit/Text';
 import { Picture } from '@/platform/Picture';
 
 import { type News, newsTexts } from './newsTexts';
 import { Card } from './Card';
-import { TextSaved } from './TextSaved';
-import { useSaved } from './useSaved';
+import { type SavedMark, SaveLink } from './SaveLink';
 
-type Props = News & {
-  title?: string | null;
-  /** A wide picture on top, in place of a small one on the left. */
-  bigSize?: boolean;
-  onPress?: () => void;
-  isSaved?: boolean;
-  idSaved?: string;
-  /** After the item was saved or taken off the list. */
-  onRefresh?: () => void;
-  style?: StyleProp<ViewStyle>;
-};
+type Props = News &
+  SavedMark & {
+    title?: string | null;
+    /** A wide picture on top, in place of a small one on the left. */
+    bigSize?: boolean;
+    onPress?: () => void;
+    style?: StyleProp<ViewStyle>;
+  };
 
 const { colors, fonts, images } = ThemeResources;
 
 /** A news item: picture, title, a line of summary and the date. */
 export function TypeNew({ title, bigSize = false, onPress, style, ...props }: Props) {
   const texts = newsTexts(title, props);
-  const toggleSaved = useSaved(props.content, props);
   return (
     <Animated.View entering={FadeInUp} style={[styles.place, style]}>
       <Card style={[styles.card, !bigSize && styles.small]} onPress={onPress}>
@@ -54,11 +47,7 @@ export function TypeNew({ title, bigSize = false, onPress, style, ...props }: Pr
             <Text fontSize="xs" numberOfLines={1} style={[styles.gray, styles.date]}>
               {texts.date}
             </Text>
-            <TextSaved
-              visible={DEFAULT_MOST_USED_FUNCTION_CONFIG.includes(translate('tavlo:Saved'))}
-              isSaved={props.isSaved}
-              onPress={toggleSaved}
-            />
+            <SaveLink {...props} kind="TIN_TUC" sourceId={String(props.content.id)} />
           </View>
         </View>
       </Card>

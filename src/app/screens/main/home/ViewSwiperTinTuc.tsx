@@ -4,7 +4,6 @@ import type { News } from '@/common/components/cards/newsTexts';
 import { FailedView } from '@/common/components/screen/FailedView';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { MAX_NEWS_SWIPEHOME } from '@/core/constants/core';
-import { EDaLuu, MapKeyDaLuu } from '@/core/constants/news';
 import { translate } from '@/core/i18n/translate';
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { navigateScreen } from '@/core/navigation/navigation';
@@ -54,7 +53,7 @@ async function loadNews(): Promise<News[] | undefined> {
   return articles?.map((content) => ({ newsWP: false, content }));
 }
 
-const loadSaved = () => rowsOf(getDSXemSauMany(MapKeyDaLuu[EDaLuu.TIN_TUC] ?? ''));
+const loadSaved = () => rowsOf(getDSXemSauMany('TIN_TUC'));
 
 const styles = StyleSheet.create({
   body: { minHeight: 188, marginTop: 20 },

@@ -5,7 +5,6 @@ import { NewsCard } from '@/common/components/cards/NewsCard';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
-import { EDaLuu } from '@/core/constants/news';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
@@ -44,7 +43,7 @@ const MOST_HOT_NEWS = 5;
 /** Pressed hot news take the article's place, so that the way back leads out of the news at once. */
 function ArticleWithHotNews({ content }: { content: NewsArticle }) {
   const [shown, setShown] = useState(content);
-  const marks = useSavedMarks(EDaLuu.TIN_TUC);
+  const marks = useSavedMarks('TIN_TUC');
   const { data: hotNews = [] } = useLoad(() => rowsOf(getTinTucNoiBat()));
   const others = hotNews.filter(({ _id }) => _id !== shown._id).slice(0, MOST_HOT_NEWS);
   return (

@@ -1,7 +1,6 @@
 import { NewsCard } from '@/common/components/cards/NewsCard';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
-import { EDaLuu } from '@/core/constants/news';
 import { rowsOf } from '@/network/calls/answers';
 import { getTinTucByPage } from '@/network/calls/news';
 
@@ -9,10 +8,10 @@ import { useSavedMarks } from '../savedItems/useSavedMarks';
 
 /** The app's own news: those of one topic, or all. */
 export function DanhSachTinTucTavlo({ idTopic }: { idTopic?: string }) {
-  const marks = useSavedMarks(EDaLuu.TIN_TUC);
+  const marks = useSavedMarks('TIN_TUC');
   const news = usePagedList({
     fetchPage: (page, limit) =>
-      rowsOf(getTinTucByPage({ limit, page, sort: { ngayDang: -1 }, ...(idTopic && { condition: { idTopic } }) })),
+      rowsOf(getTinTucByPage({ limit, page, sort: { ngayDang: -1 }, condition: idTopic ? { idTopic } : undefined })),
     deps: [idTopic],
   });
   return (

@@ -6,7 +6,6 @@ import { NewsCard } from '@/common/components/cards/NewsCard';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
-import { EDaLuu } from '@/core/constants/news';
 import { translate } from '@/core/i18n/translate';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
@@ -30,7 +29,7 @@ const isBig = (index: number) => index % 6 === 5;
 
 /** The posts of some of the public web site's categories, or of all. */
 export function WebsitePosts({ categories = [] }: { categories?: WebsiteCategory[] }) {
-  const marks = useSavedMarks(EDaLuu.TIN_TUC);
+  const marks = useSavedMarks('TIN_TUC');
   const list = useRef<FlatList<WebsitePost>>(null);
   const [isFar, setIsFar] = useState(false);
   const posts = usePagedList({

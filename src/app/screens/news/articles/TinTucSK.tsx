@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { TotalSV } from '@/common/components/buttons/TotalSV';
+import { NewsCard } from '@/common/components/cards/NewsCard';
+import { PagedList } from '@/common/components/list/PagedList';
+import { HeaderButton } from '@/common/components/screen/HeaderButton';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { translate } from '@/core/i18n/translate';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { recordOf } from '@/network/calls/answers';
+import { getTinTucByPage } from '@/network/calls/news';
+import type { NewsTopic } from '@/network/records/news';
+
+import { useSavedMarks } from '../savedItems/useSavedMarks';
+import { useCountedList } from '../useCountedList';
+
+/** All of the app's own news, or those of the topic that was chosen on a screen of its own. */
+export default function TinTucSK() {
+  const [topic, setTopic] = useState<NewsTopic>();
+  const marks = useSavedMarks('TIN_TUC');
+  const { list, total } = useCountedList({
+    fetchPage: (page, limit) => {
+      const condition = topic && { idTopic: topic._id };
+      return recordOf(getTinTucByPage({ limit, page, sort: { ngayDang: -1 }, condition }));
+    },
+    deps: [topic],
+  });
+  const chooseTopic = () => navigateScreen(APP_SCREEN.FILTERTINTUC, { onFilter: setTopic, chuDeChoose: topic });
+  return (
+    <ScreenFrame
+      title={translate('tavlo:News')}
+      right={<HeaderButton icon="filter" label={translate('tavlo:Filter')} onPress={chooseTopic} />}
+    >
+      <PagedList
+        list={list}
+        keyExtractor={({ _id }) => _id}
+        ListHeaderComponent={list.data && <TotalSV total={total} name={translate('tavlo:News').toLowerCase()} />}
+        renderItem={({ item }) => <NewsCard news={{ content: item }} {...marks} />}
+      />
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,30 @@
+import { markOf } from '@/common/components/cards/SaveLink';
+import { PageScroll } from '@/common/components/screen/PageScroll';
+import { ItemTrong } from '@/common/components/screen/ItemTrong';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import type { ScreenProps } from '@/core/navigation/screens';
+
+import { useSavedMarks } from '../savedItems/useSavedMarks';
+import { ItemVanBanHuongDan } from './ItemVanBanHuongDan';
+
+/** The files of one guidance document. */
+export default function DanhSachChiTietVanBanHuongDan({ route }: ScreenProps<'DSCHITIETVANBANHUONGDAN'>) {
+  const { ten, danhSachTep = [] } = route.params.item;
+  const { saved, onRefresh } = useSavedMarks('VBHD');
+  return (
+    <ScreenFrame title={ten || '--'} numberOfLines={1}>
+      <PageScroll contentContainerStyle={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' }}>
+        {danhSachTep.map((file, index) => (
+          <ItemVanBanHuongDan
+            key={file._id}
+            item={file}
+            index={index}
+            {...markOf(saved, file._id)}
+            onRefresh={onRefresh}
+          />
+        ))}
+      </PageScroll>
+      {danhSachTep.length === 0 && <ItemTrong />}
+    </ScreenFrame>
+  );
+}
