@@ -104,3 +104,20 @@ it('can go on after pages that were not full, until one is empty', async () => {
   scrollToEnd();
   expect(requests).toHaveLength(0);
 });
+
+it('goes on by itself while its rows leave room, but not after a failure', async () => {
+  render(<News />);
+  const list = screen.getByTestId('list');
+  const grow = (height: number) => fireEvent(list, 'contentSizeChange', 375, height);
+  fireEvent(list, 'layout', { nativeEvent: { layout: { height: 1000 } } });
+  await newRequests()[0]?.answer(rows('một'));
+  grow(700);
+  await newRequests()[0]?.answer(undefined);
+  grow(750);
+  expect(requests).toHaveLength(0);
+
+  fireEvent.press(screen.getByText('Thử lại'));
+  await newRequests()[0]?.answer(rows('hai'));
+  grow(1400);
+  expect(requests).toHaveLength(0);
+});

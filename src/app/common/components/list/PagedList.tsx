@@ -1,4 +1,4 @@
-import { memo, type Ref } from 'react';
+import { memo, type Ref, useRef } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, StyleSheet, View } from 'react-native';
 import { LayoutAnimationConfig } from 'react-native-reanimated';
 
@@ -17,7 +17,15 @@ type Listed<Row> = Load<Row[]> & Partial<PagedRows<Row>>;
 
 type Props<Row> = Omit<
   FlatListProps<Row>,
-  'data' | 'renderItem' | 'refreshing' | 'onRefresh' | 'refreshControl' | 'onEndReached' | 'ListFooterComponent'
+  | 'data'
+  | 'renderItem'
+  | 'onLayout'
+  | 'onContentSizeChange'
+  | 'refreshing'
+  | 'onRefresh'
+  | 'refreshControl'
+  | 'onEndReached'
+  | 'ListFooterComponent'
 > & {
   ref?: Ref<FlatList<Row>>;
   /** From `usePagedList`, or from `useLoad` when the rows come all at once. */
@@ -33,6 +41,11 @@ type Props<Row> = Omit<
 export function PagedList<Row>(props: Props<Row>) {
   const { list, data = list.data, renderItem, emptyText, contentContainerStyle, ...others } = props;
   const isOutdated = list.isLoading && !!list.data?.length;
+  const room = useRef(0);
+  // Where there is nothing to scroll, the list doesn't notice that its end has come into view.
+  const fillRoom = (height: number) => {
+    if (height <= room.current && !list.hasMoreFailed) void list.loadMore?.();
+  };
   return (
     <FlatList
       style={[styles.list, isOutdated && styles.outdated]}
@@ -53,6 +66,8 @@ export function PagedList<Row>(props: Props<Row>) {
       contentContainerStyle={[styles.content, contentContainerStyle]}
       data={data}
       renderItem={(row) => <RowView {...row} renderItem={renderItem as ListRenderItem<unknown>} />}
+      onLayout={({ nativeEvent }) => (room.current = nativeEvent.layout.height)}
+      onContentSizeChange={(_, height) => fillRoom(height)}
       onEndReached={() => void list.loadMore?.()}
       refreshControl={<RefreshControl refreshing={list.isRefreshing} onRefresh={() => void list.reload()} />}
     />
