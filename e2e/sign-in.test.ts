@@ -56,7 +56,8 @@ appTest('an expired token is refreshed once, and nobody notices', async (app) =>
   await app.gateway.expireTokens();
   await app.gateway.forgetRequests();
 
-  await app.page.reload();
+  // Until everything has loaded, the greeting may have gone again.
+  await app.page.reload({ waitUntil: 'commit' });
   await app.see('Xin chào, Nguyễn Văn An!');
   await app.see('Nguyễn Văn An');
   expect(await app.gateway.requests('/openid-connect/token')).toHaveLength(1);
