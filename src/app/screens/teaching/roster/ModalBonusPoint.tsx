@@ -11,6 +11,7 @@ import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { ThemeResources } from '@/core/theme/resources';
+import { popupCancel } from '@/core/utils/interaction';
 import { HEIGHT } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { addBonusPoint, delBonusPoint, editBonusPoint } from '@/network/calls/bonusPoints';
@@ -45,9 +46,11 @@ export function ModalBonusPoint({ sinhVien, idLHP, objPoint, hideDetail = false,
     onSaved: onRefresh,
     next: closeButton,
   });
-  const remove = async (id: string) => {
+  const askToDelete = (id: string) => {
     closeButton();
-    if ((await delBonusPoint(id, idLHP))?.status) onRefresh();
+    popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Confirm_delete'), async () => {
+      if ((await delBonusPoint(id, idLHP))?.status) onRefresh();
+    });
   };
   const seeDetails = () => {
     closeButton();
@@ -75,7 +78,7 @@ export function ModalBonusPoint({ sinhVien, idLHP, objPoint, hideDetail = false,
               variant="outline"
               leftIcon={<VectorIcon icon="trash" size={18} color={RED} />}
               isDisabled={isSaving}
-              onPress={() => void remove(objPoint._id)}
+              onPress={() => askToDelete(objPoint._id)}
             >
               Xoá
             </Button>
