@@ -94,14 +94,16 @@ function MakeUpForm({ session, periods }: FormProps) {
   const lecturers = useLoad(() => rowsOf(getListNhanSu({ condition: { lopHocPhanId: lopHocPhan?._id ?? '' } })));
 
   const form = useFormState<MakeUp>({ maPhongHocMoi: phongHoc, nhanSuSsoIdMoi: nhanSuSsoId });
-  const start = useFormValue(form, 'tietBatDauMoi');
+  const typed = useFormValue(form, 'tietBatDauMoi');
+  const start = Number(typed);
+  const isWhole = Number.isInteger(start);
   const day = useFormValue(form, 'ngayMoi');
   const [now] = useState(() => new Date());
   const isPast = !!day && dayOf(day)! < today();
 
   const { save, isSaving } = useSaveForm({
-    check: () => !isPast,
-    send: ({ ngayMoi, tietBatDauMoi, maPhongHocMoi = '', nhanSuSsoIdMoi = '', lyDoDuyet = '' }: Partial<MakeUp>) =>
+    check: () => !isPast && isWhole,
+    send: ({ ngayMoi, maPhongHocMoi = '', nhanSuSsoIdMoi = '', lyDoDuyet = '' }: Partial<MakeUp>) =>
       dangKyDayBu({
         idTkb: _id,
         lyDoDuyet,
@@ -109,8 +111,8 @@ function MakeUpForm({ session, periods }: FormProps) {
         ngayMoi: ngayMoi ? noonOf(ngayMoi) : '',
         nhanSuSsoIdMoi,
         tenNhanSuMoi: lecturers.data?.find((one) => one.nhanSuSsoId === nhanSuSsoIdMoi)?.tenNhanSu ?? '',
-        tietBatDauMoi: Number(tietBatDauMoi),
-        tietKetThucMoi: periods.endOf(Number(tietBatDauMoi)),
+        tietBatDauMoi: start,
+        tietKetThucMoi: periods.endOf(start),
       }),
   });
 
@@ -135,11 +137,12 @@ function MakeUpForm({ session, periods }: FormProps) {
         required
         min={1}
         max={periods.latestStart}
+        error={typed && !isWhole ? 'Tiết học phải là số nguyên' : undefined}
       />
       <InputNB
         label={translate('tavlo:Tiet_ket_thuc')}
         isDisabled
-        defaultValue={start ? periods.endOf(Number(start)) : '--'}
+        defaultValue={start && isWhole ? periods.endOf(start) : '--'}
       />
       {rooms.hasFailed && <NotLoaded what={translate('tavlo:Classroom')} onRetry={rooms.reload} />}
       <SingleSelectForm
@@ -160,7 +163,11 @@ function MakeUpForm({ session, periods }: FormProps) {
         label={translate('tavlo:Teacher')}
         placeholder={translate('tavlo:Chon_giang_vien')}
         required
-        data={choicesOf(lecturers.data, ({ tenNhanSu, maNhanSu }) => `${tenNhanSu} - ${maNhanSu}`, 'nhanSuSsoId')}
+        data={choicesOf(
+          lecturers.data,
+          ({ tenNhanSu, maNhanSu }) => `${tenNhanSu ?? '--'} - ${maNhanSu ?? '--'}`,
+          'nhanSuSsoId',
+        )}
       />
       <InputNBForm
         control={form}
