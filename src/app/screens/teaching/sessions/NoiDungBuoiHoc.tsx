@@ -1,4 +1,4 @@
-import { useFormState, useFormValue } from '@/common/components/fields/formState';
+import { useFormState } from '@/common/components/fields/formState';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
@@ -31,11 +31,8 @@ export default function NoiDungBuoiHoc({ route: { params } }: ScreenProps<'NOIDU
   const { dataBuoiHoc, onEdit, funGoBack } = params;
   const { _id, tieuDeBaiHoc, noiDungBaiHoc, urlBaiHoc } = dataBuoiHoc;
   const form = useFormState<Lesson>({ tieuDeBaiHoc, noiDungBaiHoc, dinhKem: urlBaiHoc ? [{ url: urlBaiHoc }] : [] });
-  const title = useFormValue(form, 'tieuDeBaiHoc');
-  const isBlank = !!title && !title.trim();
 
   const { save, isSaving } = useSaveForm({
-    check: () => !isBlank,
     files: ({ dinhKem = [] }: Partial<Lesson>) => ({ dinhKem }),
     send: async (lesson, { dinhKem }) => {
       const content: LessonContent = {
@@ -54,13 +51,7 @@ export default function NoiDungBuoiHoc({ route: { params } }: ScreenProps<'NOIDU
   return (
     <ScreenFrame title={translate('tavlo:Noi_dung_chuan_bi')}>
       <FormScroll>
-        <InputNBForm
-          control={form}
-          name="tieuDeBaiHoc"
-          label={translate('tavlo:Bai_hoc')}
-          required
-          error={isBlank ? translate('tavlo:Required') : undefined}
-        />
+        <InputNBForm control={form} name="tieuDeBaiHoc" label={translate('tavlo:Bai_hoc')} required refusesBlanks />
         <HTMLInputForm control={form} name="noiDungBaiHoc" label={translate('tavlo:Content')} required />
         <UploadFileForm control={form} name="dinhKem" label={translate('tavlo:Attachments')} singleType />
         <BaseButtonNB
