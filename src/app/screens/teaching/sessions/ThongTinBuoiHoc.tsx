@@ -20,7 +20,7 @@ declare module '@/core/navigation/screens' {
   interface ScreenParams {
     THONGTINBUOIHOC: {
       infoClass: CreditClass;
-      /** Only sessions in one of these states. */
+      /** Only the sessions that a student missed in one of these ways. */
       filter?: AttendanceState[];
     };
   }
@@ -62,7 +62,7 @@ export default function ThongTinBuoiHoc({ route: { params } }: ScreenProps<'THON
         ref={page}
         of={sessions}
         isEmpty={(all) => !shownOf(all).length}
-        emptyText={sessions.data?.length ? undefined : translate('tavlo:Khong_co_thong_tin_lop_hoc')}
+        emptyText={sessions.data?.length ? 'Bạn chưa vắng buổi nào' : translate('tavlo:Khong_co_thong_tin_lop_hoc')}
       >
         {(all) => {
           const firstToday = filter ? undefined : all.find(isToday);
