@@ -22,7 +22,7 @@ type OlderAdminClass = {
   /** The adviser's photo. */
   avatar_path?: string;
   canBo?: { name?: string; email?: string; so_dien_thoai?: string };
-  danhSachSinhVien?: { sinhVien?: OlderStudent; email?: string }[];
+  danhSachSinhVien?: { sinhVien?: OlderStudent }[];
 };
 type OlderStudent = { lastName?: string; firstName?: string; ma?: string; anhDaiDienUrl?: string; email?: string };
 
@@ -34,21 +34,21 @@ declare module '@/core/navigation/screens' {
 
 /** An administrative class that the caller has loaded: adviser and students. */
 export default function ThongTinChungSV({ route: { params } }: ScreenProps<'THONGTINCHUNGSV'>) {
-  const { avatar_path: photo, canBo, danhSachSinhVien = [] } = params.dataLopHC;
+  const { avatar_path: photo, canBo, danhSachSinhVien } = params.dataLopHC;
   const [shown, setShown] = useState<ClassMember>();
   const columns = useMemo(() => columnsOf(setShown), []);
   return (
     <ScreenFrame title={translate('tavlo:General_information')}>
       <PageScroll>
         <InfoGiangVien url={photo} name={canBo?.name} email={canBo?.email} sdt={canBo?.so_dien_thoai} />
-        <Table columns={columns} rows={danhSachSinhVien.map(({ sinhVien }) => memberFrom(sinhVien))} />
+        <Table columns={columns} rows={(danhSachSinhVien ?? []).map(({ sinhVien }) => memberFrom(sinhVien ?? {}))} />
       </PageScroll>
       {shown && <ModalInfoSinhVien member={shown} isVisible closeButton={() => setShown(undefined)} />}
     </ScreenFrame>
   );
 }
 
-const memberFrom = ({ lastName, firstName, ...student }: OlderStudent = {}): ClassMember => ({
+const memberFrom = ({ lastName, firstName, ...student }: OlderStudent): ClassMember => ({
   ...student,
   ten: [lastName, firstName].filter(Boolean).join(' '),
 });

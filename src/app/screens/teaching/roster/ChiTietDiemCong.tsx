@@ -38,7 +38,7 @@ export default function ChiTietDiemCong({ route: { params } }: ScreenProps<'CHIT
 
 const columns: Column<Entry>[] = [
   { title: translate('tavlo:time'), width: 115, cell: ({ thoiGian }) => thoiGian },
-  { title: translate('tavlo:Diem_cong'), width: 75, cell: ({ soDiemCong = 0 }) => soDiemCong },
+  { title: translate('tavlo:Diem_cong'), width: 75, cell: ({ soDiemCong }) => soDiemCong ?? 0 },
   { title: translate('tavlo:Note'), width: 110, cell: ({ ghiChu }) => ghiChu },
 ];
 

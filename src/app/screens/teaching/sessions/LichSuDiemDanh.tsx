@@ -29,16 +29,17 @@ declare module '@/core/navigation/screens' {
 
 /** The sessions that a student has missed, the latest first. */
 export default function LichSuDiemDanh({ route: { params } }: ScreenProps<'LICHSUDIEMDANH'>) {
-  const { soBuoiVang = [], soBuoiVangCoPhep = [] } = params.data;
+  const unexcused = params.data.soBuoiVang ?? [];
+  const excused = params.data.soBuoiVangCoPhep ?? [];
   const timeOf = ({ ngay_bd }: AbsenceRecord) => readDate(ngay_bd)?.getTime() ?? 0;
-  const absences = [...soBuoiVang, ...soBuoiVangCoPhep].sort((a, b) => timeOf(b) - timeOf(a));
+  const absences = [...unexcused, ...excused].sort((a, b) => timeOf(b) - timeOf(a));
   return (
     <ScreenFrame title="Lịch sử vắng">
       <PageScroll>
         <TextLabelTCNS label={translate('tavlo:Info_creater').toUpperCase()} />
         <Card>
-          <ItemLabel label={translate('tavlo:Absence_with_permission')} value={soBuoiVangCoPhep.length} />
-          <ItemLabel label={translate('tavlo:Absence_without_permission')} value={soBuoiVang.length} isLast />
+          <ItemLabel label={translate('tavlo:Absence_with_permission')} value={excused.length} />
+          <ItemLabel label={translate('tavlo:Absence_without_permission')} value={unexcused.length} isLast />
         </Card>
         <TextLabelTCNS label="LỊCH SỬ VẮNG" />
         {absences.map((absence, i) => (

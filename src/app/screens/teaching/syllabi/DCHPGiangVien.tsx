@@ -24,19 +24,18 @@ export function DCHPGiangVien({ deCuongId }: { deCuongId: string }) {
   );
 }
 
-function ItemDeCuongGV({ item }: { item: SyllabusLecturer }) {
+function ItemDeCuongGV({ item: { hoTen, soDienThoai, diaChi } }: { item: SyllabusLecturer }) {
   const unknown = translate('tavlo:Chua_cap_nhat');
-  const { hoTen = unknown, soDienThoai = unknown, diaChi = unknown } = item;
   return (
     <Card style={styles.card}>
       <Picture source={ThemeResources.images.logoApp} style={styles.photo} />
       <View style={styles.texts}>
-        <Text fontWeight="500">{hoTen}</Text>
+        <Text fontWeight="500">{hoTen ?? unknown}</Text>
         <Text fontSize="xs" color="gray.500">
-          {soDienThoai}
+          {soDienThoai ?? unknown}
         </Text>
         <Text fontSize="xs" color="gray.500">
-          {diaChi}
+          {diaChi ?? unknown}
         </Text>
       </View>
     </Card>

@@ -53,15 +53,19 @@ const ItemTomTatHP = ({ item, index, onDetail }: ItemProps) => (
 );
 
 function ModalTomTatHP({ data, closeButton }: { data?: CourseContentItem; closeButton: () => void }) {
-  const { ten, gioLyThuyet = 0, gioBaiTapTL = 0, gioThucHanh = 0, gioTuHoc = 0 } = data ?? {};
+  const hours = [
+    { label: translate('tavlo:Ly_thuyet'), value: data?.gioLyThuyet ?? 0 },
+    { label: translate('tavlo:BT_TL'), value: data?.gioBaiTapTL ?? 0 },
+    { label: translate('tavlo:Thuc_hanh'), value: data?.gioThucHanh ?? 0 },
+    { label: translate('tavlo:Tu_hoc'), value: data?.gioTuHoc ?? 0 },
+  ];
   return (
     <ModalCustome isVisible={!!data} closeButton={closeButton}>
-      <HtmlText html={ten || '--'} width={WIDTH(311)} style={styles.title} />
-      <ItemLabel label={translate('tavlo:Ly_thuyet')} value={gioLyThuyet} />
-      <ItemLabel label={translate('tavlo:BT_TL')} value={gioBaiTapTL} />
-      <ItemLabel label={translate('tavlo:Thuc_hanh')} value={gioThucHanh} />
-      <ItemLabel label={translate('tavlo:Tu_hoc')} value={gioTuHoc} />
-      <ItemLabel label={translate('tavlo:Sum')} value={gioLyThuyet + gioBaiTapTL + gioThucHanh + gioTuHoc} isLast />
+      <HtmlText html={data?.ten || '--'} width={WIDTH(311)} style={styles.title} />
+      {hours.map((row) => (
+        <ItemLabel key={row.label} {...row} />
+      ))}
+      <ItemLabel label={translate('tavlo:Sum')} value={hours.reduce((sum, { value }) => sum + value, 0)} isLast />
     </ModalCustome>
   );
 }

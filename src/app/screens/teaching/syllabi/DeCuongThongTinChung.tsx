@@ -23,7 +23,7 @@ export function DeCuongThongTinChung({ course, deCuongId }: { course?: Course; d
     [deCuongId],
   );
   const unknown = translate('tavlo:Chua_cap_nhat');
-  const { ten = unknown, tenTiengAnh = unknown, ma = unknown, soTinChi } = course ?? {};
+  const { ten, tenTiengAnh, ma, soTinChi } = course ?? {};
   return (
     <PageScroll
       contentContainerStyle={styles.page}
@@ -31,9 +31,9 @@ export function DeCuongThongTinChung({ course, deCuongId }: { course?: Course; d
     >
       <BoxHSNS title={translate('tavlo:Course_information')} visibleAdd={false}>
         <Card>
-          <ItemLabel label={translate('tavlo:Course_name')} value={ten} multiLine />
-          <ItemLabel label={translate('tavlo:Course_name_en')} value={tenTiengAnh} multiLine />
-          <ItemLabel label={translate('tavlo:Course_id')} value={ma} />
+          <ItemLabel label={translate('tavlo:Course_name')} value={ten ?? unknown} multiLine />
+          <ItemLabel label={translate('tavlo:Course_name_en')} value={tenTiengAnh ?? unknown} multiLine />
+          <ItemLabel label={translate('tavlo:Course_id')} value={ma ?? unknown} />
           <ItemLabel
             label={translate('tavlo:Number_of_credits')}
             value={soTinChi ? `${soTinChi} ${translate('tavlo:Credits').toLowerCase()}` : unknown}
@@ -53,9 +53,9 @@ export function DeCuongThongTinChung({ course, deCuongId }: { course?: Course; d
   );
 }
 
-const Section = ({ title, html = '--' }: { title: string; html?: string }) => (
+const Section = ({ title, html }: { title: string; html?: string }) => (
   <FoldedSection title={title}>
-    <HtmlText html={html.trim()} width={WIDTH(311)} />
+    <HtmlText html={html?.trim() ?? '--'} width={WIDTH(311)} />
   </FoldedSection>
 );
 
