@@ -119,5 +119,6 @@ it('goes on by itself while its rows leave room, but not after a failure', async
   fireEvent.press(screen.getByText('Thử lại'));
   await newRequests()[0]?.answer(rows('hai'));
   grow(1400);
+  grow(0);
   expect(requests).toHaveLength(0);
 });

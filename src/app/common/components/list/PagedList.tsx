@@ -42,9 +42,10 @@ export function PagedList<Row>(props: Props<Row>) {
   const { list, data = list.data, renderItem, emptyText, contentContainerStyle, ...others } = props;
   const isOutdated = list.isLoading && !!list.data?.length;
   const room = useRef(0);
-  // Where there is nothing to scroll, the list doesn't notice that its end has come into view.
+  // Where there is nothing to scroll, the list doesn't notice that its end has come into view. Browsers take all height
+  // from what another screen covers.
   const fillRoom = (height: number) => {
-    if (height <= room.current && !list.hasMoreFailed) void list.loadMore?.();
+    if (height > 0 && height <= room.current && !list.hasMoreFailed) void list.loadMore?.();
   };
   return (
     <FlatList

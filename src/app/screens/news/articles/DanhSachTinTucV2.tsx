@@ -51,7 +51,7 @@ export function WebsitePosts({ categories = [] }: { categories?: WebsiteCategory
       <AddPlus
         visible={isFar}
         label="Lên đầu trang"
-        customIcon={<VectorIcon icon="arrow_up_2" size={WIDTH(28)} color="white" />}
+        customIcon={<VectorIcon icon="arrow_up" size={WIDTH(28)} color="white" />}
         onAdd={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
       />
     </>
