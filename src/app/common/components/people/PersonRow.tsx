@@ -43,7 +43,8 @@ export function PersonRow({ name, code, photo, number, isSmall = false, onPress,
         baseStyle={[styles.texts, !isSmall && styles.tall]}
         onPress={onPress}
       >
-        <Text fontSize={isSmall ? 'xs' : 'sm'} fontWeight="500" numberOfLines={2}>
+        {/* As many lines as it takes: the given name, by which people are called, stands last. */}
+        <Text fontSize={isSmall ? 'xs' : 'sm'} fontWeight="500">
           {name || '--'}
         </Text>
         <Text fontSize="xs" color="gray.500">
