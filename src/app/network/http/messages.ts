@@ -11,7 +11,7 @@ const toasts = {
   READ_ALL_NOTIFY: { success: 'tavlo:Updated_noti_success', failure: 'tavlo:Updated_noti_failed' },
   KET_THUC_DIEM_DANH: { success: 'Đã kết thúc điểm danh', failure: 'tavlo:Da_co_loi_xay_ra' },
   CREATE_DON: { failure: 'tavlo:Da_co_loi_xay_ra' },
-  TEXT_QUERY_TEN_NCKH: { failure: 'Tên đề tài đã bị trùng!' },
+  TEXT_QUERY_TEN_NCKH: { failure: 'Chưa kiểm tra được tên đề tài có bị trùng hay không' },
   THEM_MOI: { success: 'tavlo:Add_success', failure: 'tavlo:Add_failed' },
   GUI: { success: 'tavlo:Send_success', failure: 'tavlo:Send_failed' },
   XOA: { success: 'tavlo:Del_success', failure: 'tavlo:Del_failed' },

@@ -19,9 +19,9 @@ const type: ResearchType = {
   cauHinhLoaiHinh: [{ ma: 'ten', ten: 'Tên bài báo', kieuDuLieu: EKieuDuLieu.TEXT }],
 };
 const workWith = (...points: number[]): ResearchDeclaration => ({
-  _id: 'work-1',
+  _id: 'work-8',
   trangThaiSanPham: 'Chưa có kết quả tiếp nhận',
-  thongTinKhaiBao: [{ ma: 'ten', value: 'Nhận dạng chữ viết tay' }],
+  thongTinKhaiBao: [{ ma: 'ten', value: 'Gợi ý học phần' }],
   soLuongThanhVien: points.length,
   danhSachThanhVien: points.map((tongDiem, i) => ({
     ssoId: `m${i}`,
@@ -34,8 +34,8 @@ const workWith = (...points: number[]): ResearchDeclaration => ({
 
 const UPLOADS = '/tavlo/file';
 const SEARCH = '/tavlo/nckh/san-pham-nckh/search';
-const SAVE = '/tavlo/nckh/san-pham-nckh/work-1/update/user';
-const CONVERT = '/tavlo/nckh/yeu-cau-quy-doi-gio/create/san-pham-nckh/work-1';
+const SAVE = '/tavlo/nckh/san-pham-nckh/work-8/update/user';
+const CONVERT = '/tavlo/nckh/yeu-cau-quy-doi-gio/create/san-pham-nckh/work-8';
 
 it('declares no more than five points', async () => {
   await renderScreen(ViewRenderNCKH, {
@@ -47,7 +47,7 @@ it('declares no more than five points', async () => {
   expect(await app.gateway.requests(SEARCH)).toEqual([]);
 });
 
-it('asks about similar titles, sends nothing without its files, and tells when the saved work isn’t counted', async () => {
+it('asks about similar titles of other works, sends nothing without its files, and tells when the saved work isn’t counted', async () => {
   const onRefresh = jest.fn();
   const params = { dataLoaiHinh: type, data: workWith(0.2, 4.4, 0.4), dotId: 'y', onRefresh };
   await renderScreen(ViewRenderNCKH, { as: 'gv001', params });
@@ -56,7 +56,8 @@ it('asks about similar titles, sends nothing without its files, and tells when t
   fireEvent.press(addEvidence!);
   await screen.findByText('don.pdf');
   fireEvent.press(screen.getByText('Lưu'));
-  await screen.findByText('Nhận dạng chữ viết tay tiếng Việt bằng mạng nơ-ron tích chập');
+  await screen.findByText('So sánh các phương pháp gợi ý học phần');
+  expect(screen.queryByText('Gợi ý học phần tự chọn')).toBeNull();
   expect(await app.gateway.requests(UPLOADS)).toEqual([]);
 
   await app.gateway.fault({ path: UPLOADS, broken: 'connection', times: 1 });

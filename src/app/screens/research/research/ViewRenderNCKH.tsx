@@ -55,9 +55,11 @@ export default function ViewRenderNCKH({ route: { params } }: ScreenProps<'VIEWR
         return false;
       }
       const title = searchKey1 && (values[searchKey1] as string | undefined);
-      const found = title ? await rowsOf(kiemTraTenQLKH({ textQuery: title })) : [];
-      setSimilar(found ?? []);
-      return !found?.length;
+      const found = (title && (await rowsOf(kiemTraTenQLKH({ textQuery: title })))) || [];
+      // A stored work is found by its own title too.
+      const others = found.filter(({ _id }) => _id !== data?._id);
+      setSimilar(others);
+      return !others.length;
     },
     files: (values) => ({ ...filesOf(fields, values), danhSachMinhChung: values.danhSachMinhChung ?? [] }),
     send: async (values, uploaded) => {
