@@ -9,11 +9,12 @@ type ErrorBody = { message?: string | null; errorDescription?: string | null; er
 
 const UNUSABLE_ANSWER_CODE = -500;
 
-const failure = (code: number, msg: string, errorCode?: ApiFailure['errorCode']): ApiFailure => ({
+const failure = (code: number, msg: string, body: ErrorBody = {}): ApiFailure => ({
   status: false,
   code,
   msg,
-  errorCode,
+  serverText: serverText(body),
+  errorCode: body.errorCode,
 });
 
 export const resultOf = (outcome: Outcome): ApiResult => {
@@ -29,8 +30,8 @@ export const resultOf = (outcome: Outcome): ApiResult => {
 function handleResponseHttp(response: HttpResponse): ApiResult {
   const data = response.data || {};
   if (typeof data !== 'string' && (data as Answer).success !== false) return { status: true, code: CODE_SUCCESS, data };
-  const { message, errorDescription, errorCode } = errorBody(response);
-  return failure(UNUSABLE_ANSWER_CODE, message ?? errorDescription ?? translate('error:have_error'), errorCode);
+  const body = errorBody(response);
+  return failure(UNUSABLE_ANSWER_CODE, serverText(body) ?? translate('error:have_error'), body);
 }
 
 function handleErrorHttp({ response, code }: Outcome): ApiFailure {
@@ -41,20 +42,16 @@ function handleErrorHttp({ response, code }: Outcome): ApiFailure {
 
 function handleErrorApi(response: HttpResponse): ApiFailure {
   const { status } = response;
-  const { message, errorDescription, errorCode } = errorBody(response);
+  const body = errorBody(response);
   const words = () => {
-    if (status > 505) return errorDescription ?? translate('error:server_error');
-    if (status >= 418 && status < 500) return errorDescription ?? translate('error:error_on_request');
-    return message ?? errorDescription ?? lookUp(`error:${status}`);
+    if (status > 505) return body.errorDescription ?? translate('error:server_error');
+    if (status >= 418 && status < 500) return body.errorDescription ?? translate('error:error_on_request');
+    return serverText(body) ?? lookUp(`error:${status}`);
   };
-  return failure(status, words(), errorCode);
+  return failure(status, words(), body);
 }
 
-/** What the server itself says about a failure. */
-export const serverText = ({ response }: Outcome) => {
-  const { message, errorDescription } = response ? errorBody(response) : {};
-  return message ?? errorDescription;
-};
+const serverText = ({ message, errorDescription }: ErrorBody) => message ?? errorDescription;
 
 // A proxy on the way may answer with a page or with nothing.
 const errorBody = ({ data }: HttpResponse): ErrorBody => (typeof data === 'object' && data) || {};

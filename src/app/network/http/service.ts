@@ -7,7 +7,7 @@ import { addressOf, handlePath, isOwnHost, leadsElsewhere } from './address';
 import { writeBody } from './body';
 import { HttpClientInstance, type HttpRequest, type Outcome } from './client';
 import { handleError, showSuccessMessage } from './messages';
-import { resultOf, serverText } from './results';
+import { resultOf } from './results';
 import { logout, markSession, replaceToken } from './tokens';
 import type { ApiResult, RequestConfig, RequestOptions } from './types';
 
@@ -53,7 +53,7 @@ async function Request(config: Prepared, options: RequestOptions = {}): Promise<
   if (outcome.code === 'ERR_CANCELED' || (isOwn && isRefused(outcome) && !isStillSignedIn())) return undefined;
   const result = resultOf(outcome);
   if (result.status) showSuccessMessage(options.message);
-  else handleError(options.message, serverText(outcome));
+  else handleError(options.message, result.serverText);
   return result;
 }
 

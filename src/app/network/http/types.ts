@@ -13,10 +13,20 @@ export type ApiSuccess<Body> = {
   code: typeof CODE_SUCCESS;
   data: Body;
   msg?: undefined;
+  serverText?: undefined;
   errorCode?: undefined;
 };
 
-export type ApiFailure = { status: false; code: number; msg: string; errorCode?: string | number; data?: undefined };
+export type ApiFailure = {
+  status: false;
+  code: number;
+  /** For logs: where the server says nothing, it is an English text. */
+  msg: string;
+  /** What the server itself says, for people to read. */
+  serverText?: string | null;
+  errorCode?: string | number;
+  data?: undefined;
+};
 
 /** How a request ended. There is none when it was cancelled or the session ended. */
 export type ApiResult<Body = unknown> = ApiSuccess<Body> | ApiFailure;

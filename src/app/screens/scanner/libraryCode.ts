@@ -6,7 +6,7 @@ import { checkInThuVien } from '@/network/calls/library';
 /** Opens the library's gate. Whoever is inside leaves by the same code. */
 export async function passGate(onPassed?: () => void) {
   const answer = await checkInThuVien({ qrCode: EQuetQR.TAVLO_THU_VIEN });
-  if (!answer?.status) return showToastError(answer?.msg || translate('tavlo:QR_fail'));
+  if (!answer?.status) return showToastError(answer?.serverText || translate('tavlo:QR_fail'));
   const hasLeft = answer.data.data?.trangThaiCheckOut;
   showToastSuccess(translate(hasLeft ? 'tavlo:Check_out_success' : 'tavlo:Check_in_success'));
   onPassed?.();

@@ -22,7 +22,7 @@ export async function sendEventCode(code: EventCode, { onDone, onFailed }: Next)
 
   const answer = await diemDanhSuKien(code);
   if (!answer) return;
-  if (!answer.status) return tell(answer.msg || `${what} thất bại`, onFailed);
+  if (!answer.status) return tell(answer.serverText || `${what} thất bại`, onFailed);
 
   const { idKhaoSat, idSuKien, thoiGianCheckOut } = answer.data.data ?? {};
   const visit = thoiGianCheckOut ? EQuetQR.CHECK_OUT : EQuetQR.CHECK_IN;

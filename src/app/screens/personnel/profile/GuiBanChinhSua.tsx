@@ -34,7 +34,7 @@ export default function GuiBanChinhSua({ route: { params } }: ScreenProps<'GUIBA
     files: ({ signed = [] }: { signed?: FileItem[] }) => ({ signed }),
     send: async (_, { signed }) => {
       const answer = await khoaChinhSua({ listFileUrl: signed.map(({ url }) => url) }, params.proposalId);
-      if (!answer?.status) tell(answer?.msg || translate('tavlo:Da_co_loi_xay_ra'), leaveScreen);
+      if (!answer?.status) tell(answer?.serverText || translate('tavlo:Da_co_loi_xay_ra'), leaveScreen);
       return answer;
     },
     next: () => tell(translate('hoSoNhanSu:khoaChinhSuaThanhCong'), params.onSent),

@@ -46,7 +46,7 @@ export default function ChiTietHocPhan({ route: { params } }: ScreenProps<'CHITI
       ),
   });
   return (
-    <ScreenFrame title={`${course.ten || '--'}\n${course.ma || '--'}`}>
+    <ScreenFrame title={course.ten || '--'} subTitle={course.ma || '--'}>
       <PagedList
         list={classes}
         keyExtractor={({ _id }) => _id}

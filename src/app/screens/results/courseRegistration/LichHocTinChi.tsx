@@ -26,7 +26,8 @@ export default function LichHocTinChi({ route: { params } }: ScreenProps<'LICHHO
     const sessions = params.listMonHoc.flatMap(({ lopHocPhan: { thoiKhoaBieuList = [], hocPhan } = {} }) =>
       thoiKhoaBieuList.map((session) => ({ ...session, name: hocPhan?.ten, code: hocPhan?.ma })),
     );
-    return sectionsOf(sessions, ({ thoiGianBatDau }) => dayOf(thoiGianBatDau));
+    const inOrder = sessions.sort((a, b) => (a.thoiGianBatDau ?? '').localeCompare(b.thoiGianBatDau ?? ''));
+    return sectionsOf(inOrder, ({ thoiGianBatDau }) => dayOf(thoiGianBatDau));
   }, [params.listMonHoc]);
   const marks = useMemo(() => marksOf(sections), [sections]);
   const [day, setDay] = useState(sections[0]?.title ?? today());

@@ -71,7 +71,7 @@ export function ConductSheetForm({ duLieuDot, infoPhieuDiem, danhSachDiem, disab
         ssoId: account?.ssoId ?? '',
         trangThaiNopSV: way.state,
       });
-      if (!result?.status) popupOk(translate('tavlo:Notice_t'), result?.msg || 'Đã có lỗi xảy ra!');
+      if (!result?.status) popupOk(translate('tavlo:Notice_t'), result?.serverText || 'Đã có lỗi xảy ra!');
       return result && { ...result, way };
     },
     onSaved: onRefresh,

@@ -23,7 +23,7 @@ it('keeps a code that was refused or didn’t arrive, and opens the survey that 
   fireEvent.changeText(screen.getByLabelText('Nhập mã sự kiện'), event.code);
   await app.gateway.fault({ path: '/tavlo/sv-su-kien/qr', broken: 'connection', times: 1 });
   send();
-  await closeNotice('Connection errors! Please check the connection again.');
+  await closeNotice('Điểm danh sự kiện thất bại');
 
   send();
   await closeNotice('Điểm danh sự kiện thành công');

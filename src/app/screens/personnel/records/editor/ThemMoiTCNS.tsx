@@ -70,6 +70,6 @@ export default function ThemMoiTCNS({ route: { params } }: ScreenProps<'THEMMOIT
 
 /** Says why an answer isn't the wanted one. */
 function told(answer: ApiResult | undefined) {
-  if (!answer?.status) popupOk(translate('tavlo:Notice_t'), answer?.msg || translate('tavlo:Da_co_loi_xay_ra'));
+  if (!answer?.status) popupOk(translate('tavlo:Notice_t'), answer?.serverText || translate('tavlo:Da_co_loi_xay_ra'));
   return answer;
 }
