@@ -1,0 +1,43 @@
+import { taughtBy } from '../gateway/data/classes';
+import { known } from '../gateway/data/people';
+import { appTest } from './support/appTest';
+
+const [held] = taughtBy(known('gv001'), 0);
+const { course } = held!;
+
+appTest('what a lecturer writes to a class reaches its students, and leads them to the class', async (app) => {
+  await app.enter('gv001');
+  await app.open('THONGBAOGV', { loaiLop: 'LOP_TIN_CHI', infoClass: { _id: held!.id } });
+  await app.press('Tạo thông báo');
+  await app.fill('Nhập tiêu đề', 'Nghỉ học ngày mai');
+  await app.press('Gửi thông báo');
+  await app.see('Thêm mới thành công');
+  await app.see('Nghỉ học ngày mai');
+  await app.page.keyboard.press('Escape');
+  await app.signOut();
+  await app.see('Đăng nhập với VUXA Tavlo');
+
+  await app.enter('sv001');
+  await app.press('Thông báo');
+  await app.press(`${course.name}: Nghỉ học ngày mai`);
+  await app.press('Xem chi tiết');
+  await app.see('Tiến trình môn học');
+  await app.page.goBack();
+  await app.see('Người gửi: Trần Thị Hương');
+});
+
+appTest(
+  'news of a topic open as articles, and hot news take their place',
+  async (app) => {
+    await app.press('Xem thêm: Tin tức');
+    await app.press('Đời sống sinh viên');
+    await app.press('Thư viện mở cửa đến 22 giờ trong mùa thi');
+    await app.see('Người gửi: Trung tâm Thông tin - Thư viện');
+    await app.press('Mở đăng ký học phần học kỳ tới');
+    await app.see('Khung giờ đăng ký');
+
+    await app.page.goBack();
+    await app.see('Việc làm');
+  },
+  { as: 'sv001' },
+);
