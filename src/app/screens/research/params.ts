@@ -2,11 +2,7 @@ import type { MenuFunctionItem } from '@/common/components/menu/functionScreens'
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
-    SANPHAMHOATDONG: ResearchCategoryParams;
+    /** The menu's row; its title tells whether products or activities are asked for, without one both. */
+    SANPHAMHOATDONG: { item?: MenuFunctionItem };
   }
 }
-
-type ResearchCategoryParams = {
-  /** Its title tells which kind of research to list; without one, all of them. */
-  item?: MenuFunctionItem;
-};

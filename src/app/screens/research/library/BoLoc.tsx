@@ -39,7 +39,7 @@ export const BoLoc = ({ filter: { from, to }, onChange }: Props) => (
       onDateChange={(date) => onChange({ to: dayOf(date) })}
     />
     <Divider />
-    <FieldFrame inRow label={translate('tavlo:Select')} style={styles.row}>
+    <FieldFrame inRow label={translate('tavlo:Select')} style={[styles.row, styles.select]}>
       <DropDown
         data={parts}
         defaultValue={WHOLE_DAY}
@@ -55,6 +55,8 @@ export const BoLoc = ({ filter: { from, to }, onChange }: Props) => (
 const styles = StyleSheet.create({
   box: { gap: HEIGHT(8), marginTop: HEIGHT(16), marginHorizontal: WIDTH(16) },
   row: { marginBottom: 0 },
+  // As high as the days above it.
+  select: { minHeight: 36, justifyContent: 'center' },
   parts: { width: WIDTH(110) },
   part: { textAlign: 'right' },
 });

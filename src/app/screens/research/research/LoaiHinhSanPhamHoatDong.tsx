@@ -1,7 +1,6 @@
 import { Card } from '@/common/components/cards/Card';
 import { PagedList } from '@/common/components/list/PagedList';
 import { useLoad } from '@/common/components/load/useLoad';
-import type { MenuFunctionItem } from '@/common/components/menu/functionScreens';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
@@ -11,13 +10,6 @@ import { dsLoaiHinhNCKH } from '@/network/calls/research';
 import { Text } from '@/platform/kit/Text';
 
 import { byName } from './byName';
-
-declare module '@/core/navigation/screens' {
-  interface ScreenParams {
-    /** The menu's row; its title tells whether products or activities are asked for. */
-    SANPHAMHOATDONG: { item?: MenuFunctionItem };
-  }
-}
 
 /** The types of research products or activities that can be declared. */
 export default function LoaiHinhSanPhamHoatDong({ route: { params } }: ScreenProps<'SANPHAMHOATDONG'>) {

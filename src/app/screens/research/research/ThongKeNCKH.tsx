@@ -64,7 +64,7 @@ async function loadStatistics(yearId: string | undefined, ssoId: string) {
 type SectionProps = { title: string; children?: ReactNode; onRetry: () => void };
 
 const Section = ({ title, children, onRetry }: SectionProps) => (
-  <View>
+  <View style={{ gap: 8 }}>
     <TextLabelTCNS label={title} />
     {children ?? <NotLoaded what={title} onRetry={onRetry} />}
   </View>

@@ -4,7 +4,7 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { EMapColorTrangThaiChamCong } from '@/core/constants/personnel';
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
-import { dayOf, dayText } from '@/core/utils/days';
+import { type Day, dayOf, dayText } from '@/core/utils/days';
 import { HEIGHT } from '@/core/utils/sizing';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import { getBangChamCongTheoThang, getThongTinChamCong } from '@/network/calls/staff';
@@ -22,19 +22,12 @@ export default function BangChamCong() {
   return (
     <ScreenFrame title={translate('tavlo:Attendance_sheet')}>
       <MonthPage load={loadMonth} marksOf={marksOf} legend={<Legend />}>
-        {({ summary, halfDays = [] }, day) => {
-          const ofDay = halfDays.filter(({ ngayCong }) => dayOf(ngayCong) === day);
-          return (
-            <View style={styles.day}>
-              {summary !== undefined && <Totals {...summary} />}
-              <Text fontWeight="700" color={ThemeResources.colors.colorPink}>
-                {translate('tavlo:Date')} {dayText(day)}
-              </Text>
-              <HalfDay title={translate('tavlo:Morning')} record={ofDay.find(({ buoi }) => buoi === 'Sáng')} />
-              <HalfDay title={translate('tavlo:Afternoon')} record={ofDay.find(({ buoi }) => buoi === 'Chiều')} />
-            </View>
-          );
-        }}
+        {({ summary, halfDays }, day) => (
+          <View style={styles.page}>
+            {summary !== undefined && <Totals {...summary} />}
+            {halfDays && <HalfDays day={day} records={halfDays.filter(({ ngayCong }) => dayOf(ngayCong) === day)} />}
+          </View>
+        )}
       </MonthPage>
     </ScreenFrame>
   );
@@ -69,6 +62,16 @@ const Total = ({ label, days }: { label: string; days?: number }) => (
   </Text>
 );
 
+const HalfDays = ({ day, records }: { day: Day; records: TimekeepingHalfDay[] }) => (
+  <>
+    <Text fontWeight="700" color={ThemeResources.colors.colorPink}>
+      {translate('tavlo:Date')} {dayText(day)}
+    </Text>
+    <HalfDay title={translate('tavlo:Morning')} record={records.find(({ buoi }) => buoi === 'Sáng')} />
+    <HalfDay title={translate('tavlo:Afternoon')} record={records.find(({ buoi }) => buoi === 'Chiều')} />
+  </>
+);
+
 function HalfDay({ title, record }: { title: string; record?: TimekeepingHalfDay }) {
   const { trangThaiChamCong = '', huongBHXH } = record ?? {};
   return (
@@ -83,4 +86,4 @@ function HalfDay({ title, record }: { title: string; record?: TimekeepingHalfDay
   );
 }
 
-const styles = StyleSheet.create({ day: { gap: HEIGHT(8) } });
+const styles = StyleSheet.create({ page: { gap: HEIGHT(8) } });

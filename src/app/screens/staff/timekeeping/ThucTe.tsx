@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { headingOf } from '@/common/components/calendar/Agenda';
 import { sectionsOf } from '@/common/components/calendar/sections';
 import { EMapColorTrangThaiLamNgoaiGio } from '@/core/constants/weeklySchedule';
+import { translate } from '@/core/i18n/translate';
 import { formatDate, TIME } from '@/core/utils/dateText';
 import { dayOf } from '@/core/utils/days';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
@@ -17,16 +18,18 @@ import type { Month } from './periods';
 /** The overtime that was worked, a month at a time. */
 export const ThucTe = () => (
   <MonthPage load={loadMonth} marksOf={marksOf}>
-    {({ entries }, day) => (
-      <View style={styles.day}>
-        <Heading fontSize="md">{headingOf(day)}</Heading>
-        {entries
-          .filter(({ tuNgay }) => dayOf(tuNgay) === day)
-          .map((entry, i) => (
+    {({ entries }, day) => {
+      const ofDay = entries.filter(({ tuNgay }) => dayOf(tuNgay) === day);
+      return (
+        <View style={styles.day}>
+          <Heading fontSize="md">{headingOf(day)}</Heading>
+          {ofDay.map((entry, i) => (
             <Overtime key={entry._id ?? i} entry={entry} />
           ))}
-      </View>
-    )}
+          {!ofDay.length && <Text color="gray.500">{translate('tavlo:No_data')}</Text>}
+        </View>
+      );
+    }}
   </MonthPage>
 );
 
