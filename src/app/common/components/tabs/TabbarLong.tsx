@@ -14,11 +14,15 @@ export function TabbarLong(props: TabsProps) {
   const { tabs, lazy } = props;
   const [current, showTab] = useTabs(props);
   const row = useRef<ScrollView>(null);
-  const places = useRef<number[]>([]);
-  const scrollTo = (index: number, animated: boolean) =>
-    row.current?.scrollTo({ x: places.current[index] ?? 0, animated });
+  // Titles get wider while they are chosen. A browser tells of that, but not of those behind having moved.
+  const widths = useRef<number[]>([]);
+  const showCurrent = (animated: boolean) => {
+    const x = widths.current.slice(0, current).reduce((sum, width) => sum + width, 0);
+    row.current?.scrollTo({ x, animated });
+  };
 
-  useEffect(() => scrollTo(current, true), [current]);
+  // oxlint-disable-next-line react/exhaustive-deps -- only another tab is a reason to move
+  useEffect(() => showCurrent(true), [current]);
 
   if (!tabs.length) return null;
   return (
@@ -39,8 +43,8 @@ export function TabbarLong(props: TabsProps) {
                 key={index}
                 style={[styles.cell, index === tabs.length - 1 && styles.last]}
                 onLayout={({ nativeEvent }) => {
-                  places.current[index] = nativeEvent.layout.x;
-                  if (isCurrent) scrollTo(index, false);
+                  widths.current[index] = nativeEvent.layout.width;
+                  showCurrent(false);
                 }}
               >
                 <TouchableScale
