@@ -13,7 +13,9 @@ export type Choice<Value> = { label: string; value: Value; isDisabled?: boolean 
 type FieldProps<Value> = BoxStyleProps & {
   choices: readonly Choice<Value>[];
   placeholder?: string;
-  /** Greys the field. Its choices can still be looked at, but not taken. */
+  /** Stands in the sheet when there is nothing to choose. */
+  emptyText?: string;
+  /** Greys the field. Its choices, if there are any, can still be looked at, but not taken. */
   isDisabled?: boolean;
   isInvalid?: boolean;
   /** What the field is about; the chosen text is read after it. */
@@ -73,7 +75,7 @@ type ChoiceFieldProps<Value> = FieldProps<Value> & {
 
 function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
   const { choices, text, isMultiple = false, search, isChosen, onChoose, ...field } = props;
-  const { placeholder, isDisabled = false, isInvalid = false, accessibilityLabel, ...box } = field;
+  const { placeholder, emptyText, isDisabled = false, isInvalid = false, accessibilityLabel, ...box } = field;
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
 
@@ -97,6 +99,7 @@ function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
         accessibilityLabel={accessibilityLabel}
         accessibilityValue={{ text: text ?? placeholder }}
         aria-expanded={isOpen}
+        isDisabled={isDisabled && !choices.length}
         bg={isDisabled ? 'gray.200' : 'white'}
         borderColor={isInvalid ? 'red.600' : 'gray.300'}
         baseStyle={styles.field}
@@ -117,7 +120,13 @@ function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
             onChangeText={search.onChange}
           />
         )}
-        <ChoiceList choices={choices} first={choices.findIndex(isChosen)} renderItem={row} />
+        {choices.length ? (
+          <ChoiceList choices={choices} first={choices.findIndex(isChosen)} renderItem={row} />
+        ) : (
+          <Text color="gray.500" style={styles.empty}>
+            {emptyText}
+          </Text>
+        )}
       </ActionSheet>
     </>
   );
@@ -194,6 +203,7 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1 },
   search: { marginHorizontal: 16, marginBottom: 8 },
+  empty: { padding: 16, textAlign: 'center' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,5 @@
 import type { OptionItem } from '@/core/constants/options';
+import { translate } from '@/core/i18n/translate';
 import { Select } from '@/platform/kit/Select';
 
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
@@ -23,6 +24,7 @@ export function SingleSelect<Value = OptionItem['value']>(props: SingleSelectPro
         value={chosen ?? undefined}
         placeholder={placeholder}
         isDisabled={isDisabled}
+        emptyText={translate('tavlo:No_data')}
         isInvalid={!!frame.error}
         accessibilityLabel={frame.label}
         onChange={(value) => {

@@ -1,6 +1,7 @@
 import { FieldFrame, type FieldFrameProps } from '@/common/components/fields/FieldFrame';
 import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import type { OptionItem } from '@/core/constants/options';
+import { translate } from '@/core/i18n/translate';
 import { MultiSelect } from '@/platform/kit/Select';
 
 type Props<Value> = Pick<FieldFrameProps, 'label' | 'required' | 'error' | 'action'> & {
@@ -34,6 +35,7 @@ export function MultiDropdown(props: Props<OptionItem['value'][]>) {
         summary={`${value.length} - Đã chọn`}
         placeholder={isDisabled ? '' : placeholder}
         isDisabled={isDisabled}
+        emptyText={translate('tavlo:No_data')}
         isInvalid={!!frame.error}
         accessibilityLabel={frame.label}
         onChange={onChangeValue}
