@@ -3,6 +3,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { pickDocuments } from '@/platform/documentPicker';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
+import { known } from '../../../../../gateway/data/people';
+import { proposalId } from '../../../../../gateway/data/personnelHistory';
 import GuiBanChinhSua from './GuiBanChinhSua';
 
 jest.mock('@/platform/documentPicker', () => ({ pickDocuments: jest.fn() }));
@@ -10,12 +12,15 @@ jest.mock('@/platform/formFile', () => ({
   appendFile: async (form: FormData, field: string) => form.append(field, new Blob(['%PDF']), 'signed.pdf'),
 }));
 
-it('hands a proposal in only with its signed document, and goes back with the reason when it is refused', async () => {
+beforeEach(() => {
   jest.mocked(pickDocuments).mockResolvedValue([{ uri: 'file:///a', name: 'a.pdf', type: 'application/pdf', size: 4 }]);
+});
+const send = () => fireEvent.press(screen.getByText('Gửi'));
+
+it('hands a proposal in only with its signed document, and goes back with the reason when it is refused', async () => {
   const onSent = jest.fn();
   await app.gateway.fault({ path: '/tavlo/file', status: 500, times: 1 });
   await renderScreen(GuiBanChinhSua, { as: 'gv001', params: { proposalId: 'gone', onSent } });
-  const send = () => fireEvent.press(screen.getByText('Gửi'));
 
   send();
   await screen.findByText('Bắt buộc');
@@ -31,4 +36,19 @@ it('hands a proposal in only with its signed document, and goes back with the re
   fireEvent.press(screen.getByText('Đồng ý'));
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   expect(onSent).not.toHaveBeenCalled();
+});
+
+it('asks before it hands the same proposal in again', async () => {
+  const onSent = jest.fn();
+  await renderScreen(GuiBanChinhSua, { as: 'gv001', params: { proposalId: proposalId(known('gv001')), onSent } });
+  fireEvent.press(screen.getByLabelText('Thêm mới'));
+  await screen.findByText('a.pdf');
+  send();
+  await screen.findByText('Khoá chỉnh sửa thành công!');
+  fireEvent.press(screen.getByText('Đồng ý'));
+  await waitFor(() => expect(onSent).toHaveBeenCalled());
+
+  send();
+  await screen.findByText('Bản chỉnh sửa này đã được gửi. Bạn có muốn gửi lại không?');
+  expect(await app.gateway.requests('/khoa-chinh-sua/')).toHaveLength(1);
 });

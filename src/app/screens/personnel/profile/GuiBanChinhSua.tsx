@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useFormState } from '@/common/components/fields/formState';
 import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
 import { BaseButton } from '@/common/components/buttons/BaseButton';
@@ -7,7 +9,7 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { popupOk } from '@/core/utils/interaction';
+import { popupCancel, popupOk } from '@/core/utils/interaction';
 import { WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { khoaChinhSua } from '@/network/calls/personnel';
@@ -25,20 +27,32 @@ type ProposalSendParams = {
   onSent?: () => void;
 };
 
+type Signed = { signed?: FileItem[] };
+
 /** Hands a proposal in, with the signed document of it. */
 export default function GuiBanChinhSua({ route: { params } }: ScreenProps<'GUIBANCHINHSUA'>) {
-  const form = useFormState<{ signed: FileItem[] }>();
+  const form = useFormState<Signed>();
+  const [isSent, setSent] = useState(false);
   const tell = (text: string, next?: () => void) => popupOk(translate('tavlo:Notice_t'), text, next);
 
   const { save, isSaving } = useSaveForm({
-    files: ({ signed = [] }: { signed?: FileItem[] }) => ({ signed }),
+    files: ({ signed = [] }: Signed) => ({ signed }),
     send: async (_, { signed }) => {
       const answer = await khoaChinhSua({ listFileUrl: signed.map(({ url }) => url) }, params.proposalId);
       if (!answer?.status) tell(answer?.serverText || translate('tavlo:Da_co_loi_xay_ra'), leaveScreen);
       return answer;
     },
+    onSaved: () => setSent(true),
     next: () => tell(translate('hoSoNhanSu:khoaChinhSuaThanhCong'), params.onSent),
   });
+  const askToSave = (values: Signed) =>
+    isSent
+      ? popupCancel(
+          translate('tavlo:Notice_t'),
+          'Bản chỉnh sửa này đã được gửi. Bạn có muốn gửi lại không?',
+          () => void save(values),
+        )
+      : void save(values);
 
   return (
     <ScreenFrame title={translate('hoSoNhanSu:guiBanChinhSua')} loading={isSaving}>
@@ -53,7 +67,7 @@ export default function GuiBanChinhSua({ route: { params } }: ScreenProps<'GUIBA
         <BaseButton
           title={translate('tavlo:Send')}
           icon={<ItemIconSVG title="send" width={WIDTH(24)} height={WIDTH(24)} color="white" />}
-          onPress={form.submit(save)}
+          onPress={form.submit(askToSave)}
         />
       </FormScroll>
     </ScreenFrame>
