@@ -36,7 +36,8 @@ export function ViewMode({ onEdit }: { onEdit: () => void }) {
   const [detail, setDetail] = useState<DetailRow[]>();
   const [isHistoryOpen, setHistoryOpen] = useState(false);
   const [isDownloading, setDownloading] = useState(false);
-  const version = chosen ?? profile.data?.versions[0];
+  // A record that nobody has edited yet has no versions.
+  const version: ProfileEditProposal | undefined = chosen ?? profile.data?.versions[0] ?? profile.data?.record;
   const status = version?.trangThaiChinhSua;
 
   const download = async () => {

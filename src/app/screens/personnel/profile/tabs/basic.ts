@@ -45,7 +45,10 @@ export const basic = profileTab({
     maritalStatuses: getTinhTrangHonNhan,
   },
   fields: ({ lists }) => [
-    ...places.map((place) => ({ as: 'address' as const, ...place })),
+    ...places.flatMap(({ label, ...place }) => [
+      { as: 'heading' as const, label },
+      { as: 'address' as const, ...place },
+    ]),
     { as: 'heading', label: background },
     {
       as: 'select',
