@@ -12,7 +12,7 @@ import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
 import { TextLabelTCNS } from '@/common/components/rows/TextLabelTCNS';
 import { CAP_DON_VI_HANH_CHINH, EKieuDuLieu } from '@/core/constants/formFields';
 import { deepEqual } from '@/core/store/deepEqual';
-import { formatDate } from '@/core/utils/dateText';
+import { type DateValue, formatDate } from '@/core/utils/dateText';
 import { Checkbox } from '@/platform/kit/Checkbox';
 
 import { type BoundField, type Field, isBound, type Shown } from './field';
@@ -67,9 +67,9 @@ function MarkField({ control, name, label, required, isDisabled }: MarkProps) {
   return <Tick label={label} isChecked={!!value} isDisabled={isDisabled} error={error} onChange={onChange} />;
 }
 
-function ShownField({ label, value }: { label: string; value: Shown | undefined }) {
+function ShownField({ label, value, isDate }: { label: string; value: Shown | undefined; isDate?: boolean }) {
   if (typeof value === 'boolean') return <Tick label={label} isChecked={value} isDisabled />;
-  const text = value instanceof Date ? formatDate(value) : value;
+  const text = isDate ? formatDate(value as DateValue) : (value as string | number | null | undefined);
   return <InputNB isDisabled label={label} defaultValue={text ?? '--'} takesEmpty />;
 }
 

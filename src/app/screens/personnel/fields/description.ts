@@ -1,6 +1,7 @@
 // A form of a person's record is a description: which catalogues it needs, and which fields it has for the values that it
 // holds at the moment. `startOf` turns a stored record into what the form holds, `bodyOf` turns that into what is sent.
 import { isEmpty, readNumber } from '@/common/components/fields/rules';
+import { deepEqual } from '@/core/store/deepEqual';
 import type { AdministrativeAddress } from '@/core/utils/address';
 import type { rowsOf } from '@/network/calls/answers';
 import type { FileItem, UploadedFile } from '@/network/records/files';
@@ -98,6 +99,7 @@ const usual: Record<BoundField['as'], Sends> = {
 };
 
 function sentBy(field: Field, values: AnyRecord): AnyRecord {
+  if (field.as === 'shown' && field.name) return { [field.name]: field.value };
   if (!isBound(field)) return {};
   const { as, name, sends = usual[as] } = field;
   const held = values[name];
@@ -125,9 +127,19 @@ export const filesOf = (fields: readonly Field[], values: AnyRecord): Record<str
 export const changes = (before: AnyRecord, now: AnyRecord): AnyRecord =>
   Object.fromEntries(
     Object.keys({ ...before, ...now })
-      .filter((name) => !Object.is(now[name], before[name]))
+      .filter((name) => !deepEqual(now[name], before[name]))
       .map((name) => [name, now[name] ?? null]),
   );
+
+/**
+ * What an edit sends: what was changed, and all else as it is stored, also where the app would work it out otherwise
+ * today. `before` is what would go out if nothing had been touched.
+ */
+export const edited = (stored: AnyRecord, before: AnyRecord, now: AnyRecord): AnyRecord => ({
+  ...now,
+  ...Object.fromEntries(Object.entries(stored).filter(([name]) => name in now)),
+  ...changes(before, now),
+});
 
 /** Choices that went with an earlier parent. A stored pair stays, also when the catalogue no longer has it. */
 export const strayChoices = (fields: readonly Field[], values: AnyRecord, start: AnyRecord) =>

@@ -41,8 +41,8 @@ export type Field<Name = string> =
   /** For what no other kind covers. */
   | (Bound<Name> & { as: 'own'; draw: (form: FormState) => ReactNode })
   | { as: 'heading'; label: string }
-  /** Greyed and never sent. */
-  | { as: 'shown'; label: string; value: Shown | undefined };
+  /** Greyed. Sent only under a name: that of a value which the other fields decide. */
+  | { as: 'shown'; label: string; value: Shown | undefined; isDate?: boolean; name?: Name };
 
 export type BoundField = Exclude<Field, { as: 'heading' | 'shown' }>;
 export type SelectField = Extract<Field, { as: 'select' }>;

@@ -47,3 +47,28 @@ it('clears what an edit has emptied: a removed file, and the level of another la
     },
   ]);
 });
+
+it('changes only what was typed, also where the university has set a value otherwise than the app works it out', async () => {
+  const stored = {
+    _id: 'dien-bien-luong-gv001-1',
+    thongTinNhanSuId: 'record',
+    loaiLuong: 'Lương theo ngạch bậc',
+    ngachLuongId: 'ngach-luong-1',
+    bacLuongId: 'bac-luong-1-1',
+    heSo: 1.99,
+    tuNgay: '2024-03-01T00:00:00.000Z',
+    mocXetNangLuong: '2026-03-01T00:00:00.000Z',
+    soQuyetDinh: '7/QĐ',
+  };
+  await renderScreen(recordForm('DIENBIENLUONGTABLE'), { as: 'gv001', params: { idUser: 'record', item: stored } });
+  await screen.findByText('1.99');
+  screen.getByText('01/03/2026');
+  fireEvent.changeText(screen.getByDisplayValue('7/QĐ'), '8/QĐ');
+  fireEvent.press(screen.getByRole('button', { name: 'Cập nhật' }));
+
+  await screen.findByText('Cập nhật thành công');
+  const { _id, ...rest } = stored;
+  expect(await app.gateway.requests(`/tcns/dien-bien-luong/me/${_id}`)).toMatchObject([
+    { body: { ...rest, soQuyetDinh: '8/QĐ' } },
+  ]);
+});

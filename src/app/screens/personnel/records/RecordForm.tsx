@@ -11,7 +11,8 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import { WIDTH } from '@/core/utils/sizing';
 
-import { type AnyRecord, bodyOf, changes, filesOf, type Lists, startOf } from '../fields/description';
+import { type AnyRecord, bodyOf, edited, filesOf, type Lists, startOf } from '../fields/description';
+import type { Field, Shown } from '../fields/field';
 import { FieldList } from '../fields/FieldList';
 import { useCatalogues } from '../fields/useCatalogues';
 import { useFields } from '../fields/useFields';
@@ -53,20 +54,26 @@ function Fields({ kind, lists, idUser, item, onRefresh }: FormProps & { lists: L
   const form = useFormState(start);
   const { fields, context, narrowing } = useFields(kind, form, lists, start);
 
+  // What would go out at the start, known once the narrowed catalogue has come.
+  const [untouched, setUntouched] = useState<AnyRecord>();
+  if (item && !untouched && context.narrowed) setUntouched(bodyOf(kind, { ...context, values: start }));
+  const bodyWith = (values: AnyRecord) => {
+    const body = bodyOf(kind, { ...context, values });
+    return item && untouched ? edited(item, untouched, body) : body;
+  };
+
   const { save, isSaving } = useSaveForm({
     files: (values: AnyRecord) => filesOf(fields, values),
     send: (values, uploaded) => {
-      const body = bodyOf(kind, { ...context, values: { ...values, ...uploaded } });
-      if (!item?._id) return kind.calls.add({ ...body, thongTinNhanSuId: idUser });
-      const before = bodyOf(kind, { ...context, values: start });
-      return kind.calls.update({ ...body, ...changes(before, body), thongTinNhanSuId: idUser }, item._id);
+      const body = { ...bodyWith({ ...values, ...uploaded }), thongTinNhanSuId: idUser };
+      return item?._id ? kind.calls.update(body, item._id) : kind.calls.add(body);
     },
     onSaved: onRefresh,
   });
 
   return (
     <FormScroll>
-      <FieldList fields={fields} form={form} />
+      <FieldList fields={withWorkedOut(fields, bodyWith(context.values))} form={form} />
       {narrowing.hasFailed ? (
         <StandIn for={narrowing} />
       ) : (
@@ -81,3 +88,7 @@ function Fields({ kind, lists, idUser, item, onRefresh }: FormProps & { lists: L
     </FormScroll>
   );
 }
+
+/** Values that are worked out show as they will be sent. */
+const withWorkedOut = (fields: readonly Field[], body: AnyRecord) =>
+  fields.map((field) => (field.as === 'shown' && field.name ? { ...field, value: body[field.name] as Shown } : field));

@@ -86,7 +86,7 @@ const payment = ({ title, calls, types, of, levelTitle, insured }: Options) => {
           required: true,
         },
         levels.length > 0
-          ? { as: 'shown', label: valueTitle, value: withId(levels, values[levelId])?.[level] }
+          ? { as: 'shown', name: 'heSo', label: valueTitle, value: withId(levels, values[levelId])?.[level] }
           : { as: 'number', name: 'heSo', label: valueTitle },
         fromDate,
         toDate,
@@ -102,8 +102,7 @@ const payment = ({ title, calls, types, of, levelTitle, insured }: Options) => {
     },
     also: ({ values, lists }) => {
       const chosen = typeIn(lists, values);
-      const ofLevel = withId(levelsOf(chosen), values[levelId])?.[level];
-      return { [type]: chosen, ...insured(chosen), ...(ofLevel && { heSo: ofLevel }) };
+      return { [type]: chosen, ...insured(chosen) };
     },
   });
 };

@@ -73,6 +73,7 @@ export const salary = recordKind({
     },
     {
       as: 'shown',
+      name: 'heSo',
       label: translate('hoSoNhanSu:heSo'),
       value: withId(lists.steps, values.bacLuongId)?.heSo,
     },
@@ -81,12 +82,14 @@ export const salary = recordKind({
     fromDate,
     toDate,
     { as: 'text', name: 'soQuyetDinh', label: translate('hoSoNhanSu:soQuyetDinh') },
-    { as: 'shown', label: translate('hoSoNhanSu:mocXetNangLuong'), value: nextReview(values.tuNgay) },
+    {
+      as: 'shown',
+      name: 'mocXetNangLuong',
+      label: translate('hoSoNhanSu:mocXetNangLuong'),
+      value: nextReview(values.tuNgay),
+      isDate: true,
+    },
     { as: 'date', name: 'ngayQuyetDinh', label: translate('hoSoNhanSu:ngayQuyetDinh') },
     fileDinhKem,
   ],
-  also: ({ values, lists }) => ({
-    heSo: withId(lists.steps, values.bacLuongId)?.heSo || undefined,
-    mocXetNangLuong: nextReview(values.tuNgay),
-  }),
 });
