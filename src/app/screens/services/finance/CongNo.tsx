@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PagedList } from '@/common/components/list/PagedList';
-import { usePagedList } from '@/common/components/list/usePagedList';
+import { useLoad } from '@/common/components/load/useLoad';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { TabbarCustome } from '@/common/components/tabs/TabbarCustome';
 import { ETrangThaiTT } from '@/core/constants/payments';
@@ -13,6 +13,7 @@ import { formatVND } from '@/core/utils/numbers';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { rowsOf } from '@/network/calls/answers';
 import { getListInvoiceV2 } from '@/network/calls/finance';
+import type { Bill } from '@/network/records/finance';
 import { SkeletonText } from '@/platform/kit/Skeleton';
 import { Text } from '@/platform/kit/Text';
 
@@ -41,13 +42,7 @@ const tabs = [
 export default function CongNo() {
   const [index, setIndex] = useState(0);
   const tab = tabs[index]!;
-  const bills = usePagedList({
-    fetchPage: (page, limit) =>
-      rowsOf(
-        getListInvoiceV2({ page, limit, filters: [{ field: 'status', operator: 'in', values: [...tab.states] }] }),
-      ),
-    deps: [tab],
-  });
+  const bills = useLoad(() => loadBills([...tab.states]), [tab]);
   const isWaiting = bills.isLoading || bills.isRefreshing;
   const total = (bills.data ?? []).reduce((sum, bill) => sum + (bill[tab.amount] ?? 0), 0);
 
@@ -83,6 +78,17 @@ export default function CongNo() {
       />
     </ScreenFrame>
   );
+}
+
+const LIMIT = 10;
+
+/** Page after page, since the total counts every bill. */
+async function loadBills(states: string[], page = 1): Promise<Bill[] | undefined> {
+  const filters = [{ field: 'status', operator: 'in', values: states }];
+  const bills = await rowsOf(getListInvoiceV2({ page, limit: LIMIT, filters }));
+  if (!bills || bills.length < LIMIT) return bills;
+  const others = await loadBills(states, page + 1);
+  return others && bills.concat(others);
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,14 @@
+import { screen } from '@testing-library/react-native';
+
+import { app, renderScreen } from '@/testing/renderScreen';
+
+import CongNo from './CongNo';
+
+it('adds up all bills, however many pages they take', async () => {
+  const bill = (identityCode: number) => ({ identityCode, soTienConLai: 1_000_000, soTienDaThu: 1 });
+  const page = (length: number) => ({ data: { result: Array.from({ length }, (_, i) => bill(length * 100 + i)) } });
+  await app.gateway.fault({ path: '/tai-chinh/bill/me/pageable', body: page(10), times: 1 });
+  await app.gateway.fault({ path: '/tai-chinh/bill/me/pageable', body: page(2), times: 1 });
+  await renderScreen(CongNo, { as: 'sv001' });
+  await screen.findByText('12.000.000 VNĐ');
+});
