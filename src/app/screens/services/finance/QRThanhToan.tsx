@@ -13,6 +13,7 @@ import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { ThemeResources } from '@/core/theme/resources';
 import { showToastError, showToastSuccess } from '@/core/utils/interaction';
+import { formatVND } from '@/core/utils/numbers';
 import { WIDTH } from '@/core/utils/sizing';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import { svGetLopHC } from '@/network/calls/classes';
@@ -20,6 +21,7 @@ import { getSetting, getTransactionV2 } from '@/network/calls/finance';
 import type { Bill } from '@/network/records/finance';
 import { copyText } from '@/platform/clipboard';
 import { fileStore } from '@/platform/fileStore';
+import { colorOf } from '@/platform/kit/theme';
 import { Picture } from '@/platform/Picture';
 
 import { HuongDanThanhToan } from './HuongDanThanhToan';
@@ -50,10 +52,16 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
                 onPress={() => setIsGuideOpen(true)}
               />
               <ItemLabel
-                isLast={!picture}
                 label={translate('tavlo:Payment_code')}
                 value={transfer.identityCode}
                 onPress={() => void copyCode(transfer.identityCode)}
+              />
+              {/* What the wallet gives is taken off, so it differs from the bill. */}
+              <ItemLabel
+                isLast={!picture}
+                label={translate('tavlo:Amount_of_money')}
+                value={formatVND(transfer.amount ?? 0)}
+                textValue={{ fontWeight: '600', color: colorOf('primary.500') }}
               />
               {picture && (
                 <>

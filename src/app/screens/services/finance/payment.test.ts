@@ -18,6 +18,7 @@ const night = 'Hệ thống đang sao lưu dữ liệu, vui lòng thực hiện 
 const outside = 'Ngoài thời gian thanh toán';
 const transfer: PaymentTransaction = { identityCode: 'T1', status: 'pending', fromAccount: 'external' };
 const fromWallet: PaymentTransaction = { identityCode: 'T2', status: 'pending', fromAccount: 'wallet' };
+const refund: PaymentTransaction = { identityCode: 'T3', status: 'pending', fromAccount: 'system' };
 const done: PaymentTransaction = { ...transfer, status: 'success' };
 
 // The period: from the 10th at noon to the 20th at noon.
@@ -39,6 +40,7 @@ it.each<[string, Date, Partial<BillToPay>, ReturnType<typeof obstacleTo>]>([
     { history: [fromWallet] },
     'Khoản thu này đang được thanh toán, vui lòng chờ xử lý',
   ],
+  ['money on its way back is no payment', at('13:00:00'), { history: [refund] }, undefined],
   ['earlier payments keep nobody from paying', at('13:00:00'), { history: [done] }, undefined],
 ])('%s (%s)', (_, now, changes, expected) => {
   expect(obstacleTo(payment(changes), now)).toBe(expected);

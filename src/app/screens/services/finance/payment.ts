@@ -23,7 +23,7 @@ export async function loadBill(known: Bill): Promise<BillToPay | undefined> {
       getListInvoiceV2({
         page: 1,
         limit: 1,
-        filters: [{ field: 'identityCode', operator: 'eq', values: [identityCode] }],
+        filters: [{ field: 'identityCode', operator: 'in', values: [identityCode] }],
       }),
     ),
     rowsOf(getListBillItemV2({ condition })),
@@ -58,7 +58,10 @@ export function obstacleTo({ bill, history }: BillToPay, now = new Date()): stri
   }
   if (!isOpenNow(bill.dotThu ?? {}, now)) return translate('tavlo:Ngoai_thoi_gian_thanh_toan');
 
-  const pending = history.filter(({ status }) => status === ETransactionStatus.PENDING);
+  // Money that the university gives back is no payment.
+  const pending = history.filter(
+    ({ status, fromAccount }) => status === ETransactionStatus.PENDING && fromAccount !== ETransactionSourceType.SYSTEM,
+  );
   const transfer = pending.find(({ fromAccount }) => fromAccount === ETransactionSourceType.EXTERNAL);
   return transfer ?? (pending.length ? 'Khoản thu này đang được thanh toán, vui lòng chờ xử lý' : undefined);
 }
