@@ -7,6 +7,10 @@ export function chance(text: string): number {
   return ((hash ^ (hash >>> 16)) >>> 0) / 2 ** 32;
 }
 
+/** A number for papers and accounts. */
+export const digits = (text: string, length: number) =>
+  String(Math.floor(chance(text) * 10 ** length)).padStart(length, '0');
+
 /** The entry of the list that the text decides on. */
 export const oneOf = <Entry>(list: readonly Entry[], text: string) =>
   list[Math.floor(chance(text) * list.length)] as Entry;

@@ -90,7 +90,7 @@ export function transactionsOf(student: Person): PaymentTransaction[] {
       paymentType: 'bank',
       status: 'success',
       fromAccount: 'external',
-      toAccount: 'system',
+      toAccount: 'wallet',
       userFullname: fullName(student),
       createdAt: inDays(semester(ago).start + 20, 9, 12),
     }));

@@ -9,6 +9,8 @@ export type Group = {
   size: number;
   /** User name of the lecturer who looks after them. */
   adviser: string;
+  /** Studies at the branch campus, whose fees go to an account of its own. */
+  isBranch?: boolean;
 };
 
 export const groups = {
@@ -17,7 +19,7 @@ export const groups = {
   third: { programme: 'CN', semester: 5, size: 80, adviser: 'gv001' },
   fourth: { programme: 'CN', semester: 7, size: 15, adviser: 'gv001' },
   leaving: { programme: 'CN', semester: 9, size: 24, adviser: 'gv201' },
-  business: { programme: 'KD', semester: 3, size: 10, adviser: 'gv601' },
+  business: { programme: 'KD', semester: 3, size: 10, adviser: 'gv601', isBranch: true },
   master: { programme: 'HT', semester: 1, size: 12, adviser: 'gv101' },
   /** Admitted, but without a class until the next semester. */
   newcomers: { programme: 'CN', semester: 0, size: 1, adviser: 'gv201' },

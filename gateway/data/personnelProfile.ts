@@ -1,12 +1,10 @@
 import type { PersonnelRecord } from '@/core/store/types';
 import { careerOf } from './careers';
-import { chance } from './chance';
+import { digits } from './chance';
 import { birthday, type Person } from './people';
 import { unitPositions } from './personnelCatalogues';
 import { programme } from './programmes';
 import { codeOf, emailOf, staffRecord, unitRecord } from './records';
-
-const digits = (text: string, length: number) => String(Math.floor(chance(text) * 10 ** length)).padStart(length, '0');
 
 const autumn = (year: number) => `${year}-09-01T00:00:00.000Z`;
 

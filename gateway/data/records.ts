@@ -6,7 +6,7 @@ import { inDays, onDay } from '../dates';
 import { picture } from '../pictures';
 import { absencesOf, isTaken, stateOf } from './attendance';
 import { coefficientOf } from './careers';
-import { chance } from './chance';
+import { digits } from './chance';
 import type { HeldClass } from './classes';
 import { examConditions } from './exams';
 import { gradeOf } from './grades';
@@ -26,8 +26,8 @@ export const photoOf = (person: Person, origin: string) =>
   picture(origin, person.male ? 'man' : 'woman', person.username);
 
 export function phoneOf({ username }: Person) {
-  const digits = String(Math.floor(chance(`${username} phone`) * 1_000_000)).padStart(6, '0');
-  return `0912 ${digits.slice(0, 3)} ${digits.slice(3)}`;
+  const last = digits(`${username} phone`, 6);
+  return `0912 ${last.slice(0, 3)} ${last.slice(3)}`;
 }
 
 /** What any record of a person says. */

@@ -11,7 +11,7 @@ const all = Object.values(groups).filter(({ semester }) => semester > 0);
 const record = (group: Group, origin: string): AdminClass => ({
   _id: adminClassId(group),
   ten: groupCode(group),
-  doiTuong: 'TC',
+  doiTuong: group.isBranch ? 'PH' : 'TC',
   nganh: { ma: cohortCode(group), ten: programme(group.programme).name },
   giangVien: contactOf(known(group.adviser), origin),
 });

@@ -1,12 +1,19 @@
 import { collection } from '../collections';
-import { known } from '../data/people';
+import { digits } from '../data/chance';
+import { cohortCode } from '../data/groups';
+import { known, type Person } from '../data/people';
+import { programme } from '../data/programmes';
 import { photoOf, studentRecord } from '../data/records';
 import { inDays } from '../dates';
 import type { Call, Fields, Routes } from '../routes';
 
 const student = collection<Fields>((owner) => ({
   ...studentRecord(owner),
-  cccdCMND: '001204001234',
+  ...studiesOf(owner),
+  queQuan: 'Huyện Nam Đàn, Tỉnh Nghệ An',
+  cccd: `0${digits(`${owner.username} card`, 11)}`,
+  ngayCapCccd: '2021-04-12T00:00:00.000Z',
+  noiCapCccd: 'Cục Cảnh sát quản lý hành chính về trật tự xã hội',
   soNhaTenDuongThuongTru: 'Số 12, ngõ 34 đường Láng',
   xaPhuongThuongTru: 'Phường Láng Thượng',
   quanHuyenThuongTru: 'Quận Đống Đa',
@@ -14,8 +21,22 @@ const student = collection<Fields>((owner) => ({
   needUpdateFaceReg: owner.username === 'sv002',
 }));
 
-/** With a picture of the gateway's own, until the person uploads one. */
-const studentOf = (call: Call) => ({ anhDaiDienUrl: photoOf(call.owner, call.origin), ...student.of(call) });
+const studiesOf = ({ study }: Person) =>
+  study && {
+    nganh: { ten: programme(study.group.programme).name },
+    khoaSinhVien: { ten: cohortCode(study.group).slice(0, 3) },
+  };
+
+function studentOf(call: Call) {
+  const record = student.of(call);
+  const { soNhaTenDuongThuongTru, xaPhuongThuongTru, quanHuyenThuongTru, tinhTpThuongTru } = record;
+  return {
+    // One of the gateway's own, until the person uploads a picture.
+    anhDaiDienUrl: photoOf(call.owner, call.origin),
+    ...record,
+    hoKhauThuongTru: [soNhaTenDuongThuongTru, xaPhuongThuongTru, quanHuyenThuongTru, tinhTpThuongTru].join(', '),
+  };
+}
 
 export const routes: Routes = {
   'GET /qldt/sinh-vien/me': studentOf,
