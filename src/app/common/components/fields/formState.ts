@@ -36,6 +36,8 @@ export class FormState<Values extends object = AnyValues> {
   private readonly listeners = new Set<() => void>();
   private checksChanges: boolean;
   private snapshot?: Partial<Values>;
+  /** Whether the person has changed anything so far. */
+  hasTyped = false;
 
   constructor(start: Partial<NoInfer<Values>> = {}, { checksAtOnce = false }: Options = {}) {
     this.held = new Map(Object.entries(start));
@@ -48,6 +50,7 @@ export class FormState<Values extends object = AnyValues> {
 
   set<Name extends NameOf<Values>>(name: Name, value: Values[Name] | undefined) {
     this.held.set(name, value);
+    this.hasTyped = true;
     if (this.checksChanges) this.checkField(name);
     this.changed();
   }

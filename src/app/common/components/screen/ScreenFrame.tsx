@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -72,6 +72,12 @@ export function ScreenFrame({ search, right, foot, loading = false, onBack, styl
 /** Screens further down the stack stay mounted, so only the one in front listens. */
 function BackKey({ onBack }: { onBack: () => void }) {
   useDisableBackHandler(useIsFocused(), onBack);
+  // A swipe from the edge would leave without asking.
+  const navigation = useNavigation();
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: false });
+    return () => navigation.setOptions({ gestureEnabled: true });
+  }, [navigation]);
   return null;
 }
 

@@ -4,6 +4,7 @@ import { useFormState } from '@/common/components/fields/formState';
 import { StandIn } from '@/common/components/load/StandIn';
 import { useLoad } from '@/common/components/load/useLoad';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
+import { askToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { TabbarLong } from '@/common/components/tabs/TabbarLong';
@@ -66,10 +67,7 @@ function Editor({ loaded, onSent }: { loaded: ProfileEditProposal; onSent: () =>
     popupCancel(translate('tavlo:Notice_t'), 'Bạn có chắc chắn muốn gửi bản yêu cầu chỉnh sửa này?', () =>
       hasTyped() ? saveThen(send) : send(),
     );
-  const leave = () =>
-    hasTyped()
-      ? popupCancel(translate('tavlo:Notice_t'), 'Những thay đổi chưa lưu sẽ mất nếu rời đi. Vẫn rời đi?', leaveScreen)
-      : leaveScreen();
+  const leave = () => (hasTyped() ? askToLeave() : leaveScreen());
 
   return (
     <ScreenFrame

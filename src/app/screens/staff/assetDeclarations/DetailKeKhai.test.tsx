@@ -59,3 +59,12 @@ it('sends stored changes from the first tab, and opens the tab of a number that 
     },
   ]);
 });
+
+it('asks before it lets go of what was typed', async () => {
+  await renderScreen(DetailKeKhai, { as: 'gv001', params: { data: supplement } });
+  fireEvent.press(await screen.findByText('Thông tin mô tả về tài sản, thu nhập tăng thêm'));
+  fireEvent.changeText(await screen.findByDisplayValue(/Ô tô/), 'Ô tô và');
+  fireEvent.press(screen.getByLabelText('Quay lại'));
+  fireEvent.press(await screen.findByText('Huỷ'));
+  await screen.findByDisplayValue('Ô tô và');
+});
