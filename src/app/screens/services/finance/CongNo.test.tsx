@@ -10,5 +10,5 @@ it('adds up all bills, however many pages they take', async () => {
   await app.gateway.fault({ path: '/tai-chinh/bill/me/pageable', body: page(10), times: 1 });
   await app.gateway.fault({ path: '/tai-chinh/bill/me/pageable', body: page(2), times: 1 });
   await renderScreen(CongNo, { as: 'sv001' });
-  await screen.findByText('12.000.000 VNĐ');
+  expect(await screen.findByText('12.000.000 VNĐ')).toBeTruthy();
 });

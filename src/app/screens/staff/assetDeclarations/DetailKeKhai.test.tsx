@@ -66,5 +66,5 @@ it('asks before it lets go of what was typed', async () => {
   fireEvent.changeText(await screen.findByDisplayValue(/Ô tô/), 'Ô tô và');
   fireEvent.press(screen.getByLabelText('Quay lại'));
   fireEvent.press(await screen.findByText('Huỷ'));
-  await screen.findByDisplayValue('Ô tô và');
+  expect(screen.getByDisplayValue('Ô tô và')).toBeTruthy();
 });
