@@ -42,7 +42,7 @@ export default function ThongKeGioGiang() {
   return (
     <ScreenFrame title={translate('tavlo:Statistics_lecture_hours')}>
       <PageScroll>
-        <Card>
+        <Card style={styles.choices}>
           <SingleSelect
             label={translate('tavlo:Training_system')}
             data={[{ label: translate('tavlo:All'), value: ALL }, ...forms]}
@@ -100,4 +100,8 @@ const columns: Column<ClassHours>[] = [
   { title: 'Tổng giờ giảng', width: 150, cell: ({ gioLyThuyet, gioThucHanh }) => hoursText(gioLyThuyet, gioThucHanh) },
 ];
 
-const styles = StyleSheet.create({ chart: { gap: 12 } });
+const styles = StyleSheet.create({
+  // The fields keep their own distance.
+  choices: { paddingBottom: 0 },
+  chart: { gap: 12 },
+});
