@@ -35,6 +35,6 @@ type NewsArticleParams =
   | { isFromNoticeScreen?: false; content: NewsArticle }
   | { isFromNoticeScreen: true; idTinTuc: string };
 
-type WebsitePostParams = { content: WebsitePost };
+type WebsitePostParams = { content?: WebsitePost };
 
 type GuidanceDocumentParams = { item: GuidanceDocument };

@@ -9,11 +9,11 @@ import { ArticlePage } from './ArticlePage';
 
 /** A post of the public web site. */
 export default function ChiTietTinTucV2({ route: { params } }: ScreenProps<'CHITIETTINTUCV2'>) {
-  const { title, date, content } = params.content;
+  const post = params.content;
   useEffect(() => trackEvent(MixPanelEvent.XEM_TIN_TUC), []);
   return (
     <ScreenFrame title={translate('tavlo:Detail_t')}>
-      <ArticlePage title={title?.rendered} time={date} content={content?.rendered} />
+      <ArticlePage title={post?.title?.rendered} time={post?.date} content={post?.content?.rendered} />
     </ScreenFrame>
   );
 }

@@ -23,7 +23,7 @@ it('takes the mark off what was read and tells home, but keeps it until the gate
   const read = async (count: number) => {
     fireEvent.press(await screen.findByText('Tin mới'));
     await waitFor(() => expect(getAmountUnread).toHaveBeenCalledTimes(count));
-    expect(currentScreen()).toEqual(['CHITIETTHONGBAO', { item: expect.objectContaining({ _id: 'n1' }) }]);
+    expect(currentScreen()).toMatchObject(['CHITIETTHONGBAO', { item: { _id: 'n1' } }]);
     goBack();
     await screen.findByText('Tin mới');
   };

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { TYPE_NOTIFICATION } from '@/core/constants/core';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
@@ -69,8 +70,10 @@ export default function ThongBao({ route: { params } }: ScreenProps<'THONGBAO'>)
 }
 
 function openNotification(item: NotificationRecord) {
-  const { idTinTuc, thongTinKhac } = item;
+  const { idTinTuc, thongTinKhac, oneSignalData } = item;
+  // A daily summary of all is about this very list.
+  const leadsHere = oneSignalData?.notifType === TYPE_NOTIFICATION.DAILY_NOTIF_ALL && !oneSignalData.idLopTinChi;
   if (thongTinKhac?.idKhaoSat) void openAnnouncedSurvey(thongTinKhac.idKhaoSat);
   else if (idTinTuc) navigateScreen(APP_SCREEN.CHITIETTINTUC, { isFromNoticeScreen: true, idTinTuc });
-  else navigateScreen(APP_SCREEN.CHITIETTHONGBAO, { item });
+  else navigateScreen(APP_SCREEN.CHITIETTHONGBAO, { item, hideDetailBtn: leadsHere });
 }
