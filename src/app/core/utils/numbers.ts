@@ -1,3 +1,7 @@
+/** Without the hair by which sums of decimals are off. */
+export const sum = (numbers: readonly number[]) =>
+  Number(numbers.reduce((total, number) => total + number, 0).toPrecision(12));
+
 /** An amount of money as "1.234.567 VNĐ"; halves round away from zero. */
 export function formatVND(amount: number) {
   const whole = Math.sign(amount) * Math.round(Math.abs(amount));

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { sum } from '@/core/utils/numbers';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Text } from '@/platform/kit/Text';
 import { type ColorToken, colorOf } from '@/platform/kit/theme';
@@ -102,8 +103,6 @@ const GrowingBar = ({ height, children }: { height: number; children: ReactNode 
     {children}
   </Animated.View>
 );
-
-const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },

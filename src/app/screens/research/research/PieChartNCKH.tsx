@@ -1,11 +1,11 @@
 import { RingChart } from '@/common/components/charts/RingChart';
 import { ECHART_NCKH_TYPE } from '@/core/constants/research';
 import { translate } from '@/core/i18n/translate';
+import { sum } from '@/core/utils/numbers';
 import type { ResearchType } from '@/network/records/forms';
 import type { ConversionMode, ResearchConversionTotal } from '@/network/records/research';
 
 import { ChuThich } from './ChuThich';
-import { sum } from './sum';
 
 const colors = ['#008ffb', '#00e396', '#ffb01a', '#ff4560', '#775dd0'] as const;
 

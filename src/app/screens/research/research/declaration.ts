@@ -1,5 +1,6 @@
 import { isEmpty, readNumber } from '@/common/components/fields/rules';
 import { ELoaiCanBo } from '@/core/constants/research';
+import { sum } from '@/core/utils/numbers';
 import { yeuCauQuyDoiGio } from '@/network/calls/research';
 import type { FileItem } from '@/network/records/files';
 import type { ResearchType } from '@/network/records/forms';
@@ -11,7 +12,6 @@ import type {
 } from '@/network/records/research';
 
 import { sharesOf } from './shares';
-import { sum } from './sum';
 
 /** What the form holds: the type's own fields by their codes, and those that every type has. */
 export type ResearchValues = {

@@ -7,7 +7,7 @@ import { ColorTrangThaiDangKyTinChi } from '@/core/constants/courseRegistration'
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { formatVND } from '@/core/utils/numbers';
+import { formatVND, sum } from '@/core/utils/numbers';
 import { WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
 import type { TuitionFeeLevels } from '@/network/records/courseRegistration';
@@ -108,8 +108,6 @@ export function DanhSachSelect({ listLHPRegistered, mucThuMe, onRemove }: Props)
     </>
   );
 }
-
-const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

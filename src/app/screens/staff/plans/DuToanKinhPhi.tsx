@@ -1,5 +1,5 @@
 import { PageScroll } from '@/common/components/screen/PageScroll';
-import { formatVND } from '@/core/utils/numbers';
+import { formatVND, sum } from '@/core/utils/numbers';
 import type { ActivityPlan, BudgetEstimateLine } from '@/network/records/workPlans';
 import { Text } from '@/platform/kit/Text';
 
@@ -10,7 +10,7 @@ export function DuToanKinhPhi({ item }: { item: ActivityPlan }) {
   const lines = item.danhSachDuToanKinhPhi ?? [];
   return (
     <PageScroll>
-      <Text fontWeight="600">Tổng tiền: {formatVND(lines.reduce((total, line) => total + costOf(line), 0))}</Text>
+      <Text fontWeight="600">Tổng tiền: {formatVND(sum(lines.map(costOf)))}</Text>
       <CardsWithDetails
         rows={lines}
         card={({ hoatDong = '', soLuong, dinhMuc }, i) => ({
