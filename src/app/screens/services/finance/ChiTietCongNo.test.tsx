@@ -62,6 +62,17 @@ it('leads to the transfer that was ordered on another phone meanwhile', async ()
   expect(await orders()).toHaveLength(1);
 });
 
+it('orders nothing for somebody who closes the question before it is sent', async () => {
+  await open();
+  await pay();
+  await app.gateway.fault({ path: WALLET, delay: 300, times: 1 });
+  fireEvent.press(await screen.findByText('Tạo lệnh thanh toán'));
+  fireEvent.press(screen.getByLabelText('Đóng'));
+  await screen.findByText('Đang tải');
+  await screen.findByText('Thanh toán');
+  expect(await orders()).toEqual([]);
+});
+
 it('offers no payment until the wallet has answered', async () => {
   await app.gateway.fault({ path: WALLET, status: 500, times: 1 });
   await open();

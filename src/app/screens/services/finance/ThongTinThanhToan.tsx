@@ -9,6 +9,7 @@ import { translate } from '@/core/i18n/translate';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
+import { useLatest } from '@/core/utils/hooks';
 import { showToastError, showToastSuccess } from '@/core/utils/interaction';
 import { formatVND } from '@/core/utils/numbers';
 import { createTransaction } from '@/network/calls/finance';
@@ -22,6 +23,7 @@ type Props = { payment: BillToPay; onRefresh: () => void };
 export function ThongTinThanhToan({ payment, onRefresh }: Props) {
   const { bill } = payment;
   const [isAsking, setIsAsking] = useState(false);
+  const isStillAsking = useLatest(isAsking);
   const order = orderFor(payment);
 
   const openTransfer = () => navigateScreen(APP_SCREEN.THANHTOANCONGNO, { infoDot: bill });
@@ -40,6 +42,7 @@ export function ThongTinThanhToan({ payment, onRefresh }: Props) {
     // An order may have been made meanwhile: on another phone, or here, when only its answer was lost.
     check: async () => {
       const now = await loadBill(bill);
+      if (!isStillAsking.current) return false;
       if (!now) {
         showToastError(translate('tavlo:Da_co_loi_xay_ra'));
         return false;
