@@ -1,32 +1,25 @@
 import type { Browser, Page } from 'playwright-core';
 
-import { phone } from '../e2e/support/browser';
 import { openGallery } from '../e2e/support/openGallery';
-import { userOf } from '../e2e/support/user';
-import { startGateway } from '../gateway/client';
-import { median, type Row, slowDown } from './measure';
+import { inApp, median, type Row, slowDown } from './measure';
 
 const ROUNDS = 5;
 const aims = { 30: 300, 60: 500 };
 
 /** Shows forms that the server describes, with an answer in each field. */
 export async function longForm(browser: Browser): Promise<Row[]> {
-  const gateway = await startGateway({ app: 'dist/web' });
   const times = Object.entries(aims).map(([count, aim]) => ({ count, aim, values: [] as number[] }));
   for (let round = 0; round < ROUNDS; round++) {
     for (const { count, values } of times) {
       // A person opens a form once, so nothing has run before.
-      const context = await browser.newContext({ viewport: phone });
-      const page = await context.newPage();
-      await page.goto(gateway.address);
-      await openGallery(userOf(page), 'longForm', `${count} ô`);
-      await slowDown(page);
-      await page.waitForTimeout(1000);
-      values.push(await timeToShow(page, count));
-      await context.close();
+      await inApp(browser, async (page, user) => {
+        await openGallery(user, 'longForm', `${count} ô`);
+        await slowDown(page);
+        await page.waitForTimeout(1000);
+        values.push(await timeToShow(page, count));
+      });
     }
   }
-  gateway.close();
   return times.map(({ count, aim, values }) => ({
     what: `form of ${count} fields: until it shows`,
     value: `${median(values)} ms`,

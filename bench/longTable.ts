@@ -1,50 +1,38 @@
 import type { Browser, Page } from 'playwright-core';
 
-import { phone } from '../e2e/support/browser';
 import { openGallery } from '../e2e/support/openGallery';
-import { userOf } from '../e2e/support/user';
-import { startGateway } from '../gateway/client';
-import { median, type Row, slowDown } from './measure';
+import { inApp, median, type Row, slowDown } from './measure';
 
 const ROUNDS = 5;
 
 /** Shows a table of 500 rows and searches it letter by letter. */
-export async function longTable(browser: Browser): Promise<Row[]> {
-  const gateway = await startGateway({ app: 'dist/web' });
-  const context = await browser.newContext({ viewport: phone });
-  const page = await context.newPage();
-  // tsx marks functions by it, also those that run in the page.
-  await page.addInitScript('globalThis.__name = (marked) => marked');
-  await page.goto(gateway.address);
-  // The code is there from the second time on.
-  await openGallery(userOf(page), 'tables', 'B22DCCN002');
-  await slowDown(page);
+export const longTable = (browser: Browser) =>
+  inApp(browser, async (page, user): Promise<Row[]> => {
+    // The code is there from the second time on.
+    await openGallery(user, 'tables', 'B22DCCN002');
+    await slowDown(page);
 
-  const shown: number[] = [];
-  const typed: number[] = [];
-  for (let round = 0; round < ROUNDS; round++) {
-    await page.waitForTimeout(1000);
-    shown.push(await timeToOpen(page));
-    await page.waitForTimeout(1000);
-    await page.getByLabel('Tìm sinh viên').last().focus();
-    typed.push(await timeOfLetter(page));
-  }
-  await context.close();
-  gateway.close();
-  return [
-    { what: '500 rows: until they show', value: `${median(shown)} ms`, aim: '300 ms' },
-    { what: '500 rows: a letter of a search', value: `${median(typed)} ms`, aim: '100 ms' },
-  ];
-}
+    const shown: number[] = [];
+    const typed: number[] = [];
+    for (let round = 0; round < ROUNDS; round++) {
+      await page.waitForTimeout(1000);
+      shown.push(await timeToOpen(page));
+      await page.waitForTimeout(1000);
+      await page.getByLabel('Tìm sinh viên').last().focus();
+      typed.push(await timeOfLetter(page));
+    }
+    return [
+      { what: '500 rows: until they show', value: `${median(shown)} ms`, aim: '300 ms' },
+      { what: '500 rows: a letter of a search', value: `${median(typed)} ms`, aim: '100 ms' },
+    ];
+  });
 
 const timeToOpen = (page: Page) =>
   page.evaluate(async () => {
     const tables = () => document.body.textContent.split('B22DCCN002').length;
     const before = tables();
     const start = performance.now();
-    (window as unknown as { tavlo: { open: (screen: string, params: object) => void } }).tavlo.open('GALLERY', {
-      page: 'tables',
-    });
+    window.tavlo?.open('GALLERY', { page: 'tables' });
     while (tables() === before) await new Promise(requestAnimationFrame);
     return Math.round(performance.now() - start);
   });

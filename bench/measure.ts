@@ -1,7 +1,28 @@
-import type { Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
+
+import { phone } from '../e2e/support/browser';
+import { type User, userOf } from '../e2e/support/user';
+import { startGateway } from '../gateway/client';
 
 /** What a part of the measurements found. */
 export type Row = { what: string; value: string; aim?: string };
+
+/** Opens the app as if for the first time, against a gateway of its own, and closes both after the measuring. */
+export async function inApp<Found>(
+  browser: Browser,
+  measure: (page: Page, user: User, gateway: string) => Promise<Found>,
+): Promise<Found> {
+  const gateway = await startGateway({ app: 'dist/web' });
+  const context = await browser.newContext({ viewport: phone });
+  const page = await context.newPage();
+  // tsx marks functions by it, also those that run in the page.
+  await page.addInitScript('globalThis.__name = (marked) => marked');
+  await page.goto(gateway.address);
+  const found = await measure(page, userOf(page), gateway.address);
+  await context.close();
+  gateway.close();
+  return found;
+}
 
 /** Phones are slower than this machine: the browser gets a quarter of its speed. */
 export async function slowDown(page: Page) {

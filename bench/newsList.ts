@@ -1,40 +1,32 @@
 import type { Browser, Page } from 'playwright-core';
 
-import { phone } from '../e2e/support/browser';
 import { openGallery } from '../e2e/support/openGallery';
-import { userOf } from '../e2e/support/user';
-import { startGateway } from '../gateway/client';
-import { type Row, scroll, slowDown, smoothness } from './measure';
+import { inApp, type Row, scroll, slowDown, smoothness } from './measure';
 
 /** Frames until the code has been compiled and a window of cards stands on either side. */
 const WARM_UP = 360;
 
 /** Scrolls a list of a thousand news items from top to end. */
-export async function newsList(browser: Browser): Promise<Row[]> {
-  const gateway = await startGateway({ app: 'dist/web' });
-  const context = await browser.newContext({ viewport: phone });
-  const page = await context.newPage();
-  await page.goto(gateway.address);
-  await openGallery(userOf(page), 'longList', 'Tin tức');
-  await page.getByText('Bản tin số 10:').waitFor();
-  await page.waitForTimeout(1000);
+export const newsList = (browser: Browser) =>
+  inApp(browser, async (page, user): Promise<Row[]> => {
+    await openGallery(user, 'longList', 'Tin tức');
+    await page.getByText('Bản tin số 10:').waitFor();
+    await page.waitForTimeout(1000);
 
-  await slowDown(page);
-  const firstFrames = await scroll(page, WARM_UP);
-  const before = await usedMemory(page);
-  const frames = [...firstFrames, ...(await scroll(page))];
-  await page.getByText('Bản tin số 1000:').waitFor();
-  const after = await usedMemory(page);
-  await context.close();
-  gateway.close();
+    await slowDown(page);
+    const firstFrames = await scroll(page, WARM_UP);
+    const before = await usedMemory(page);
+    const frames = [...firstFrames, ...(await scroll(page))];
+    await page.getByText('Bản tin số 1000:').waitFor();
+    const after = await usedMemory(page);
 
-  const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`;
-  return [
-    ...smoothness('1,000 news', frames),
-    { what: '1,000 news: memory near the top', value: megabytes(before) },
-    { what: '1,000 news: memory at the end', value: megabytes(after), aim: 'the same' },
-  ];
-}
+    const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`;
+    return [
+      ...smoothness('1,000 news', frames),
+      { what: '1,000 news: memory near the top', value: megabytes(before) },
+      { what: '1,000 news: memory at the end', value: megabytes(after), aim: 'the same' },
+    ];
+  });
 
 async function usedMemory(page: Page) {
   const session = await page.context().newCDPSession(page);

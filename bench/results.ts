@@ -1,11 +1,8 @@
 import type { Browser, Page } from 'playwright-core';
 
-import { phone } from '../e2e/support/browser';
-import { userOf } from '../e2e/support/user';
-import { startGateway } from '../gateway/client';
 import { addDays } from '../src/app/core/utils/days';
 import type { ClassRegistration } from '../src/app/network/records/courseRegistration';
-import { median, type Row, scroll, slowDown, smoothness } from './measure';
+import { inApp, median, type Row, scroll, slowDown, smoothness } from './measure';
 
 const ROUNDS = 5;
 const CLASSES = 6;
@@ -29,33 +26,26 @@ const classes = Array.from({ length: CLASSES }, (_, i): ClassRegistration => ({
 }));
 
 /** Opens the agenda of a semester's classes and scrolls through it. */
-export async function results(browser: Browser): Promise<Row[]> {
-  const gateway = await startGateway({ app: 'dist/web' });
-  const context = await browser.newContext({ viewport: phone });
-  const page = await context.newPage();
-  // tsx marks functions by it, also those that run in the page.
-  await page.addInitScript('globalThis.__name = (marked) => marked');
-  await page.goto(gateway.address);
-  await userOf(page).enter('sv001');
-  // The code is there from the second time on.
-  await timeToOpen(page);
-  await slowDown(page);
+export const results = (browser: Browser) =>
+  inApp(browser, async (page, user): Promise<Row[]> => {
+    await user.enter('sv001');
+    // The code is there from the second time on.
+    await timeToOpen(page);
+    await slowDown(page);
 
-  const times: number[] = [];
-  for (let round = 0; round < ROUNDS; round++) {
-    await page.goBack();
+    const times: number[] = [];
+    for (let round = 0; round < ROUNDS; round++) {
+      await page.goBack();
+      await page.waitForTimeout(1000);
+      times.push(await timeToOpen(page));
+    }
     await page.waitForTimeout(1000);
-    times.push(await timeToOpen(page));
-  }
-  await page.waitForTimeout(1000);
-  const frames = await scroll(page);
-  await context.close();
-  gateway.close();
-  return [
-    { what: '600 registered sessions: until they show', value: `${median(times)} ms`, aim: 'at most 300 ms' },
-    ...smoothness('600 registered sessions', frames),
-  ];
-}
+    const frames = await scroll(page);
+    return [
+      { what: '600 registered sessions: until they show', value: `${median(times)} ms`, aim: 'at most 300 ms' },
+      ...smoothness('600 registered sessions', frames),
+    ];
+  });
 
 const timeToOpen = (page: Page) =>
   page.evaluate(async (listMonHoc) => {

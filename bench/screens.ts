@@ -1,9 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 
-import { phone } from '../e2e/support/browser';
-import { userOf } from '../e2e/support/user';
-import { startGateway } from '../gateway/client';
-import { median, type Row, slowDown } from './measure';
+import { inApp, median, type Row, slowDown } from './measure';
 
 const ROUNDS = 5;
 const SEEN = 'at most 100 ms';
@@ -17,24 +14,18 @@ type Measure = (what: string, tapped: string, heading: string, aim: string) => P
 
 /** From a tap to the content, with a gateway that answers at once. */
 export async function screens(browser: Browser): Promise<Row[]> {
-  const gateway = await startGateway({ app: 'dist/web' });
   const times = new Map<string, { aim: string; values: number[] }>();
   for (let round = 0; round < ROUNDS; round++) {
-    const context = await browser.newContext({ viewport: phone });
-    const page = await context.newPage();
-    // tsx marks functions by it, also those that run in the page.
-    await page.addInitScript('globalThis.__name = (marked) => marked');
-    await page.goto(gateway.address);
-    await userOf(page).signIn('sv001');
-    await page.getByText(/^\d\.\d+\/4$/).waitFor();
-    await slowDown(page);
-    await walk(page, async (what, tapped, heading, aim) => {
-      const { values } = times.get(what) ?? times.set(what, { aim, values: [] }).get(what)!;
-      values.push(await timeOf(page, tapped, heading));
+    await inApp(browser, async (page, user) => {
+      await user.signIn('sv001');
+      await page.getByText(/^\d\.\d+\/4$/).waitFor();
+      await slowDown(page);
+      await walk(page, async (what, tapped, heading, aim) => {
+        const { values } = times.get(what) ?? times.set(what, { aim, values: [] }).get(what)!;
+        values.push(await timeOf(page, tapped, heading));
+      });
     });
-    await context.close();
   }
-  gateway.close();
   return [...times].map(([what, { aim, values }]) => ({ what, value: `${median(values)} ms`, aim }));
 }
 

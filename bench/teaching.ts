@@ -1,46 +1,35 @@
 import type { Browser, Page } from 'playwright-core';
 
-import { phone } from '../e2e/support/browser';
-import { userOf } from '../e2e/support/user';
-import { startGateway } from '../gateway/client';
 import { taughtBy } from '../gateway/data/classes';
 import { known } from '../gateway/data/people';
 import { session } from '../gateway/data/records';
 import { lessonsOf } from '../gateway/data/timetable';
-import { median, type Row, slowDown } from './measure';
+import { inApp, median, type Row, slowDown } from './measure';
 
 const PRESSES = 20;
 const AIM = 'at most 100 ms';
 
 /** Marks students one after the other, while the list is read anew after each. */
-export async function teaching(browser: Browser): Promise<Row[]> {
-  const gateway = await startGateway({ app: 'dist/web' });
-  const context = await browser.newContext({ viewport: phone });
-  const page = await context.newPage();
-  // tsx marks functions by it, also those that run in the page.
-  await page.addInitScript('globalThis.__name = (marked) => marked');
-  await page.goto(gateway.address);
-  const user = userOf(page);
-  await user.enter('gv001');
+export const teaching = (browser: Browser) =>
+  inApp(browser, async (page, user, gateway): Promise<Row[]> => {
+    await user.enter('gv001');
 
-  const largest = taughtBy(known('gv001'), 0).toSorted((a, b) => b.students.length - a.students.length)[0]!;
-  const lesson = lessonsOf(largest).find(({ day }) => day >= 0)!;
-  await user.open('BUOIHOCGIANGVIEN', { infoCard: session(lesson, gateway.address), title: '' });
-  await page.getByRole('radio').first().waitFor();
-  await page.waitForTimeout(1000);
-  await slowDown(page);
+    const largest = taughtBy(known('gv001'), 0).toSorted((a, b) => b.students.length - a.students.length)[0]!;
+    const lesson = lessonsOf(largest).find(({ day }) => day >= 0)!;
+    await user.open('BUOIHOCGIANGVIEN', { infoCard: session(lesson, gateway), title: '' });
+    await page.getByRole('radio').first().waitFor();
+    await page.waitForTimeout(1000);
+    await slowDown(page);
 
-  const times: number[] = [];
-  for (let i = 0; i < PRESSES; i++) times.push(await timeOfMark(page));
-  await context.close();
-  gateway.close();
+    const times: number[] = [];
+    for (let i = 0; i < PRESSES; i++) times.push(await timeOfMark(page));
 
-  const what = `class of ${largest.students.length}: a state shows that it is being sent`;
-  return [
-    { what, value: `${median(times)} ms`, aim: AIM },
-    { what: `${what}, slowest of ${PRESSES}`, value: `${Math.max(...times)} ms`, aim: AIM },
-  ];
-}
+    const what = `class of ${largest.students.length}: a state shows that it is being sent`;
+    return [
+      { what, value: `${median(times)} ms`, aim: AIM },
+      { what: `${what}, slowest of ${PRESSES}`, value: `${Math.max(...times)} ms`, aim: AIM },
+    ];
+  });
 
 /** Milliseconds from a press for the next student to the frame that shows it as busy. */
 const timeOfMark = (page: Page) =>

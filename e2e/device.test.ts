@@ -1,16 +1,8 @@
 import { appTest } from './support/appTest';
-import type { App } from './support/startApp';
-
-type Window = { tavlo: { open: (screen: string, params: object) => void } };
-
-async function openGallery({ page, see }: App) {
-  await see('Đăng nhập với VUXA Tavlo');
-  await page.evaluate(() => (window as unknown as Window).tavlo.open('GALLERY', { page: 'device' }));
-  await see('Thông báo nghỉ lễ');
-}
+import { openGallery } from './support/openGallery';
 
 appTest('pictures are turned over and put away by hand', async (app) => {
-  await openGallery(app);
+  await openGallery(app, 'device', 'Thông báo nghỉ lễ');
   const { mouse } = app.page;
   const drag = async ([x, y]: [number, number], [toX, toY]: [number, number]) => {
     await mouse.move(x, y);
@@ -32,7 +24,7 @@ appTest('pictures are turned over and put away by hand', async (app) => {
 });
 
 appTest('the editor gives back what is written, and takes stored HTML without its scripts', async (app) => {
-  await openGallery(app);
+  await openGallery(app, 'device', 'Thông báo nghỉ lễ');
   const text = app.page.frameLocator('iframe[title="Soạn thảo"]').first().getByRole('textbox');
   const bold = app.page.getByLabel('Đậm').first();
 
@@ -50,7 +42,7 @@ appTest('the editor gives back what is written, and takes stored HTML without it
 });
 
 appTest('a picked date keeps its day near midnight', async (app) => {
-  await openGallery(app);
+  await openGallery(app, 'device', 'Thông báo nghỉ lễ');
   await app.press('date');
   await app.fill('Ngày', '2024-03-06');
   await app.press('Đồng ý');
