@@ -5,7 +5,10 @@ import { LinearGradient } from '@/platform/LinearGradient';
 
 type Props = { contentContainerStyle?: StyleProp<ViewStyle>; children?: ReactNode };
 
-/** As high as its content, if there is room. Otherwise it scrolls, and fades at its lower edge while more follows. */
+/** Darker than the card: the edge may lie between two rows, where there is nothing to fade. */
+const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.12)'] as const;
+
+/** As high as its content, if there is room. Otherwise it scrolls, with a shade at its lower edge while more follows. */
 export function FadingScroll({ contentContainerStyle, children }: Props) {
   const [hasMore, setHasMore] = useState(false);
   const known = useRef({ content: 0, window: 0, offset: 0 });
@@ -28,12 +31,12 @@ export function FadingScroll({ contentContainerStyle, children }: Props) {
       >
         {children}
       </ScrollView>
-      {hasMore && <LinearGradient colors={['rgba(255, 255, 255, 0)', 'white']} style={styles.fade} />}
+      {hasMore && <LinearGradient colors={SHADE} style={styles.fade} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   box: { flexShrink: 1 },
-  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 40, pointerEvents: 'none' },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 24, pointerEvents: 'none' },
 });
