@@ -17,9 +17,9 @@ test('every call that a screen makes has an answer in gateway/features', async (
     const calls = require(`./${name}`) as Record<string, Ask | Record<string, Ask>>;
     const used = Object.entries(calls).filter(([call]) => words.has(call));
     for (const ask of used.flatMap(([, call]) => (typeof call === 'function' ? call : Object.values(call)))) {
-      // Only the address counts; the few that want more than texts fail before they ask.
-      await Promise.resolve('x')
-        .then((x) => ask(x, x, x, x))
+      // Only the address counts, and "1" can be an id, a week or a year. The few that want more fail before they ask.
+      await Promise.resolve('1')
+        .then((one) => ask(one, one, one, one))
         .catch(() => undefined);
     }
   }
