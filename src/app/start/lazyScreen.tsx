@@ -1,6 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
-import type { TextKey } from '@/core/i18n/translate';
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import type { ScreenKey, ScreenProps } from '@/core/navigation/screens';
 
@@ -35,10 +34,3 @@ export function lazyScreen<Props extends object>(load: () => Promise<{ default: 
     return Loaded ? <Loaded {...props} /> : <LoadingComponent />;
   };
 }
-
-/** Stands for a screen that isn't built yet. */
-export const comingSoon = (title: TextKey) =>
-  lazyScreen(async () => {
-    const { ComingSoon } = await import('./ComingSoon');
-    return { default: () => ComingSoon({ title }) };
-  });

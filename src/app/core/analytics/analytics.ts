@@ -31,5 +31,3 @@ export const MixPanelEvent = {
 
 export const initMixpanel = analytics.start;
 export const trackEvent = analytics.track;
-export const identifyUser = analytics.identify;
-export const resetMixpanel = analytics.reset;

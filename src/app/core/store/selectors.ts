@@ -13,12 +13,9 @@ export const createDeepEqualSelector = createSelectorCreator({
 
 export const selectAppConfig = createDeepEqualSelector(
   [(state: RootState) => state.app],
-  ({ loadingApp, theme, account, phuHuynhInfo, loaiTinTuc, codePhanQuyen, danhMucNCKH, colorCalendar }) => ({
-    loadingApp,
-    theme,
+  ({ account, phuHuynhInfo, codePhanQuyen, danhMucNCKH, colorCalendar }) => ({
     account,
     phuHuynhInfo,
-    loaiTinTuc,
     codePhanQuyen,
     danhMucNCKH,
     colorCalendar,

@@ -1,14 +1,7 @@
 import { API_ENDPOINTS } from '../endpoints';
 import { MESSAGE_CODE } from '../http/messages';
 import type { Page, PageQuery } from '../http/types';
-import type {
-  EventSurveyKind,
-  LessonEvaluation,
-  SurveyForm,
-  SurveyResponse,
-  SurveyRound,
-  SurveySubmission,
-} from '../records/surveys';
+import type { EventSurveyKind, SurveyForm, SurveyResponse, SurveyRound, SurveySubmission } from '../records/surveys';
 import { asResult, get, path, post } from './helpers';
 
 export const getKhaoSat = (query: PageQuery & { thoiGian: string }) =>
@@ -29,6 +22,3 @@ export const getDefaultDataKhaoSatSuKien = (eventId: string, kind: EventSurveyKi
 
 export const submitBieuMauKhaoSat = (submission: SurveySubmission) =>
   asResult(post(API_ENDPOINTS.SUBMIT_DANH_GIA_GV, submission, MESSAGE_CODE.GUI));
-
-export const postKetQuaKhaoSatTietHoc = (evaluation: LessonEvaluation) =>
-  asResult(post(`${API_ENDPOINTS.LOP_TIN_CHI_ID}/tkb/sinh-vien/danh-gia`, evaluation, MESSAGE_CODE.GUI));

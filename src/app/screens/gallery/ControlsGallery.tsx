@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ThemeResources } from '@/core/theme/resources';
 import { Block } from '@/library/libcomponents/block/Block';
 import { Button } from '@/library/libcomponents/button/Button';
 import { CheckBox } from '@/library/libcomponents/checkBox/CheckBox';
@@ -225,7 +226,7 @@ function Pictures() {
       <View style={styles.pictures}>
         <Image source="https://example.invalid/a.png" childrenError={<Text center>Không tải được ảnh</Text>} />
         <Spacer width={12} />
-        <Image source={require('@/assets/image/source/home/tin-noi-bat-1.png')} />
+        <Image source={ThemeResources.images.tinTuc} />
       </View>
     </Section>
   );

@@ -27,7 +27,12 @@ export default function Welcome() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: ThemeResources.colors.colorPink },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: ThemeResources.colors.primaryColor,
+  },
   greeting: {
     width: WIDTH(343),
     textAlign: 'center',

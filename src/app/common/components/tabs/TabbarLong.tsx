@@ -55,7 +55,7 @@ export function TabbarLong(props: TabsProps) {
                 >
                   <Text
                     fontWeight={isCurrent ? '500' : '400'}
-                    color={isCurrent ? 'white' : ThemeResources.colors.colorMain}
+                    color={isCurrent ? 'white' : ThemeResources.colors.primaryColor}
                   >
                     {title}
                   </Text>
@@ -79,12 +79,12 @@ const styles = StyleSheet.create({
     height: HEIGHT(34),
     paddingHorizontal: WIDTH(12),
     borderWidth: 0.5,
-    borderColor: ThemeResources.colors.colorMain,
+    borderColor: ThemeResources.colors.primaryColor,
     borderRadius: WIDTH(8),
     backgroundColor: 'white',
   },
   current: {
-    backgroundColor: ThemeResources.colors.colorMain,
+    backgroundColor: ThemeResources.colors.primaryColor,
     boxShadow: '2px 2px 10px rgba(0, 0, 0, 0.1)',
   },
 });

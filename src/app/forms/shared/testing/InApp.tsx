@@ -1,19 +1,15 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
-import { ThemeProvider } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { store } from '@/core/store/store';
-import { MyAppTheme } from '@/core/theme/navigationTheme';
 
 /** What a form needs around it: `render(<Form />, { wrapper: InApp })`. */
 export const InApp = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
-    <ThemeProvider value={MyAppTheme.default}>
-      <PortalProvider>
-        {children}
-        <PortalHost name="AppModal" />
-      </PortalProvider>
-    </ThemeProvider>
+    <PortalProvider>
+      {children}
+      <PortalHost name="AppModal" />
+    </PortalProvider>
   </Provider>
 );

@@ -1,8 +1,6 @@
-import { ThemeProvider } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { MyAppTheme } from '@/core/theme/navigationTheme';
 import { stringifyObjectValidate } from '@/core/utils/errorMessage';
 
 import { SnackBar } from './SnackBar';
@@ -15,9 +13,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   render(
     <SafeAreaProvider initialMetrics={{ frame, insets }}>
-      <ThemeProvider value={MyAppTheme.default}>
-        <SnackBar />
-      </ThemeProvider>
+      <SnackBar />
     </SafeAreaProvider>,
   );
 });

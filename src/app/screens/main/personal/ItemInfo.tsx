@@ -57,7 +57,7 @@ const BANNER = HEIGHT(141);
 const PHOTO = WIDTH(100);
 
 const styles = StyleSheet.create({
-  banner: { width: '100%', backgroundColor: colors.colorMain },
+  banner: { width: '100%', backgroundColor: colors.primaryColor },
   card: {
     alignItems: 'center',
     gap: 4,
