@@ -22,10 +22,17 @@ export function ItemTab({ itemTab, onReadNoti }: Props) {
   const isNew = read === false;
   return (
     <View>
-      <Card style={[styles.card, isNew && styles.besideBadge]} onPress={onReadNoti}>
-        <Text fontWeight={isNew ? '600' : '500'} color="black" numberOfLines={2}>
-          {title}
-        </Text>
+      <Card style={styles.card} onPress={onReadNoti}>
+        <View style={styles.head}>
+          <Text fontWeight={isNew ? '600' : '500'} color="black" numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+          {isNew && (
+            <Badge scheme="info" variant="solid" aria-label="Chưa đọc" style={styles.badge}>
+              N
+            </Badge>
+          )}
+        </View>
         {!!description && (
           <Text fontSize="xs" color="gray.600" numberOfLines={1}>
             {description}
@@ -39,11 +46,6 @@ export function ItemTab({ itemTab, onReadNoti }: Props) {
             , {translate('tavlo:Date')} {formatDate(createdAt) ?? dayText(today())}
           </Text>
         </View>
-        {isNew && (
-          <Badge scheme="info" variant="solid" aria-label="Chưa đọc" style={styles.badge}>
-            N
-          </Badge>
-        )}
       </Card>
       {imageUrl ? (
         <Pressable
@@ -72,8 +74,10 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingVertical: MARGIN,
     paddingLeft: PICTURE + 2 * MARGIN,
+    paddingRight: MARGIN,
   },
-  besideBadge: { paddingRight: 40 },
+  head: { flexDirection: 'row', gap: 8 },
+  title: { flex: 1 },
   origin: { flexDirection: 'row' },
   sender: { flexShrink: 1 },
   date: { flexShrink: 0 },
@@ -86,5 +90,5 @@ const styles = StyleSheet.create({
     borderRadius: PICTURE / 2,
     overflow: 'hidden',
   },
-  badge: { position: 'absolute', top: MARGIN, right: MARGIN, paddingHorizontal: 6, borderRadius: 10 },
+  badge: { paddingHorizontal: 6, borderRadius: 10 },
 });
