@@ -15,6 +15,7 @@ import { rowsOf } from '@/network/calls/answers';
 import { fetchDiemLHP } from '@/network/calls/bonusPoints';
 import type { BonusPoint } from '@/network/records/bonusPoints';
 import type { ClassMember } from '@/network/records/classes';
+import { RefreshControl } from '@/platform/RefreshControl';
 
 import { ModalBonusPoint } from './ModalBonusPoint';
 
@@ -38,7 +39,15 @@ export default function ThongTinSinhVien({ route: { params } }: ScreenProps<'THO
   return (
     <ScreenFrame title={memberOf(sinhVien).ten ?? translate('tavlo:Student')}>
       <Loaded of={points} style={styles.table}>
-        {(rows) => <Table fillsScreen columns={columns} rows={rows} onPress={setEdited} />}
+        {(rows) => (
+          <Table
+            fillsScreen
+            columns={columns}
+            rows={rows}
+            onPress={setEdited}
+            refreshControl={<RefreshControl refreshing={points.isRefreshing} onRefresh={() => void points.reload()} />}
+          />
+        )}
       </Loaded>
       <AddPlus onAdd={() => setEdited('new')} />
       {edited && (

@@ -17,6 +17,7 @@ import type { HourConversionPeriod } from '@/network/records/teachingHours';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 import { colorOf } from '@/platform/kit/theme';
+import { RefreshControl } from '@/platform/RefreshControl';
 
 /** By name upwards, downwards, or as the gateway orders them. */
 type Sort = 1 | -1 | 0;
@@ -63,6 +64,9 @@ export default function QuyDoiGioGiang() {
             fillsScreen
             columns={columns}
             rows={rows}
+            refreshControl={
+              <RefreshControl refreshing={periods.isRefreshing} onRefresh={() => void periods.reload()} />
+            }
             onPress={(data) => navigateScreen(APP_SCREEN.CHITIETGIOGIANG, { data })}
           />
         )}
