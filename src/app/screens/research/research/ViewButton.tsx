@@ -20,7 +20,7 @@ export function ViewButton(props: Props) {
       if (answer?.status) props.onRefresh?.();
     });
   return (
-    <HStack space={3}>
+    <HStack space={3} marginTop={4}>
       <Button
         backgroundColor="green.600"
         style={styles.button}
