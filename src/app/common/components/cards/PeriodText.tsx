@@ -5,18 +5,18 @@ import type { AnyPeriod } from '@/core/utils/dateRanges';
 import { DATE_TIME, formatDate } from '@/core/utils/dateText';
 import { Text } from '@/platform/kit/Text';
 
-type Props = { period?: AnyPeriod; format?: string };
+type Props = { period?: AnyPeriod; format?: string; color?: string };
 
 /** From when to when something is open. Without a start or an end it has no limit. */
-export function PeriodText({ period, format = DATE_TIME }: Props) {
+export function PeriodText({ period, format = DATE_TIME, color }: Props) {
   const from = formatDate(period?.thoiGianBatDau, format);
   const to = formatDate(period?.thoiGianKetThuc, format);
   return (
     <View style={styles.ends}>
       {from && to ? (
         <>
-          <End label={translate('tavlo:From')} time={from} />
-          <End label={translate('tavlo:To')} time={to} />
+          <End label={translate('tavlo:From')} time={from} color={color} />
+          <End label={translate('tavlo:To')} time={to} color={color} />
         </>
       ) : (
         <Text fontSize="xs" color="gray.500">
@@ -27,9 +27,9 @@ export function PeriodText({ period, format = DATE_TIME }: Props) {
   );
 }
 
-const End = ({ label, time }: { label: string; time: string }) => (
-  <Text fontSize="xs" color="gray.500">
-    {label}: <Text color="gray.700">{time}</Text>
+const End = ({ label, time, color }: { label: string; time: string; color?: string }) => (
+  <Text fontSize="xs" color={color ?? 'gray.500'}>
+    {label}: <Text color={color ?? 'gray.700'}>{time}</Text>
   </Text>
 );
 

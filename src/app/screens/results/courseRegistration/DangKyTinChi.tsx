@@ -21,9 +21,7 @@ export default function DangKyTinChi() {
   const classes = useLoad(
     async () => (semester.value ? rowsOf(getDSMonHocByHK(semester.value)) : []),
     [semester.value],
-    {
-      after: semester,
-    },
+    { after: semester },
   );
   return (
     <ScreenFrame

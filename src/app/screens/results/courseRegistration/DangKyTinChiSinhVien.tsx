@@ -46,7 +46,9 @@ export default function DangKyTinChiSinhVien() {
       <LoadedPage of={plan}>
         {(loaded) => (
           <>
-            {loaded.period?.thoiGianBatDau && loaded.period.thoiGianKetThuc && <PeriodText period={loaded.period} />}
+            {loaded.period?.thoiGianBatDau && loaded.period.thoiGianKetThuc && (
+              <PeriodText period={loaded.period} color="green.600" />
+            )}
             <ThongTinDangKyTinChi
               plan={loaded}
               onRetry={plan.reload}

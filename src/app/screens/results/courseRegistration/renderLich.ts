@@ -17,7 +17,7 @@ function slotText(slot: EncodedScheduleEntry) {
     `tiết ${tietBatDau}-${tietBatDau + soTiet - 1}`,
     `${weeks.length} tuần (${weeks.join(',')})`,
     nhanSu?.hoDem ? `${nhanSu.hoDem} ${nhanSu.ten}` : tenNhanSu,
-    phongHoc && `phòng ${phongHoc}`,
+    phongHoc && (/^phòng /i.test(phongHoc) ? phongHoc : `phòng ${phongHoc}`),
   ]
     .filter(Boolean)
     .join(', ');
