@@ -1,6 +1,7 @@
 import { execSync } from 'node:child_process';
 
 import { launchBrowser } from '../e2e/support/browser';
+import { calendar } from './calendar';
 import { longForm } from './longForm';
 import { longTable } from './longTable';
 import { newsList } from './newsList';
@@ -9,7 +10,7 @@ import { screens } from './screens';
 import { startUp } from './startUp';
 import { teaching } from './teaching';
 
-const parts = [startUp, screens, newsList, longForm, longTable, results, teaching];
+const parts = [startUp, screens, calendar, newsList, longForm, longTable, results, teaching];
 
 async function main() {
   execSync('EXPO_PUBLIC_GALLERY=1 npm run build:web', { stdio: 'ignore' });

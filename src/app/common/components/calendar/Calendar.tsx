@@ -30,6 +30,7 @@ type Props = {
 };
 
 const DAYS = [0, 1, 2, 3, 4, 5, 6];
+const REST_AFTER = 600;
 
 export function Calendar({ day, onDayChange, marks = {}, isOpen = false, onOpenChange, isLoading }: Props) {
   const movedBy = (step: number) => (isOpen ? firstOfMonth(day, step) : addDays(day, 7 * step));
@@ -41,6 +42,7 @@ export function Calendar({ day, onDayChange, marks = {}, isOpen = false, onOpenC
   // A mouse that lets go after a drag also clicks.
   const choose = useCallback((chosen: Day) => isDragged.get() || latest.current(chosen), [isDragged, latest]);
   const keys = useArrowKeys(day, onDayChange);
+  const hasRest = useHasRest();
 
   const now = today();
   const [year = '', month = ''] = day.split('-');
@@ -69,7 +71,7 @@ export function Calendar({ day, onDayChange, marks = {}, isOpen = false, onOpenC
       <GestureDetector gesture={gesture} touchAction={onOpenChange ? 'none' : 'pan-y'}>
         <View role="radiogroup" aria-label="Lịch" style={styles.window} {...keys.listener}>
           <Animated.View style={row}>
-            {[-1, 0, 1].map((step) => (
+            {(hasRest ? [-1, 0, 1] : [0]).map((step) => (
               <View
                 key={slot + step}
                 style={[styles.page, !!step && styles.neighbour, { left: (slot + step) * getWidth() }]}
@@ -82,7 +84,7 @@ export function Calendar({ day, onDayChange, marks = {}, isOpen = false, onOpenC
                   now={now}
                   marks={marks}
                   isOpen={isOpen}
-                  isWhole={isOpen || (!step && !!onOpenChange)}
+                  isWhole={isOpen || (hasRest && !step && !!onOpenChange)}
                   hasOthers={!!onOpenChange}
                   folded={folded}
                   onPress={choose}
@@ -119,6 +121,16 @@ function useSlot(day: Day, isOpen: boolean) {
   const step = seen.isOpen === isOpen ? ([-1, 1].find((side) => moved(side) === first) ?? 0) : 0;
   setSeen({ first, isOpen, slot: seen.slot + step });
   return seen.slot + step;
+}
+
+/** The neighbours and the folded weeks wait until the screen has come up: nobody sees them before a swipe or a pull. */
+function useHasRest() {
+  const [hasRest, setHasRest] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasRest(true), REST_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+  return hasRest;
 }
 
 /** In a browser the arrow keys move the selected day, as they do in any group of choices. */

@@ -1,3 +1,5 @@
+import { useDeferredValue } from 'react';
+
 import { FailedView } from '../screen/FailedView';
 import { NotLoaded } from '../screen/NotLoaded';
 import { Agenda } from './Agenda';
@@ -13,7 +15,10 @@ type Props = {
 
 /** A calendar above the list of its entries: each follows the other. */
 export function CalendarView({ of: calendar, isOwn = false }: Props) {
-  const { day, setDay, isOpen, setOpen, sections, marks, data, isLoading, isRefreshing, hasFailed, reload } = calendar;
+  const { day, setDay, isOpen, setOpen, sections, marks } = calendar;
+  const { data, isLoading, isWaiting, isRefreshing, hasFailed, reload } = calendar;
+  // The calendar turns first, the old list goes a moment later. A new one shows at once.
+  const isGone = useDeferredValue(isWaiting) && isWaiting;
   return (
     <>
       <Calendar
@@ -25,9 +30,9 @@ export function CalendarView({ of: calendar, isOwn = false }: Props) {
         isLoading={isLoading || isRefreshing}
       />
       {!!data?.missing?.length && <NotLoaded what={data.missing.join(', ')} onRetry={reload} />}
-      {isLoading && <SkeletonCalendarWeek />}
+      {isGone && <SkeletonCalendarWeek />}
       {hasFailed && <FailedView onRetry={reload} />}
-      {data && !isLoading && (
+      {data && !isGone && (
         <Agenda sections={sections} day={day} onDayInView={setDay} onRefresh={isOwn ? reload : undefined} />
       )}
     </>

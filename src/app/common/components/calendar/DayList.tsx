@@ -93,6 +93,13 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
   });
 
   const start = indexOf(day);
+  /** The place of the day or, where it holds nothing, of the next one. */
+  const nearest = () => {
+    const next = sections.findIndex(({ title }) => title >= day);
+    return next < 0 ? sections.length - 1 : next;
+  };
+  // What people wait for is there with the list.
+  const [opensWith] = useState(() => sections[nearest()]?.title);
   const goTo = (index: number, animated: boolean) => {
     if (index < 0) return;
     Object.assign(scroll.current, { aim: sections[index]?.title, tried: undefined, told: undefined });
@@ -102,10 +109,7 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
     // When the calendar only follows the list, it stands there already.
     if (day !== scroll.current.told) goTo(start, true);
   });
-  const takeSections = useLatest(() => {
-    const next = sections.findIndex(({ title }) => title >= day);
-    goTo(next < 0 ? sections.length - 1 : next, false);
-  });
+  const takeSections = useLatest(() => goTo(nearest(), false));
   useEffect(() => followDay.current(), [day, followDay]);
   useEffect(() => takeSections.current(), [sections, takeSections]);
   useEffect(() => () => clearTimeout(scroll.current.timer), []);
@@ -118,7 +122,13 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
         data={sections}
         keyExtractor={({ title }) => title}
         renderItem={({ item, index }) => (
-          <DayView section={item} room={places.of(index).length} renderDay={renderDay} measured={measured} />
+          <DayView
+            section={item}
+            isDueAtOnce={item.title === opensWith}
+            room={places.of(index).length}
+            renderDay={renderDay}
+            measured={measured}
+          />
         )}
         getItemLayout={(_, index) => places.of(index)}
         initialScrollIndex={start > 0 ? start : undefined}
@@ -143,15 +153,16 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
 
 type DayViewProps = Pick<Props<unknown>, 'renderDay'> & {
   section: DaySection<unknown>;
+  isDueAtOnce: boolean;
   /** The height to keep free until it is drawn. */
   room: number;
   measured: RefObject<(day: Day, height: number) => void>;
 };
 
 const DayView = memo(
-  function DayView({ section, room, renderDay, measured }: DayViewProps) {
+  function DayView({ section, isDueAtOnce, room, renderDay, measured }: DayViewProps) {
     // A full day takes longer than a frame. Drawn a moment late, it can be interrupted, so that scrolling stays smooth.
-    const isDue = useDeferredValue(true, false);
+    const isDue = useDeferredValue(true, isDueAtOnce);
     const measure = ({ nativeEvent }: LayoutChangeEvent) => measured.current(section.title, nativeEvent.layout.height);
     if (!isDue) return <View style={{ height: room }} />;
     // With a key of its own: a view that gets its onLayout later never reports in a browser.

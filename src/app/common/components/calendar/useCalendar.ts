@@ -23,5 +23,7 @@ export function useCalendar(load: (range: Range) => Promise<Answer | undefined>,
     [entries],
   );
   const marks = useMemo(() => marksOf(sections), [sections]);
-  return { ...loaded, day, setDay, isOpen, setOpen, sections, marks };
+  // A week that opens into its month stays in view until the rest has come.
+  const isWaiting = loaded.isLoading && !marks[day];
+  return { ...loaded, isWaiting, day, setDay, isOpen, setOpen, sections, marks };
 }
