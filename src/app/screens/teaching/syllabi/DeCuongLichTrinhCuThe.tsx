@@ -10,6 +10,7 @@ import { ModalCustome } from '@/common/components/modal/ModalCustome';
 import { ItemLabel } from '@/common/components/rows/ItemLabel';
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
+import { sum } from '@/core/utils/numbers';
 import { WIDTH } from '@/core/utils/sizing';
 import { rowsOf } from '@/network/calls/answers';
 import { getNoiDungHocPhan } from '@/network/calls/syllabi';
@@ -65,7 +66,7 @@ function ModalTomTatHP({ data, closeButton }: { data?: CourseContentItem; closeB
       {hours.map((row) => (
         <ItemLabel key={row.label} {...row} />
       ))}
-      <ItemLabel label={translate('tavlo:Sum')} value={hours.reduce((sum, { value }) => sum + value, 0)} isLast />
+      <ItemLabel label={translate('tavlo:Sum')} value={sum(hours.map(({ value }) => value))} isLast />
     </ModalCustome>
   );
 }

@@ -11,7 +11,7 @@ import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { type Column, Table } from '@/common/components/table/Table';
 import { translate } from '@/core/i18n/translate';
-import { roundNumberWith2DigitsAfterComma } from '@/core/utils/numbers';
+import { roundNumberWith2DigitsAfterComma, sum } from '@/core/utils/numbers';
 import { rowsOf } from '@/network/calls/answers';
 import { getAllNamHoc, getChiTietTKGioGiang, getTKGioGiang } from '@/network/calls/teachingHours';
 import type { ClassHours, TrainingFormHours } from '@/network/records/teachingHours';
@@ -66,7 +66,7 @@ export default function ThongKeGioGiang() {
 
 function ViewChart({ rows }: { rows: TrainingFormHours[] }) {
   const bars = rows.map(({ hinhThuc, gio = 0 }) => ({ label: hinhThuc, values: [gio] as const }));
-  const total = bars.reduce((sum, { values }) => sum + values[0], 0);
+  const total = sum(bars.map(({ values }) => values[0]));
   return (
     <Card style={styles.chart}>
       <Text fontSize="xs" color="gray.500">
@@ -88,9 +88,7 @@ const unknown = translate('tavlo:Chua_cap_nhat');
 
 /** The older service writes `false` for what it doesn't know. */
 const hoursText = (...parts: (number | false | undefined)[]) =>
-  parts.every((part) => typeof part === 'number')
-    ? roundNumberWith2DigitsAfterComma(parts.reduce((sum, part) => sum + part, 0))
-    : unknown;
+  parts.every((part) => typeof part === 'number') ? roundNumberWith2DigitsAfterComma(sum(parts)) : unknown;
 
 const columns: Column<ClassHours>[] = [
   { title: 'Tên lớp', width: 150, cell: ({ tenLop }) => tenLop ?? unknown },
