@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { ListCard } from '@/common/components/cards/ListCard';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
-import { useLoad } from '@/common/components/load/useLoad';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { ETrangThaiDanhGia, MapKeyColorTrangThaiDanhGia } from '@/core/constants/staffReviews';
 import { translate } from '@/core/i18n/translate';
@@ -13,7 +12,7 @@ import { isOpenNow } from '@/core/utils/dateRanges';
 import { DATE } from '@/core/utils/dateText';
 import { showToastError } from '@/core/utils/interaction';
 import { rowsOf } from '@/network/calls/answers';
-import { getDanhSachBieuMau, getDotDanhGiaNS } from '@/network/calls/staffReviews';
+import { getDotDanhGiaNS } from '@/network/calls/staffReviews';
 import type { ReviewState, StaffEvaluationRound } from '@/network/records/staffReviews';
 
 import { ModalBieuMau } from './ModalBieuMau';
@@ -29,7 +28,6 @@ export default function DanhGiaCaNhan() {
   const rounds = usePagedList({
     fetchPage: (page, limit) => rowsOf(getDotDanhGiaNS({ page, limit, sort: { thoiGianBatDau: -1 } })),
   });
-  const forms = useLoad(() => rowsOf(getDanhSachBieuMau()));
   const [begun, setBegun] = useState<StaffEvaluationRound>();
 
   const open = (round: StaffEvaluationRound) => {
@@ -53,17 +51,16 @@ export default function DanhGiaCaNhan() {
           />
         )}
       />
-      <ModalBieuMau
-        forms={forms}
-        isVisible={!!begun}
-        closeButton={() => setBegun(undefined)}
-        onContinue={(bieuMau) => {
-          setBegun(undefined);
-          if (begun) {
+      {begun && (
+        <ModalBieuMau
+          round={begun}
+          closeButton={() => setBegun(undefined)}
+          onContinue={(bieuMau) => {
+            setBegun(undefined);
             navigateScreen(APP_SCREEN.DETAILDANHGIACANHAN, { data: begun, bieuMau, onRefresh: rounds.reload });
-          }
-        }}
-      />
+          }}
+        />
+      )}
     </ScreenFrame>
   );
 }

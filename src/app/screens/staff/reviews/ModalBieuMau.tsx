@@ -2,35 +2,50 @@ import { useState } from 'react';
 
 import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import { Loaded } from '@/common/components/load/Loaded';
-import type { Load } from '@/common/components/load/useLoad';
+import { useLoad } from '@/common/components/load/useLoad';
 import { ModalCustome } from '@/common/components/modal/ModalCustome';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
+import { useAccount } from '@/core/store/useAccount';
 import { showToastError } from '@/core/utils/interaction';
+import { recordOf, rowsOf } from '@/network/calls/answers';
+import { getDanhSachBieuMau, getDetailBieuMau } from '@/network/calls/staffReviews';
+import type { StaffEvaluationRound } from '@/network/records/staffReviews';
 import type { SurveyForm } from '@/network/records/surveys';
 
 type Props = {
-  forms: Load<SurveyForm[]>;
-  isVisible: boolean;
+  round: StaffEvaluationRound;
   closeButton: () => void;
   onContinue: (form: SurveyForm) => void;
 };
 
 /** Asks on which form the evaluation is to be written. */
-export const ModalBieuMau = ({ forms, isVisible, closeButton, onContinue }: Props) => (
-  <ModalCustome isVisible={isVisible} closeButton={closeButton}>
-    <Loaded of={forms} isEmpty={() => false}>
-      {(loaded) => <FormChoice forms={loaded} onContinue={onContinue} />}
-    </Loaded>
-  </ModalCustome>
-);
+export function ModalBieuMau({ round, closeButton, onContinue }: Props) {
+  const { account } = useAccount();
+  const ssoId = account?.ssoId ?? '';
+  const choice = useLoad(async () => {
+    const [forms, sheet] = await Promise.all([
+      rowsOf(getDanhSachBieuMau()),
+      recordOf(getDetailBieuMau(ssoId, round._id)),
+    ]);
+    if (!forms || sheet === undefined) return undefined;
+    // On another form, the scores saved so far would seem lost, and the next save would replace them.
+    const saved = sheet?.data?.find((one) => one.ssoId === ssoId);
+    const begun = forms.find(({ _id }) => _id === saved?.idKhaoSat);
+    return { forms, start: begun ?? forms[0] };
+  });
+  return (
+    <ModalCustome isVisible closeButton={closeButton}>
+      <Loaded of={choice}>{(loaded) => <FormChoice {...loaded} onContinue={onContinue} />}</Loaded>
+    </ModalCustome>
+  );
+}
 
-type ChoiceProps = Pick<Props, 'onContinue'> & { forms: SurveyForm[] };
+type ChoiceProps = Pick<Props, 'onContinue'> & { forms: SurveyForm[]; start?: SurveyForm };
 
-/** Starts with the first form each time that the modal opens. */
-function FormChoice({ forms, onContinue }: ChoiceProps) {
-  const [chosen, choose] = useState(forms[0]?._id);
+function FormChoice({ forms, start, onContinue }: ChoiceProps) {
+  const [chosen, choose] = useState(start?._id);
   const form = forms.find(({ _id }) => _id === chosen);
   return (
     <>

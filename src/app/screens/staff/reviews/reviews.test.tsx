@@ -1,10 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { onDGNhanSu } from '@/network/calls/staffReviews';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import { fullName, known } from '../../../../../gateway/data/people';
 import { questionsOf, reviewForms, reviewRounds } from '../../../../../gateway/data/staffReviews';
 import { ButtonThiDua } from './ButtonThiDua';
+import DanhGiaCaNhan from './DanhGiaCaNhan';
 import DanhGiaDonVi from './DanhGiaDonVi';
 import DetailDanhGiaCaNhan from './DetailDanhGiaCaNhan';
 import PhieuTongHopDG from './PhieuTongHopDG';
@@ -61,6 +63,25 @@ it('takes an evaluation from the own sheet to the head of the unit and back', as
   await waitFor(async () => expect(await app.gateway.requests(SCORES)).toHaveLength(1));
   const [kept] = await app.gateway.requests(SCORES);
   expect(kept?.body).toMatchObject({ guiNgay: false, nguoiTraLoi: 'Lãnh đạo phòng ban', ssoId, yKienDonVi: '' });
+});
+
+it('goes on with the form that the evaluation was begun on', async () => {
+  const [, other] = reviewForms;
+  await renderScreen(DanhGiaCaNhan, { as: 'gv002' });
+  await onDGNhanSu(
+    {
+      danhSachTraLoi: [],
+      guiNgay: false,
+      idDot: data._id,
+      idKhaoSat: other!._id,
+      nguoiTraLoi: 'Cá nhân',
+      ssoId: known('gv002').ssoId,
+    },
+    false,
+  );
+  fireEvent.press(await screen.findByText(data.tenDot!));
+  fireEvent.press(await screen.findByText('Tiếp tục'));
+  expect(currentScreen()).toMatchObject(['DETAILDANHGIACANHAN', { bieuMau: { _id: other!._id } }]);
 });
 
 it('lets the head of a unit choose whom to evaluate, and leads others to their own evaluation', async () => {
