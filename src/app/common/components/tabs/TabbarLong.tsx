@@ -16,13 +16,14 @@ export function TabbarLong(props: TabsProps) {
   const row = useRef<ScrollView>(null);
   // Titles get wider while they are chosen. A browser tells of that, but not of those behind having moved.
   const widths = useRef<number[]>([]);
-  const showCurrent = (animated: boolean) => {
+  const showCurrent = () => {
     const x = widths.current.slice(0, current).reduce((sum, width) => sum + width, 0);
-    row.current?.scrollTo({ x, animated });
+    // A jump into a movement that is still under way would end somewhere else.
+    row.current?.scrollTo({ x, animated: true });
   };
 
   // oxlint-disable-next-line react/exhaustive-deps -- only another tab is a reason to move
-  useEffect(() => showCurrent(true), [current]);
+  useEffect(showCurrent, [current]);
 
   if (!tabs.length) return null;
   return (
@@ -44,7 +45,7 @@ export function TabbarLong(props: TabsProps) {
                 style={[styles.cell, index === tabs.length - 1 && styles.last]}
                 onLayout={({ nativeEvent }) => {
                   widths.current[index] = nativeEvent.layout.width;
-                  showCurrent(false);
+                  showCurrent();
                 }}
               >
                 <TouchableScale
