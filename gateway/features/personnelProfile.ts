@@ -79,8 +79,8 @@ export const routes: Routes = {
     return Object.assign(proposal, { trangThaiChinhSua: 'Chờ duyệt', sentAt: now() });
   },
   'GET /tcns/thong-tin-nhan-su/export-ho-so-nhan-su/:id': (call) => {
-    const { proposal, versions } = profileNow(call);
-    const version = [proposal, ...numbered(versions, call.owner)].find(({ _id }) => _id === call.params.id);
+    const { record, proposal, versions } = profileNow(call);
+    const version = [record, proposal, ...numbered(versions, call.owner)].find(({ _id }) => _id === call.params.id);
     return (
       version && wordDocument(['HỒ SƠ NHÂN SỰ', `${version.hoDem} ${version.ten}`, `Mã cán bộ: ${version.maCanBo}`])
     );
