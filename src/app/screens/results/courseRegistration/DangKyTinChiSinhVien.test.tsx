@@ -5,8 +5,10 @@ import type { ScreenParams } from '@/core/navigation/screens';
 import type { RegistrationClass } from '@/network/records/courseRegistration';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
+import { studiedBy } from '../../../../../gateway/data/classes';
 import { openCourses } from '../../../../../gateway/data/offers';
 import { known } from '../../../../../gateway/data/people';
+import { semester } from '../../../../../gateway/data/semesters';
 import DangKyTinChiSinhVien from './DangKyTinChiSinhVien';
 
 const [open] = openCourses(known('sv001'), 'lop_hanh_chinh');
@@ -38,4 +40,17 @@ it('plans one class of a course at a time, takes it out again and registers noth
   expect(screen.queryByText(/^Thị giác máy tính/)).toBeNull();
   expect(await credits()).toBe(before);
   expect((await app.gateway.requests('/')).filter(({ method }) => method !== 'GET')).toEqual([]);
+});
+
+it('isn’t misled by the classes of another semester that come late', async () => {
+  const [running, last] = [semester(0), semester(1)];
+  const classOf = (ago: number) => new RegExp(`^${studiedBy(known('sv001'), ago)[0]!.course.name}`);
+  await app.gateway.fault({ path: `*/lop-dang-ky/hoc-ky/${running.code}`, delay: 500 });
+  await renderScreen(DangKyTinChiSinhVien, { as: 'sv001' });
+  fireEvent.press(await screen.findByText(running.name));
+  fireEvent.press(await screen.findByText(last.name));
+  await screen.findByText(classOf(1));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(screen.getByText(classOf(1))).toBeTruthy();
+  expect(screen.queryByText(classOf(0))).toBeNull();
 });

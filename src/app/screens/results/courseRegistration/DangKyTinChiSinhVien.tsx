@@ -21,16 +21,14 @@ import { ThongTinDangKyTinChi } from './ThongTinDangKyTinChi';
 /** Which classes a student could take beside those of the semester. It only plans: nothing is registered from here. */
 export default function DangKyTinChiSinhVien() {
   const semester = useSemester();
+  const plan = useLoad(() => loadPlan(semester.value), [semester.value], { after: semester });
+  const [shown, setShown] = useState(plan.data);
   const [chosen, setChosen] = useState<ChosenClass[]>([]);
-  const plan = useLoad(
-    async () => {
-      const loaded = await loadPlan(semester.value);
-      if (loaded) setChosen(loaded.registered);
-      return loaded;
-    },
-    [semester.value],
-    { after: semester },
-  );
+  if (shown !== plan.data) {
+    setShown(plan.data);
+    // What was picked before belongs to the plan from before.
+    setChosen(plan.data?.registered ?? []);
+  }
   const [showsSemester, setShowsSemester] = useState(false);
 
   return (
