@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { appTest } from './support/appTest';
+import type { App } from './support/startApp';
 
 const SIGN_IN = 'Đăng nhập với VUXA Tavlo';
 
@@ -12,6 +13,9 @@ const asksWho = async (popup: Page) => {
     .catch(() => false);
 };
 
+/** Doesn't wait until everything has loaded: the greeting may have gone again by then. */
+const reload = ({ page }: App) => page.reload({ waitUntil: 'commit' });
+
 const people = [
   { who: 'a student', username: 'sv001', name: 'Nguyễn Văn An' },
   { who: 'a lecturer', username: 'gv001', name: 'Trần Thị Hương' },
@@ -21,7 +25,7 @@ for (const { who, username, name } of people) {
   appTest(`${who} stays signed in over a reload, and signed out too`, async (app) => {
     await app.signIn(username);
     await app.see(name);
-    await app.page.reload();
+    await reload(app);
     await app.see(`Xin chào, ${name}!`);
     await app.see(name);
 
@@ -56,8 +60,7 @@ appTest('an expired token is refreshed once, and nobody notices', async (app) =>
   await app.gateway.expireTokens();
   await app.gateway.forgetRequests();
 
-  // Until everything has loaded, the greeting may have gone again.
-  await app.page.reload({ waitUntil: 'commit' });
+  await reload(app);
   await app.see('Xin chào, Nguyễn Văn An!');
   await app.see('Nguyễn Văn An');
   expect(await app.gateway.requests('/openid-connect/token')).toHaveLength(1);
