@@ -1,6 +1,6 @@
-import { BaseButton } from '@/common/components/buttons/BaseButton';
 import { useFormState } from '@/common/components/fields/formState';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 
 import { RowScreen } from '../shared/rows/RowScreen';
@@ -35,11 +35,7 @@ export function RowForm<Row>({ elements, start, rowOf, onAddItem, index, disable
     <RowScreen title={translate('tavlo:Add')} isSaving={isSaving}>
       <DynamicForm control={form} formInput={elements} disabled={disabled} />
       {!disabled && (
-        <BaseButton
-          title={translate('tavlo:Save')}
-          style={{ marginTop: 24, minWidth: 140 }}
-          onPress={form.submit(save)}
-        />
+        <BaseButtonNB title={translate('tavlo:Save')} style={{ minWidth: 140 }} onPress={form.submit(save)} />
       )}
     </RowScreen>
   );

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 
-import { BaseButton } from '@/common/components/buttons/BaseButton';
 import { ListCard } from '@/common/components/cards/ListCard';
 import { ChoiceFilter } from '@/common/components/filters/ChoiceFilter';
 import { useChoice } from '@/common/components/filters/useChoice';
 import { LoadedPage } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 
 const years = ['Năm học 2025 - 2026', 'Năm học 2024 - 2025', 'Chưa có công trình', 'Lỗi mạng'];
 
@@ -21,7 +21,7 @@ export default function ChoiceGallery() {
   return (
     <ScreenFrame
       title="Tổng hợp công trình khoa học, công nghệ và đổi mới sáng tạo của đơn vị"
-      foot={<BaseButton title="Kê khai" />}
+      foot={<BaseButtonNB marginTop={0} title="Kê khai" />}
     >
       <ChoiceFilter choice={year} />
       <LoadedPage of={works} emptyText="Chưa có công trình nào">

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { AddPlus } from '@/common/components/buttons/AddPlus';
 import { BadgeCustome } from '@/common/components/buttons/BadgeCustome';
-import { BaseButton } from '@/common/components/buttons/BaseButton';
 import { ButtonAdd } from '@/common/components/buttons/ButtonAdd';
 import { LoadingWithLogo } from '@/common/components/buttons/LoadingWithLogo';
 import { TotalSV } from '@/common/components/buttons/TotalSV';
@@ -22,6 +21,7 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { ItemInfor } from '@/common/components/table/ItemInfor';
 import { SkeletonTable } from '@/common/components/table/SkeletonTable';
 import { type Column, Table } from '@/common/components/table/Table';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { Badge } from '@/platform/kit/Badge';
 import { Box, HStack } from '@/platform/kit/Box';
 
@@ -107,9 +107,9 @@ function Buttons() {
     <BoxHSNS title="Nút và nhãn" visibleAdd={false}>
       <TotalSV total={42} name="sinh viên" />
       <HStack space={3} alignItems="center">
-        <BaseButton title="Lưu" onPress={nothing} />
-        <BaseButton title="Đang gửi" loading />
-        <BaseButton title="Khoá" disabled />
+        <BaseButtonNB title="Lưu" onPress={nothing} />
+        <BaseButtonNB title="Đang gửi" isLoading />
+        <BaseButtonNB title="Khoá" isDisabled />
         <ButtonAdd />
         <ButtonAdd error />
       </HStack>

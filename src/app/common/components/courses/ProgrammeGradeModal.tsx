@@ -1,3 +1,4 @@
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
@@ -6,7 +7,6 @@ import { getDeCuongHocPhan } from '@/network/calls/syllabi';
 import type { ProgrammeCourse } from '@/network/records/results';
 import type { AssessmentForm } from '@/network/records/syllabi';
 
-import { BaseButton } from '../buttons/BaseButton';
 import { useLoad } from '../load/useLoad';
 import { GradeModal } from './GradeModal';
 
@@ -35,7 +35,8 @@ function OpenModal({ course, forms, closeButton }: Props & { course: ProgrammeCo
       isVisible
       closeButton={closeButton}
     >
-      <BaseButton
+      <BaseButtonNB
+        marginTop={0}
         title={translate('tavlo:De_cuong_chi_tiet')}
         onPress={() => {
           closeButton();

@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { useFormState } from '@/common/components/fields/formState';
 import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
-import { BaseButton } from '@/common/components/buttons/BaseButton';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -64,9 +64,9 @@ export default function GuiBanChinhSua({ route: { params } }: ScreenProps<'GUIBA
           singleType
           required
         />
-        <BaseButton
+        <BaseButtonNB
           title={translate('tavlo:Send')}
-          icon={<ItemIconSVG title="send" width={WIDTH(24)} height={WIDTH(24)} color="white" />}
+          leftIcon={<ItemIconSVG title="send" width={WIDTH(24)} height={WIDTH(24)} color="white" />}
           onPress={form.submit(askToSave)}
         />
       </FormScroll>

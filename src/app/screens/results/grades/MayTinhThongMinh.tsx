@@ -1,13 +1,13 @@
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BaseButton } from '@/common/components/buttons/BaseButton';
 import { Card } from '@/common/components/cards/Card';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { ItemLabel } from '@/common/components/rows/ItemLabel';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { type Column, Table } from '@/common/components/table/Table';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import { popupOk } from '@/core/utils/interaction';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
@@ -62,7 +62,7 @@ function GiaLapDiem({ courses }: { courses: CalculatorCourse[] }) {
             textValue={styles.average}
           />
         </Card>
-        <BaseButton title={translate('tavlo:Expect_score')} onPress={onCalculateCPA} />
+        <BaseButtonNB marginTop={0} title={translate('tavlo:Expect_score')} onPress={onCalculateCPA} />
       </View>
       <Table fillsScreen columns={columns} rows={rows} />
     </>

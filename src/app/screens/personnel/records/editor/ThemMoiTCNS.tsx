@@ -1,9 +1,9 @@
-import { BaseButton } from '@/common/components/buttons/BaseButton';
 import { useFormState } from '@/common/components/fields/formState';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import { goBack } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -62,7 +62,7 @@ export default function ThemMoiTCNS({ route: { params } }: ScreenProps<'THEMMOIT
     >
       <FormScroll>
         <DynamicForm control={form} formInput={relatedElement} />
-        <BaseButton title="Lưu" onPress={form.submit(save)} />
+        <BaseButtonNB title="Lưu" onPress={form.submit(save)} />
       </FormScroll>
     </ScreenFrame>
   );
