@@ -26,7 +26,7 @@ export default function LichHocTinChi({ route: { params } }: ScreenProps<'LICHHO
     const sessions = params.listMonHoc.flatMap(({ lopHocPhan: { thoiKhoaBieuList = [], hocPhan } = {} }) =>
       thoiKhoaBieuList.map((session) => ({ ...session, name: hocPhan?.ten, code: hocPhan?.ma })),
     );
-    const inOrder = sessions.sort((a, b) => (a.thoiGianBatDau ?? '').localeCompare(b.thoiGianBatDau ?? ''));
+    const inOrder = sessions.sort((a, b) => ((a.thoiGianBatDau ?? '') < (b.thoiGianBatDau ?? '') ? -1 : 1));
     return sectionsOf(inOrder, ({ thoiGianBatDau }) => dayOf(thoiGianBatDau));
   }, [params.listMonHoc]);
   const marks = useMemo(() => marksOf(sections), [sections]);
