@@ -5,6 +5,7 @@ import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
 import { type Day, dayText, today } from '@/core/utils/days';
 import { useLatest } from '@/core/utils/hooks';
+import { getHeight } from '@/core/utils/sizing';
 import { Text } from '@/platform/kit/Text';
 
 import { EndRoom } from '../screen/EndRoom';
@@ -58,6 +59,7 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
   const [heights] = useState(() => new Map<Day, number>());
   const places = useMemo(() => placesOf(sections, rowHeight, heights), [sections, rowHeight, heights]);
   const [inView, setInView] = useState<Day>();
+  const [height, setHeight] = useState(getHeight);
   const scroll = useRef<Scroll>({ y: 0 });
   const indexOf = (wanted?: Day) => sections.findIndex(({ title }) => title === wanted);
 
@@ -115,8 +117,10 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
   useEffect(() => () => clearTimeout(scroll.current.timer), []);
 
   if (!sections.length) return <ItemTrong />;
+  // So that the last day, too, can come to the top.
+  const roomAtEnd = height - places.of(sections.length - 1).length;
   return (
-    <View style={styles.box}>
+    <View style={styles.box} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <FlatList
         ref={list}
         data={sections}
@@ -137,7 +141,11 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
         windowSize={5}
         maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
         showsVerticalScrollIndicator={false}
-        ListFooterComponent={EndRoom}
+        ListFooterComponent={
+          <View style={{ minHeight: roomAtEnd }}>
+            <EndRoom />
+          </View>
+        }
         // Whoever takes hold of the list on its way goes elsewhere.
         onScrollBeginDrag={() => (scroll.current.aim = undefined)}
         onScroll={({ nativeEvent }) => {
