@@ -77,7 +77,6 @@ function People() {
         title="Thông tin giảng viên"
         rows={rows}
         phone="0912 345 678"
-        email="gv001@vuxa.example"
         isVisible={isOpen}
         closeButton={() => setIsOpen(false)}
       />

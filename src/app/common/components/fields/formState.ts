@@ -24,24 +24,19 @@ export type Rule<Value = unknown> = (value: Value | undefined) => string | undef
 type AnyValues = Record<string, unknown>;
 type NameOf<Values> = keyof Values & string;
 
-type Options = {
-  /** Fields are checked at every change, not only after the form was first sent. */
-  checksAtOnce?: boolean;
-};
-
 export class FormState<Values extends object = AnyValues> {
   private readonly held: Map<string, unknown>;
   private readonly rules = new Map<string, Rule>();
   private readonly errors = new Map<string, string>();
   private readonly listeners = new Set<() => void>();
-  private checksChanges: boolean;
+  /** From the first attempt to send the form. */
+  private checksChanges = false;
   private snapshot?: Partial<Values>;
   /** Whether the person has changed anything so far. */
   hasTyped = false;
 
-  constructor(start: Partial<NoInfer<Values>> = {}, { checksAtOnce = false }: Options = {}) {
+  constructor(start: Partial<NoInfer<Values>> = {}) {
     this.held = new Map(Object.entries(start));
-    this.checksChanges = checksAtOnce;
   }
 
   get<Name extends NameOf<Values>>(name: Name) {
@@ -137,8 +132,8 @@ export class FormState<Values extends object = AnyValues> {
   }
 }
 
-export const useFormState = <Values extends object = AnyValues>(start?: Partial<NoInfer<Values>>, options?: Options) =>
-  useState(() => new FormState<Values>(start, options))[0];
+export const useFormState = <Values extends object = AnyValues>(start?: Partial<NoInfer<Values>>) =>
+  useState(() => new FormState<Values>(start))[0];
 
 export const useFormValue = <Values extends object, Name extends NameOf<Values>>(
   form: FormState<Values>,

@@ -8,9 +8,6 @@ type Options<Row> = {
   label: ChoicePart<Row>;
   /** What tells the records apart and is sent to the gateway. */
   value: ChoicePart<Row>;
-  /** What the records themselves depend on, as in `useLoad`. */
-  deps?: readonly unknown[];
-  after?: Awaited;
 };
 
 export type Choice<Row = unknown> = Awaited & {
@@ -27,9 +24,9 @@ export type Choice<Row = unknown> = Awaited & {
  */
 export function useChoice<Row extends object>(
   load: () => Promise<Row[] | undefined>,
-  { label, value, deps, after }: Options<Row>,
+  { label, value }: Options<Row>,
 ): Choice<Row> {
-  const { data: rows = [], isLoading, hasFailed, reload } = useLoad(load, deps, { after });
+  const { data: rows = [], isLoading, hasFailed, reload } = useLoad(load);
   const [wanted, choose] = useState<OptionItem['value']>();
 
   const options = choicesOf(rows, label, value);

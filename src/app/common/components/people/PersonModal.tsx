@@ -16,14 +16,12 @@ type Props = {
   rows: readonly (DetailRow | null | undefined | false)[];
   /** Adds the buttons to call and to write a message; an empty number makes them say that there is none. */
   phone?: string | null;
-  /** Adds the button to write a mail, if there is an address. */
-  email?: string | null;
   isVisible: boolean;
   closeButton: () => void;
 };
 
 /** Somebody's photo, what is known of them, and ways to reach them. */
-export function PersonModal({ name = '--', photo, rows, phone, email, ...modal }: Props) {
+export function PersonModal({ name = '--', photo, rows, phone, ...modal }: Props) {
   return (
     <ModalChiTietNhanSu
       {...modal}
@@ -34,7 +32,6 @@ export function PersonModal({ name = '--', photo, rows, phone, email, ...modal }
           <HStack space={4}>
             {phone !== undefined && <ContactButton way="call" to={phone} />}
             {phone !== undefined && <ContactButton way="message" to={phone} />}
-            {!!email && <ContactButton way="mail" to={email} />}
           </HStack>
         </VStack>
       }

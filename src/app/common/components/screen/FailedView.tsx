@@ -5,13 +5,11 @@ import { translate } from '@/core/i18n/translate';
 
 import { ItemTrong } from './ItemTrong';
 
-type Props = { onRetry: () => void; content?: string };
-
 /** Stands where something could not be loaded. */
-export function FailedView({ onRetry, content = translate('tavlo:Da_co_loi_xay_ra') }: Props) {
+export function FailedView({ onRetry }: { onRetry: () => void }) {
   return (
     <View>
-      <ItemTrong content={content} />
+      <ItemTrong content={translate('tavlo:Da_co_loi_xay_ra')} />
       <BaseButtonNB variant="outline" marginTop={0} title={translate('tavlo:Try_again')} onPress={() => onRetry()} />
     </View>
   );
