@@ -22,6 +22,11 @@ export function useMounted(callback: () => void, watched: readonly unknown[] = [
   });
 }
 
+/** Tells whoever opened a screen that it has closed. The callback comes with the screen's parameters. */
+export function useOnClose(callback?: () => void) {
+  useEffect(() => () => callback?.(), [callback]);
+}
+
 /** Calls the newest callback again and again; a null delay stops it. */
 export function useInterval(callback: () => void, delay: number | null) {
   const latest = useLatest(callback);

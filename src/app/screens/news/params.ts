@@ -26,6 +26,8 @@ type NotificationDetailParams = {
   idNoti?: string;
   /** Leaves out the link to what the notification is about. */
   hideDetailBtn?: boolean;
+  /** Called once when the screen closes. */
+  funGoBack?: () => void;
 };
 
 type ClassNoticesParams = { loaiLop: ValueOf<typeof LOAI_LOP>; infoClass?: AdminClass | CreditClass };
@@ -33,7 +35,7 @@ type ClassNoticesParams = { loaiLop: ValueOf<typeof LOAI_LOP>; infoClass?: Admin
 /** Either the article or, from a notification, the id by which it is loaded. */
 type NewsArticleParams =
   | { isFromNoticeScreen?: false; content: NewsArticle }
-  | { isFromNoticeScreen: true; idTinTuc: string };
+  | { isFromNoticeScreen: true; idTinTuc: string; content?: { funGoBack?: () => void } };
 
 type WebsitePostParams = { content?: WebsitePost };
 

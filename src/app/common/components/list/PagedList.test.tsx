@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { PagedList } from './PagedList';
@@ -91,6 +91,20 @@ it('drops what an older search brings late', async () => {
   rerender(<News search="c" />);
   await newRequests()[0]?.answer(undefined);
   expect(shown()).toEqual([]);
+});
+
+it('brings all pages that are shown when it reloads silently, and the first one otherwise', async () => {
+  const fetchPage = jest.fn(async (page: number) => rows(`${page}`));
+  const { result } = renderHook(() => usePagedList({ fetchPage }));
+  await act(async () => {});
+  await act(() => result.current.loadMore());
+
+  await act(() => result.current.reload({ silent: true }));
+  expect(result.current.data).toEqual([...rows('1'), ...rows('2')]);
+  await act(() => result.current.loadMore());
+  await act(() => result.current.reload());
+  expect(result.current.data).toEqual(rows('1'));
+  expect(fetchPage.mock.calls.map(([page]) => page)).toEqual([1, 2, 1, 2, 3, 1]);
 });
 
 it('can go on after pages that were not full, until one is empty', async () => {

@@ -22,39 +22,62 @@ export type PagedRows<Row> = Load<Row[]> & {
   loadMore: () => Promise<void>;
 };
 
-type Further<Row> = { first?: Row[]; pages: Row[][]; isLoading?: boolean; hasFailed?: boolean };
+type Further<Row> = { start?: Row[][]; pages: Row[][]; isLoading?: boolean; hasFailed?: boolean };
 
-/** The rows of a list that the gateway hands out by the page. Answers to an older question are dropped. */
+/**
+ * The rows of a list that the gateway hands out by the page. Answers to an older question are dropped.
+ * A reload starts at the first page; a silent one brings all pages that are shown, so that nobody loses their place.
+ */
 export function usePagedList<Row>(options: Options<Row>): PagedRows<Row> {
   const { fetchPage, limit = 10, deps, after, endsAtEmptyPage = false } = options;
-  const start = useLoad(() => fetchPage(1, limit), deps, { after });
-  const first = start.data;
+  const pagesToLoad = useRef(1);
+  const loaded = useLoad(
+    async () => {
+      const numbers = Array.from({ length: pagesToLoad.current }, (_, i) => i + 1);
+      pagesToLoad.current = 1;
+      const found = await Promise.all(numbers.map((page) => fetchPage(page, limit)));
+      return found.every((page) => page !== undefined) ? found : undefined;
+    },
+    deps,
+    { after },
+  );
+  const start = loaded.data;
 
-  // Further pages belong to the first one that they follow.
+  // Further pages belong to those that they follow.
   const [asked, setAsked] = useState<Further<Row>>(NOTHING);
-  const { pages, isLoading = false, hasFailed = false } = asked.first === first ? asked : NOTHING;
-  const last = pages.at(-1) ?? first ?? [];
-  const canGrow = !start.isLoading && !start.isRefreshing && last.length >= (endsAtEmptyPage ? 1 : limit);
+  const { pages: further, isLoading = false, hasFailed = false } = asked.start === start ? asked : NOTHING;
+  const pages = useMemo(() => start?.concat(further), [start, further]);
+  const last = pages?.at(-1) ?? [];
+  const canGrow = !loaded.isLoading && !loaded.isRefreshing && last.length >= (endsAtEmptyPage ? 1 : limit);
 
-  const latest = useLatest({ fetchPage, limit, first, pages, last, canGrow });
+  const latest = useLatest({ fetchPage, limit, start, further, count: pages?.length ?? 0, last, canGrow });
   // Scrolling can call twice before the next drawing.
   const followed = useRef<Row[]>(undefined);
 
   const loadMore = useCallback(async () => {
-    const { fetchPage, limit, first, pages, last, canGrow } = latest.current;
+    const { fetchPage, limit, start, further, count, last, canGrow } = latest.current;
     if (!canGrow || followed.current === last) return;
 
     followed.current = last;
-    setAsked({ first, pages, isLoading: true });
-    const page = await fetchPage(pages.length + 2, limit).catch(() => undefined);
+    setAsked({ start, pages: further, isLoading: true });
+    const page = await fetchPage(count + 1, limit).catch(() => undefined);
     if (followed.current !== last) return;
     // After an answer it stays: scrolling can also call before that is drawn.
     if (!page) followed.current = undefined;
-    setAsked(page ? { first, pages: [...pages, page] } : { first, pages, hasFailed: true });
+    setAsked(page ? { start, pages: [...further, page] } : { start, pages: further, hasFailed: true });
   }, [latest]);
 
-  const data = useMemo(() => first?.concat(...pages), [first, pages]);
-  return { ...start, data, isLoadingMore: isLoading, hasMoreFailed: hasFailed, loadMore };
+  const reloadStart = loaded.reload;
+  const reload = useCallback<typeof reloadStart>(
+    (how) => {
+      pagesToLoad.current = (how?.silent && latest.current.count) || 1;
+      return reloadStart(how);
+    },
+    [latest, reloadStart],
+  );
+
+  const data = useMemo(() => pages?.flat(), [pages]);
+  return { ...loaded, data, reload, isLoadingMore: isLoading, hasMoreFailed: hasFailed, loadMore };
 }
 
 const NOTHING: Further<never> = { pages: [] };

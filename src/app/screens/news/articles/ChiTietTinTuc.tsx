@@ -7,6 +7,7 @@ import { useLoad } from '@/common/components/load/useLoad';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { useOnClose } from '@/core/utils/hooks';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { rowsOf } from '@/network/calls/answers';
 import { getAllTinTuc, getTinTucNoiBat } from '@/network/calls/news';
@@ -18,6 +19,7 @@ import { ArticlePage } from './ArticlePage';
 
 /** An article of the app's own news. */
 export default function ChiTietTinTuc({ route: { params } }: ScreenProps<'CHITIETTINTUC'>) {
+  useOnClose(params.isFromNoticeScreen ? params.content?.funGoBack : undefined);
   return (
     <ScreenFrame title={translate('tavlo:Detail_t')}>
       {params.isFromNoticeScreen ? (

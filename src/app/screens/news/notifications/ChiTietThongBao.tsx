@@ -4,6 +4,7 @@ import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { useOnClose } from '@/core/utils/hooks';
 import { recordOf } from '@/network/calls/answers';
 import { getChiTietThongBao, postReadOneNotification } from '@/network/calls/notifications';
 
@@ -11,7 +12,8 @@ import { NoticeText } from './NoticeText';
 
 /** A notification or class notice, whole. */
 export default function ChiTietThongBao({ route: { params } }: ScreenProps<'CHITIETTHONGBAO'>) {
-  const { item, idNoti = '', hideDetailBtn } = params;
+  const { item, idNoti = '', hideDetailBtn, funGoBack } = params;
+  useOnClose(funGoBack);
   return (
     <ScreenFrame title={translate('tavlo:Detail_t')}>
       {item ? (

@@ -21,7 +21,7 @@ import { createdWithin } from './timeFilter';
 export default function ThongBao({ route: { params } }: ScreenProps<'THONGBAO'>) {
   const { getAmountUnread } = params;
   const [filter, setFilter] = useState(0);
-  // Marked here, so that nobody loses their place in a list that loads anew.
+  // The mark goes at once, before the list has loaded anew.
   const [readHere, setReadHere] = useState<string[]>([]);
   const notifications = usePagedList({
     fetchPage: (page, limit) =>
@@ -42,7 +42,7 @@ export default function ThongBao({ route: { params } }: ScreenProps<'THONGBAO'>)
   };
   const open = (notification: NotificationRecord) => {
     if (!notification.read) void markRead(notification);
-    openNotification(notification);
+    openNotification(notification, () => void notifications.reload({ silent: true }));
   };
 
   return (
@@ -69,11 +69,12 @@ export default function ThongBao({ route: { params } }: ScreenProps<'THONGBAO'>)
   );
 }
 
-function openNotification(item: NotificationRecord) {
+function openNotification(item: NotificationRecord, funGoBack: () => void) {
   const { idTinTuc, thongTinKhac, oneSignalData } = item;
   // A daily summary of all is about this very list.
   const leadsHere = oneSignalData?.notifType === TYPE_NOTIFICATION.DAILY_NOTIF_ALL && !oneSignalData.idLopTinChi;
   if (thongTinKhac?.idKhaoSat) void openAnnouncedSurvey(thongTinKhac.idKhaoSat);
-  else if (idTinTuc) navigateScreen(APP_SCREEN.CHITIETTINTUC, { isFromNoticeScreen: true, idTinTuc });
-  else navigateScreen(APP_SCREEN.CHITIETTHONGBAO, { item, hideDetailBtn: leadsHere });
+  else if (idTinTuc)
+    navigateScreen(APP_SCREEN.CHITIETTINTUC, { isFromNoticeScreen: true, idTinTuc, content: { funGoBack } });
+  else navigateScreen(APP_SCREEN.CHITIETTHONGBAO, { item, hideDetailBtn: leadsHere, funGoBack });
 }

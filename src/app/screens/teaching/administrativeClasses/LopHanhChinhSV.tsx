@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { ChoiceFilter } from '@/common/components/filters/ChoiceFilter';
 import { useChoice } from '@/common/components/filters/useChoice';
 import { useLoad } from '@/common/components/load/useLoad';
@@ -7,6 +5,7 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { LOAI_LOP } from '@/core/constants/classes';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { useOnClose } from '@/core/utils/hooks';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import { getListSVLopHC, svGetLopHC } from '@/network/calls/classes';
 import type { AdminClass } from '@/network/records/classes';
@@ -20,7 +19,7 @@ import { ModalInfoSinhVienLHC } from './ModalInfoSinhVienLHC';
 /** The administrative class of a student, with adviser and classmates. */
 export default function LopHanhChinhSV({ route: { params } }: ScreenProps<'LOPHANHCHINHSV'>) {
   const { funGoBack } = params;
-  useEffect(() => () => funGoBack?.(), [funGoBack]);
+  useOnClose(funGoBack);
 
   const classes = useChoice(() => rowsOf(svGetLopHC({ page: 1, limit: 10 })), { label: 'ten', value: '_id' });
   const { chosen } = classes;
