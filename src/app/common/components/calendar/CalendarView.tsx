@@ -29,7 +29,7 @@ export function CalendarView({ of: calendar, isOwn = false }: Props) {
         onOpenChange={isOwn ? setOpen : undefined}
         isLoading={isLoading || isRefreshing}
       />
-      {!!data?.missing?.length && <NotLoaded what={data.missing.join(', ')} onRetry={reload} />}
+      {!!data?.missing?.length && <NotLoaded atEdge what={data.missing.join(', ')} onRetry={reload} />}
       {isGone && <SkeletonCalendarWeek />}
       {hasFailed && <FailedView onRetry={reload} />}
       {data && !isGone && (

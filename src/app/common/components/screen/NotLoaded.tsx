@@ -9,11 +9,13 @@ type Props = {
   /** Names for people, such as "Lịch thi". */
   what: string;
   onRetry: () => unknown;
+  /** Where nothing around it keeps the sides of the page. */
+  atEdge?: boolean;
 };
 
 /** One line for a part of the page that is missing, while the rest of it shows. */
-export const NotLoaded = ({ what, onRetry }: Props) => (
-  <View accessibilityRole="alert" style={styles.line}>
+export const NotLoaded = ({ what, onRetry, atEdge = false }: Props) => (
+  <View accessibilityRole="alert" style={[styles.line, atEdge && styles.atEdge]}>
     <Text fontSize="sm" color={ThemeResources.colors.grayText} style={styles.text}>
       Chưa tải được: {what}
     </Text>
@@ -24,6 +26,7 @@ export const NotLoaded = ({ what, onRetry }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: WIDTH(16), paddingVertical: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
+  atEdge: { paddingHorizontal: WIDTH(16) },
   text: { flex: 1 },
 });

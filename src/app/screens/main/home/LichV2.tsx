@@ -49,7 +49,7 @@ export function LichV2() {
     !missing.length && save(KEY_STORAGE.SCHEDULE_HEIGHT, nativeEvent.layout.height);
   return (
     <Animated.View style={[styles.widget, !room && !isStill && unfolding]} onLayout={remember}>
-      {missing.length > 0 && <NotLoaded what={missing.join(', ')} onRetry={reload} />}
+      {missing.length > 0 && <NotLoaded atEdge what={missing.join(', ')} onRetry={reload} />}
       {entries.length > 0 && (
         <>
           <View style={styles.cards}>

@@ -71,7 +71,7 @@ export function TrangChu({ onChangeIndex, loading }: Props) {
 
 /** A record that can't be drawn costs only its own section. */
 const Section = ({ name, children }: { name: string; children: ReactNode }) => (
-  <ErrorBoundary renderFailure={(retry) => <NotLoaded what={name} onRetry={retry} />}>{children}</ErrorBoundary>
+  <ErrorBoundary renderFailure={(retry) => <NotLoaded atEdge what={name} onRetry={retry} />}>{children}</ErrorBoundary>
 );
 
 const { colors } = ThemeResources;

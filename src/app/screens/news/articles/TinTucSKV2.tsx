@@ -15,7 +15,7 @@ export default function TinTucSKV2() {
   const topics = useLoad(loadNewsTopics);
   return (
     <ScreenFrame title={translate('tavlo:News')}>
-      {topics.hasFailed && <NotLoaded what="Chủ đề tin tức" onRetry={topics.reload} />}
+      {topics.hasFailed && <NotLoaded atEdge what="Chủ đề tin tức" onRetry={topics.reload} />}
       {topics.isLoading ? <StandIn for={topics} /> : <TabbarLong tabs={tabsOf(topics.data ?? [])} />}
     </ScreenFrame>
   );

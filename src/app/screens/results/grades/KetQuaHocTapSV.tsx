@@ -34,7 +34,7 @@ export default function KetQuaHocTapSV({ route: { params } }: ScreenProps<'KETQU
           const found = students.filter(({ sinhVien }) => matchesSearch(sinhVien?.ten, search.typed));
           return (
             <>
-              {!hasAllColumns && <NotLoaded what="Điểm thành phần" onRetry={load.reload} />}
+              {!hasAllColumns && <NotLoaded atEdge what="Điểm thành phần" onRetry={load.reload} />}
               <Text fontSize="sm" style={styles.count}>
                 {`${found.length} ${translate('tavlo:Student').toLowerCase()}`}
               </Text>

@@ -39,7 +39,7 @@ export function MonthPage<T extends Answer>({ load, marksOf, legend, children }:
         <Waiting />
       ) : data ? (
         <>
-          {!!data.missing?.length && <NotLoaded what={data.missing.join(', ')} onRetry={reload} />}
+          {!!data.missing?.length && <NotLoaded atEdge what={data.missing.join(', ')} onRetry={reload} />}
           <View style={styles.day}>{children(data, day)}</View>
         </>
       ) : (

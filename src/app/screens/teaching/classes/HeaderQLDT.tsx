@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
 import type { Load } from '@/common/components/load/useLoad';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { translate } from '@/core/i18n/translate';
 import { tenGiangVien } from '@/core/utils/person';
-import { WIDTH } from '@/core/utils/sizing';
 import type { ClassLecturer } from '@/network/records/classes';
 import { VStack } from '@/platform/kit/Box';
 import { Divider } from '@/platform/kit/Divider';
@@ -40,17 +39,11 @@ export const HeaderQLDT = ({ title, soTinChi, maLop, lecturers }: Props) => (
     {lecturers.data?.map(({ nhanSuSsoId, tenNhanSu, nhanSu }, i) => (
       <LecturerRow key={nhanSuSsoId ?? i} name={tenNhanSu || tenGiangVien(nhanSu)} contact={nhanSu} />
     ))}
-    {lecturers.hasFailed && (
-      <View style={styles.missing}>
-        <NotLoaded what={translate('tavlo:Teacher')} onRetry={lecturers.reload} />
-      </View>
-    )}
+    {lecturers.hasFailed && <NotLoaded what={translate('tavlo:Teacher')} onRetry={lecturers.reload} />}
   </Card>
 );
 
 const styles = StyleSheet.create({
   card: { gap: 16, paddingVertical: 16 },
-  // It keeps the sides of a page.
-  missing: { marginHorizontal: -WIDTH(16) },
   centred: { textAlign: 'center' },
 });
