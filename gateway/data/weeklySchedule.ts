@@ -80,8 +80,8 @@ function meetingsOf(monday: number): Meeting[] {
       thietBiCNC: true,
       paper: 'Kế hoạch công tác tuần',
       // Before the first lesson.
-      thoiGianBatDau: inDays(monday, 6, 15),
-      thoiGianKetThuc: inDays(monday, 6, 45),
+      thoiGianBatDau: inDays(monday + 2, 6, 15),
+      thoiGianKetThuc: inDays(monday + 2, 6, 45),
     },
     {
       _id: `meeting-guest-${week}`,
