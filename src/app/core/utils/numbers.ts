@@ -2,11 +2,23 @@
 export const sum = (numbers: readonly number[]) =>
   Number(numbers.reduce((total, number) => total + number, 0).toPrecision(12));
 
-/** An amount of money as "1.234.567 VNĐ"; halves round away from zero. */
-export function formatVND(amount: number) {
-  const whole = Math.sign(amount) * Math.round(Math.abs(amount));
-  return `${String(whole).replace(/\B(?=(\d{3})+$)/g, '.')} VNĐ`;
+/** As people write it: 1234567.5 becomes "1.234.567,5". */
+export function withThousands(number: number | string) {
+  const [whole = '', ...decimals] = String(number).split('.');
+  return [whole.replace(/\B(?=(\d{3})+$)/g, '.'), ...decimals].join(',');
 }
+
+/**
+ * The digits of an amount that somebody types, with a point before decimals. Dots stand between its thousands; a comma
+ * does too when three digits follow.
+ */
+export const typedAmount = (text: string) => text.replace(/[^\d,]|,(?=\d{3}(?!\d))/g, '').replace(',', '.');
+
+/** An amount of money as "1.234.567 VNĐ"; halves round away from zero. */
+export const formatVND = (amount: number) => `${withThousands(Math.sign(amount) * Math.round(Math.abs(amount)))} VNĐ`;
+
+/** Where 0 means that nothing is known. */
+export const knownVND = (amount?: number | null) => (amount ? formatVND(amount) : undefined);
 
 /** Cuts long decimals to two, as text; any other value comes back as it is. */
 export const roundNumberWith2DigitsAfterComma = (value: number | string) =>

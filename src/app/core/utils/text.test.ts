@@ -1,4 +1,3 @@
-import { formatVND, roundNumberWith2DigitsAfterComma } from './numbers';
 import { bodauTiengViet, decodeHTMLEntities, matchesSearch, removeAccents } from './text';
 
 it('finds a name whether accents are typed or not', () => {
@@ -24,19 +23,4 @@ it('decodes numeric character references as whole characters', () => {
   expect(decodeHTMLEntities('Tin t&#7913;c &#127891; &amp; &#x41; &#65 &#99999999;')).toBe(
     'Tin tức 🎓 &amp; &#x41; &#65 &#99999999;',
   );
-});
-
-it.each([
-  [1234567, '1.234.567 VNĐ'],
-  [999, '999 VNĐ'],
-  [0, '0 VNĐ'],
-  [-1500.5, '-1.501 VNĐ'],
-  [-0.4, '0 VNĐ'],
-  [1999.5, '2.000 VNĐ'],
-])('writes %d as money', (amount, text) => {
-  expect(formatVND(amount)).toBe(text);
-});
-
-it('cuts only decimals that are longer than two digits', () => {
-  expect([1.234, '3.14159', 1.2, 7].map(roundNumberWith2DigitsAfterComma)).toEqual(['1.23', '3.14', 1.2, 7]);
 });

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
+import { typedAmount, withThousands } from '@/core/utils/numbers';
 import { Box } from '@/platform/kit/Box';
 import { Input, type InputProps, TextArea } from '@/platform/kit/Input';
 import { Text } from '@/platform/kit/Text';
@@ -18,6 +19,8 @@ export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'
   textArea?: boolean;
   /** An `EKieuDuLieu` text: only numbers can be typed into their kinds. */
   type?: string;
+  /** An amount in đồng: of "350.000" the dot is no decimal point, and thousands show while they are typed. */
+  isMoney?: boolean;
   /** For texts that aren't only words, such as phone numbers. */
   keyboardType?: InputProps['keyboardType'];
   maxLength?: number;
@@ -27,7 +30,12 @@ export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'
   onChangeValue?: (text: string) => void;
 };
 
-type Kind = { keyboardType: InputProps['keyboardType']; clean: (text: string) => string };
+type Kind = {
+  keyboardType: InputProps['keyboardType'];
+  clean: (typed: string) => string;
+  /** What stands in the field for a value, if that isn't the value itself. */
+  show?: (value: string) => string;
+};
 
 // What is typed becomes what is saved, so people see at once how their comma is read.
 const withPoint = (text: string) => text.replaceAll(',', '.');
@@ -35,21 +43,30 @@ const kinds: Record<string, Kind> = {
   [EKieuDuLieu.NUMBER]: { keyboardType: 'numeric', clean: (text) => withPoint(text).replace(/[^\d.]/g, '') },
   [EKieuDuLieu.DECIMAL]: { keyboardType: 'decimal-pad', clean: withPoint },
 };
+const money: Kind = { keyboardType: 'numeric', clean: typedAmount, show: withThousands };
 const plain: Kind = { keyboardType: 'default', clean: (text) => text };
 
 export function InputNB(props: InputNBProps) {
-  const { defaultValue, placeholder = translate('tavlo:Enter_here'), textArea = false, type = '', ...rest } = props;
+  const {
+    defaultValue,
+    placeholder = translate('tavlo:Enter_here'),
+    textArea = false,
+    type = '',
+    isMoney,
+    ...rest
+  } = props;
   const { takesEmpty = false, keyboardType, maxLength, isDisabled = false, shownAs, onChangeValue, ...frame } = rest;
   const [text, setText] = useSeededState(String(defaultValue ?? ''), (seed) => takesEmpty || seed !== '');
-  const kind = kinds[type] ?? plain;
+  const kind = isMoney ? money : (kinds[type] ?? plain);
+  const shown = kind.show?.(text) ?? text;
   const Control = textArea ? TextArea : Input;
   return (
     <FieldFrame {...frame}>
       {isDisabled ? (
-        <FixedText text={shownAs ?? text} isInvalid={!!frame.error} />
+        <FixedText text={shownAs ?? shown} isInvalid={!!frame.error} />
       ) : (
         <Control
-          value={text}
+          value={shown}
           accessibilityLabel={frame.label}
           placeholder={placeholder}
           keyboardType={keyboardType ?? kind.keyboardType}

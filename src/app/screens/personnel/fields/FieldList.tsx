@@ -37,7 +37,9 @@ function FormField({ field, form }: { field: BoundField; form: FormState }) {
     case 'area':
       return <InputNBForm {...props} placeholder={field.placeholder} textArea />;
     case 'number':
-      return <InputNBForm {...props} placeholder={field.placeholder} type={EKieuDuLieu.NUMBER} />;
+      return (
+        <InputNBForm {...props} placeholder={field.placeholder} type={EKieuDuLieu.NUMBER} isMoney={field.isMoney} />
+      );
     case 'date':
       return <DatePickerForm {...props} isRequired={required} mode="date" />;
     case 'select':

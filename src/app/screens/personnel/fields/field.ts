@@ -26,7 +26,8 @@ export type Choice = { label: string; value: string | number | boolean };
 export type Field<Name = string> =
   /** Phone and card numbers are texts too: a number would lose its first zeros. */
   | (Bound<Name> & { as: 'text'; placeholder?: string; keyboardType?: 'phone-pad' | 'number-pad' })
-  | (Bound<Name> & { as: 'area' | 'number'; placeholder?: string })
+  | (Bound<Name> & { as: 'area'; placeholder?: string })
+  | (Bound<Name> & { as: 'number'; placeholder?: string; isMoney?: boolean })
   /** A mark is one tick: the form holds a boolean. */
   | (Bound<Name> & { as: 'date' | 'file' | 'mark' })
   | (Bound<Name> & {

@@ -9,6 +9,7 @@ import { SkeletonTable } from '@/common/components/table/SkeletonTable';
 import { type Column, Table } from '@/common/components/table/Table';
 import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
+import { knownVND } from '@/core/utils/numbers';
 import { rowsOf } from '@/network/calls/answers';
 import { getQuocGia } from '@/network/calls/personnelCatalogues';
 import { businessTrips } from '@/network/calls/personnelHistory';
@@ -16,7 +17,7 @@ import type { Country } from '@/network/records/personnelCatalogues';
 import type { BusinessTripRecord } from '@/network/records/personnelHistory';
 
 import { ABROAD, tick, withId } from '../records/parts';
-import { fileRow, money, withDashes } from './parts';
+import { fileRow, withDashes } from './parts';
 
 const columns: Column<BusinessTripRecord>[] = [
   { title: translate('tavlo:Type_of_work'), width: 105, cell: ({ loaiCongTac }) => loaiCongTac },
@@ -72,7 +73,7 @@ const detailsOf = (trip: BusinessTripRecord, countries?: Country[]) =>
     { label: translate('tavlo:ToDate'), value: trip.denNgayFormat },
     { label: translate('tavlo:Extended_to'), value: trip.giaHanDenNgayFormat },
     { label: translate('tavlo:Expense_source'), value: trip.nguonKinhPhi },
-    { label: translate('tavlo:Expense'), value: money(trip.kinhPhi) },
+    { label: translate('tavlo:Expense'), value: knownVND(trip.kinhPhi) },
     { label: 'Căn cứ', value: trip.canCu, isHtml: true },
     fileRow(translate('tavlo:Attach_decision_num'), trip.fileDinhKemSoQuyetDinh),
     { label: translate('tavlo:Results_business_trips'), value: tick(trip.ketQuaCongTac) },

@@ -1,10 +1,11 @@
 import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
+import { knownVND } from '@/core/utils/numbers';
 import type { Country } from '@/network/records/personnelCatalogues';
 import type { TrainingProcessRecord } from '@/network/records/personnelHistory';
 
 import { ABROAD, withId } from '../records/parts';
-import { fileRow, money, withDashes } from './parts';
+import { fileRow, withDashes } from './parts';
 
 /** All that is known of a training. */
 export const modalFormat = (training: TrainingProcessRecord, countries?: Country[]) =>
@@ -33,7 +34,7 @@ export const modalFormat = (training: TrainingProcessRecord, countries?: Country
     { label: translate('tavlo:Decision_number'), value: training.soQuyetDinh },
     { label: translate('tavlo:Extended_to'), value: formatDate(training.giaHanDenNgay) },
     { label: translate('tavlo:Expense_source'), value: training.nguonKinhPhi },
-    { label: translate('tavlo:Expense'), value: money(training.kinhPhi) },
+    { label: translate('tavlo:Expense'), value: knownVND(training.kinhPhi) },
     { label: translate('hoSoNhanSu:chungChi'), value: training.chungChi },
     { label: 'Căn cứ', value: training.canCu, isHtml: true },
     fileRow(translate('tavlo:Attach_work_result'), training.fileDinhKemKetQua),

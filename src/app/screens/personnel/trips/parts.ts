@@ -1,7 +1,4 @@
 import type { DetailRow } from '@/common/components/rows/ModalChiTietNhanSu';
-import { formatVND } from '@/core/utils/numbers';
-
-export const money = (amount?: number | null) => (amount ? formatVND(amount) : undefined);
 
 /** A row that opens a file, when there is one. */
 export const fileRow = (label: string, address?: string): DetailRow => ({ label, value: address, isLink: address });

@@ -7,7 +7,7 @@ import { ColorTrangThaiDangKyTinChi } from '@/core/constants/courseRegistration'
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { formatVND, sum } from '@/core/utils/numbers';
+import { formatVND, knownVND, sum } from '@/core/utils/numbers';
 import { WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
 import type { TuitionFeeLevels } from '@/network/records/courseRegistration';
@@ -33,7 +33,6 @@ export function DanhSachSelect({ listLHPRegistered, mucThuMe, onRemove }: Props)
   const [shown, setShown] = useState<ChosenClass>();
   const fees = listLHPRegistered.map((chosen) => tinhHocPhi(chosen, mucThuMe ?? undefined));
   const credits = listLHPRegistered.map(({ hocPhan }) => hocPhan?.soTinChi ?? 0);
-  const feeText = (fee?: number) => (fee ? formatVND(fee) : '--');
   return (
     <>
       <LabelBox label={'Danh sách lớp tín chỉ\nđã đăng ký / đã chọn'} />
@@ -46,7 +45,7 @@ export function DanhSachSelect({ listLHPRegistered, mucThuMe, onRemove }: Props)
           onPress={() => setShown(chosen)}
         >
           <Text fontSize="xs" color="primary.500">
-            {translate('tavlo:Hoc_phi_du_kien')}: {feeText(fees[i])}
+            {translate('tavlo:Hoc_phi_du_kien')}: {knownVND(fees[i]) ?? '--'}
           </Text>
         </NumberedRow>
       ))}
@@ -86,7 +85,7 @@ export function DanhSachSelect({ listLHPRegistered, mucThuMe, onRemove }: Props)
                 { label: 'Mã khoá ngành', value: shown.maKhoaNganh ?? '--' },
                 {
                   label: translate('tavlo:Hoc_phi_du_kien'),
-                  value: feeText(tinhHocPhi(shown, mucThuMe ?? undefined)),
+                  value: knownVND(tinhHocPhi(shown, mucThuMe ?? undefined)) ?? '--',
                 },
               ]
             : []

@@ -5,7 +5,7 @@ import { useLoad } from '@/common/components/load/useLoad';
 import { ItemLabel, type ItemLabelProps } from '@/common/components/rows/ItemLabel';
 import { MapColorTrangThaiTiepNhanDon } from '@/core/constants/services';
 import { translate } from '@/core/i18n/translate';
-import { formatVND } from '@/core/utils/numbers';
+import { knownVND } from '@/core/utils/numbers';
 import { HEIGHT } from '@/core/utils/sizing';
 import { recordOf } from '@/network/calls/answers';
 import { getMucThu } from '@/network/calls/finance';
@@ -48,7 +48,7 @@ function Fee({ id }: { id?: string }) {
   const { data } = useLoad(async () => (id ? recordOf(getMucThu(id)) : null), [id]);
   return (
     <Text color="red.600">
-      {data?.unitAmount ? formatVND(data.unitAmount) : '--'}
+      {knownVND(data?.unitAmount) ?? '--'}
       {!!data?.khoanThu?.unitLabel && (
         <Text fontSize="xs" color="black">
           /{data.khoanThu.unitLabel}

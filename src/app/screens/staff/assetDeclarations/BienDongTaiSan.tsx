@@ -34,7 +34,7 @@ function BienDongComponent({ title, name, form, isReadOnly }: TabProps & { title
   return (
     <FoldedSection title={title}>
       <InputNBForm {...number} name={changeField(name, 'soLuong')} label="Số lượng" />
-      <InputNBForm {...number} name={changeField(name, 'giaTri')} label="Giá trị" />
+      <InputNBForm {...number} isMoney name={changeField(name, 'giaTri')} label="Giá trị" />
       <InputNBForm
         textArea
         control={form}

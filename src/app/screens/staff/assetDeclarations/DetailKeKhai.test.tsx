@@ -37,6 +37,7 @@ it('sends stored changes from the first tab, and opens the tab of a number that 
   await renderScreen(DetailKeKhai, { as: 'gv001', params: { data: supplement } });
   fireEvent.press(await screen.findByText(/^Biến động tài sản/));
   fireEvent.press(await screen.findByText('1.1. Đất ở'));
+  fireEvent.changeText(screen.getByLabelText('Số lượng'), '1.2.3');
   fireEvent.changeText(screen.getByLabelText('Giá trị'), '1.500.000');
   fireEvent.press(screen.getByText('1.1. Đất ở'));
   fireEvent.press(screen.getByText('Thông tin chung'));
@@ -44,7 +45,8 @@ it('sends stored changes from the first tab, and opens the tab of a number that 
   await waitFor(() => expect(screen.getByRole('tab', { selected: true })).toHaveTextContent(/^Biến động tài sản/));
   expect(await saved()).toEqual([]);
 
-  fireEvent.changeText(screen.getByLabelText('Giá trị'), '1500000');
+  expect(screen.getByLabelText('Giá trị').props.value).toBe('1.500.000');
+  fireEvent.changeText(screen.getByLabelText('Số lượng'), '2');
   fireEvent.press(screen.getByText('Thông tin chung'));
   choose('Lưu & Gửi sau');
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
@@ -54,7 +56,7 @@ it('sends stored changes from the first tab, and opens the tab of a number that 
       body: {
         gui: false,
         moTaBienDong: expect.stringContaining('Ô tô') as string,
-        bienDong: { datO: { giaTri: 1_500_000 }, taiSanTheoQuyDinh: { soLuong: 1 } },
+        bienDong: { datO: { soLuong: 2, giaTri: 1_500_000 }, taiSanTheoQuyDinh: { soLuong: 1 } },
       },
     },
   ]);

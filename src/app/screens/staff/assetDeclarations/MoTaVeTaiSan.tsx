@@ -45,6 +45,7 @@ function Section({ section, number, form, isReadOnly }: TabProps & { section: As
             name={name}
             label={`${number}.${i + 1}. ${label}`}
             type={EKieuDuLieu.NUMBER}
+            isMoney
           />
         ))}
     </View>

@@ -5,6 +5,7 @@ import { BoxHSNS } from '@/common/components/rows/BoxHSNS';
 import { type Column, Table } from '@/common/components/table/Table';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
+import { withThousands } from '@/core/utils/numbers';
 import { useRowList } from '@/forms/shared/rows/useRowList';
 import type { AssetRow } from '@/network/records/assetDeclarations';
 
@@ -29,8 +30,11 @@ export function TableKeKhai({ title, name, table, form, isReadOnly }: AssetTable
 
 /** Two columns share the width; more of them scroll. */
 const columnsOf = (fields: AssetTable['table']): Column<AssetRow>[] =>
-  fields.map(({ name, label }) => ({
+  fields.map(({ name, label, isMoney }) => ({
     title: label,
     width: fields.length > 2 ? 130 : (343 - NUMBERS) / 2,
-    cell: (row) => (row[name] as string | number | undefined) || undefined,
+    cell: (row) => {
+      const value = (row[name] as string | number | undefined) || undefined;
+      return value && isMoney ? withThousands(value) : value;
+    },
   }));

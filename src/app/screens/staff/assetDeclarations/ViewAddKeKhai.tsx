@@ -37,11 +37,11 @@ export default function ViewAddKeKhai({ route: { params } }: ScreenProps<'VIEWAD
       onDelete={indexSV === undefined ? undefined : () => handleDelete?.(indexSV)}
     >
       {fields.map((field) => {
-        const { name, label, type, required, data = [], isArea, fieldRelated, valueRelated = [] } = field;
+        const { name, label, type, required, data = [], isArea, isMoney, fieldRelated, valueRelated = [] } = field;
         if (fieldRelated && !valueRelated.includes(String(values[fieldRelated]))) return null;
         const common = { control: form, name, label, required };
         if (type === EKieuDuLieu.DANHMUC) return <SingleSelectForm key={name} {...common} data={textOptions(data)} />;
-        return <InputNBForm key={name} {...common} type={type} textArea={isArea} />;
+        return <InputNBForm key={name} {...common} type={type} isMoney={isMoney} textArea={isArea} />;
       })}
       <BaseButtonNB
         title={translate('tavlo:Save')}

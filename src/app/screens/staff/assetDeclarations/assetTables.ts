@@ -12,6 +12,7 @@ export type AssetTableField = {
   /** What can be chosen. */
   data?: readonly string[];
   isArea?: boolean;
+  isMoney?: boolean;
   /** The field counts only while that other one has one of these values. */
   fieldRelated?: string;
   valueRelated?: readonly string[];
@@ -44,7 +45,7 @@ const onlyFor = (fieldRelated: string, value: string, field: AssetTableField): A
 
 const address = text('diaChi', translate('tavlo:Address'));
 const area = number('dienTich', 'Diện tích (m2)');
-const worth = number('giaTri', 'Giá trị');
+const worth: AssetTableField = { ...number('giaTri', 'Giá trị'), isMoney: true };
 const amount = number('soLuong', 'Số lượng');
 const remarks: AssetTableField = { name: 'thongTinKhac', label: 'Thông tin khác', type: TEXT, isArea: true };
 const kindOf = (...kinds: string[]) => choice('loai', translate('tavlo:Loai'), ...kinds);

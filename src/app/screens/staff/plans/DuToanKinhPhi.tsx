@@ -1,5 +1,5 @@
 import { PageScroll } from '@/common/components/screen/PageScroll';
-import { formatVND, sum } from '@/core/utils/numbers';
+import { formatVND, knownVND, sum } from '@/core/utils/numbers';
 import type { ActivityPlan, BudgetEstimateLine } from '@/network/records/workPlans';
 import { Text } from '@/platform/kit/Text';
 
@@ -17,15 +17,15 @@ export function DuToanKinhPhi({ item }: { item: ActivityPlan }) {
           title: `${i + 1}. ${hoatDong}`,
           lines: [
             ['Số lượng', soLuong || undefined],
-            ['Định mức', amount(dinhMuc)],
+            ['Định mức', knownVND(dinhMuc)],
           ],
         })}
         details={(line) => [
           { label: 'Tên kế hoạch chuyên môn', value: line.hoatDong, mutiline: true },
           { label: 'Đơn vị tính', value: unitOf(line) },
           { label: 'Số lượng', value: line.soLuong || undefined },
-          { label: 'Định mức', value: amount(line.dinhMuc) },
-          { label: 'Thành tiền', value: amount(costOf(line)) },
+          { label: 'Định mức', value: knownVND(line.dinhMuc) },
+          { label: 'Thành tiền', value: knownVND(costOf(line)) },
           { label: 'Tiến độ hoàn thành', value: line.tienDoHoanThanh },
           { label: 'Chứng từ yêu cầu', value: line.chungTuYeuCau },
           { label: 'Tệp đính kèm', value: line.tepDinhKem, isLink: line.tepDinhKem },
@@ -37,7 +37,6 @@ export function DuToanKinhPhi({ item }: { item: ActivityPlan }) {
 }
 
 const costOf = ({ soLuong = 0, dinhMuc = 0 }: BudgetEstimateLine) => soLuong * dinhMuc;
-const amount = (value?: number) => (value ? formatVND(value) : undefined);
 
 function unitOf({ donViTinh, donViTinhKhac = '' }: BudgetEstimateLine) {
   if (donViTinh === 'NGUOI') return 'Người';

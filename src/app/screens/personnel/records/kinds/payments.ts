@@ -87,7 +87,7 @@ const payment = ({ title, calls, types, of, levelTitle, insured }: Options) => {
         },
         levels.length > 0
           ? { as: 'shown', name: 'heSo', label: valueTitle, value: withId(levels, values[levelId])?.[level] }
-          : { as: 'number', name: 'heSo', label: valueTitle },
+          : { as: 'number', isMoney: chosen?.hinhThucHuong === 'Giá trị', name: 'heSo', label: valueTitle },
         fromDate,
         toDate,
         {

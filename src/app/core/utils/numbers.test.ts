@@ -1,0 +1,30 @@
+import { formatVND, roundNumberWith2DigitsAfterComma, typedAmount, withThousands } from './numbers';
+
+it.each([
+  [1234567, '1.234.567 VNĐ'],
+  [999, '999 VNĐ'],
+  [0, '0 VNĐ'],
+  [-1500.5, '-1.501 VNĐ'],
+  [-0.4, '0 VNĐ'],
+  [1999.5, '2.000 VNĐ'],
+])('writes %d as money', (amount, text) => {
+  expect(formatVND(amount)).toBe(text);
+});
+
+it('cuts only decimals that are longer than two digits', () => {
+  expect([1.234, '3.14159', 1.2, 7].map(roundNumberWith2DigitsAfterComma)).toEqual(['1.23', '3.14', 1.2, 7]);
+});
+
+it.each([
+  ['350.000', '350000', '350.000'],
+  ['3.500.000.000 đ', '3500000000', '3.500.000.000'],
+  ['1,500,000', '1500000', '1.500.000'],
+  ['12.500,75', '12500.75', '12.500,75'],
+  // On the way to more, or back.
+  ['350.0001', '3500001', '3.500.001'],
+  ['350.00', '35000', '35.000'],
+  ['350,', '350.', '350,'],
+])('reads the typed amount %s as %s and shows %s', (typed, amount, shown) => {
+  expect(typedAmount(typed)).toBe(amount);
+  expect(withThousands(amount)).toBe(shown);
+});
