@@ -1,73 +1,88 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TotalSV } from '@/common/components/buttons/TotalSV';
-import { Card } from '@/common/components/cards/Card';
-import { PagedList } from '@/common/components/list/PagedList';
+import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
-import { LOAI_LOP } from '@/core/constants/classes';
+import { TabbarCustome } from '@/common/components/tabs/TabbarCustome';
+import type { LOAI_LOP } from '@/core/constants/classes';
 import type { ValueOf } from '@/core/constants/valueTable';
 import { translate } from '@/core/i18n/translate';
-import { navigateScreen } from '@/core/navigation/navigation';
-import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
+import type { ScreenProps } from '@/core/navigation/screens';
+import type { Account } from '@/core/store/types';
 import { ThemeResources } from '@/core/theme/resources';
-import { DATE_TIME, formatDate } from '@/core/utils/dateText';
-import { WIDTH } from '@/core/utils/sizing';
-import { recordOf } from '@/network/calls/answers';
-import { getThongBaoLopHCSinhVien, getThongBaoLopTCSinhVien } from '@/network/calls/classNotices';
-import type { ClassNotice } from '@/network/records/classNotices';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Text } from '@/platform/kit/Text';
 import { Picture } from '@/platform/Picture';
 
-import { useCountedList } from '../useCountedList';
+import { ThongBaoDaGui } from './ThongBaoDaGui';
+import { ThongBaoSVNhan } from './ThongBaoSVNhan';
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
-    GUITHONGBAO: { item?: { id: string }; loaiLop?: ValueOf<typeof LOAI_LOP> };
+    GUITHONGBAO: {
+      item?: { id: string; tenLop?: string };
+      loaiLop?: ValueOf<typeof LOAI_LOP>;
+      /** The signed-in person. Only with one of the staff does the screen show what they sent. */
+      Account?: Sender;
+    };
   }
 }
 
-/** The notices that a class got through the older class service. */
+type Sender = Pick<Account, '_id' | 'isCanBo' | 'hoTen' | 'soDienThoai'> & { chucVu?: string };
+
+/** The notices of a class in the older class service: those that its lecturer sent, or those that its students got. */
 export default function GuiThongBao({ route: { params } }: ScreenProps<'GUITHONGBAO'>) {
-  const { item: { id } = { id: '' }, loaiLop } = params;
-  const getNotices = loaiLop === LOAI_LOP.LOP_HC ? getThongBaoLopHCSinhVien : getThongBaoLopTCSinhVien;
-  const { list, total } = useCountedList({
-    fetchPage: (page, limit) => recordOf(getNotices(id, { id, limit, page })),
-    endsAtEmptyPage: true,
-  });
+  const { item = { id: '' }, loaiLop, Account: sender } = params;
   return (
     <ScreenFrame title={translate('tavlo:Notice_t')}>
-      <PagedList
-        list={list}
-        emptyText="Không có thông báo"
-        keyExtractor={({ _id }) => _id}
-        ListHeaderComponent={total > 0 ? <TotalSV total={total} name={translate('tavlo:News').toLowerCase()} /> : null}
-        renderItem={({ item }) => <ItemThongBao data={item} />}
-      />
+      {sender?.isCanBo ? (
+        <>
+          <HeaderBelow sender={sender} />
+          <TabbarCustome
+            tabs={[
+              { title: translate('tavlo:Create_notice'), page: <TaoThongBao /> },
+              {
+                title: 'Thông báo đã gửi',
+                page: <ThongBaoDaGui itemLopHC={item} loaiLop={loaiLop} senderId={sender._id} />,
+              },
+            ]}
+          />
+        </>
+      ) : (
+        <ThongBaoSVNhan itemLopHC={item} loaiLop={loaiLop} />
+      )}
     </ScreenFrame>
   );
 }
 
-const ItemThongBao = ({ data }: { data: ClassNotice }) => (
-  <Card style={styles.card} onPress={() => navigateScreen(APP_SCREEN.DETAILNOTI, { item: data })}>
-    <Picture source={ThemeResources.images.tinTuc} style={styles.picture} />
-    <View style={styles.texts}>
-      <Text fontWeight="500" numberOfLines={3}>
-        {data.title?.trim() || translate('tavlo:Chua_cap_nhat')}
-      </Text>
-      <View>
-        <Text fontSize="xs" color="gray.500">
-          {formatDate(data.createdAt, DATE_TIME)}
-        </Text>
-        <Text fontSize="xs" color="gray.500" numberOfLines={1}>
-          {data.senderName}
-        </Text>
+/** Empty: the older service takes no new notices. */
+const TaoThongBao = () => <PageScroll keyboardShouldPersistTaps="never" />;
+
+function HeaderBelow({ sender: { chucVu, hoTen, soDienThoai } }: { sender: Sender }) {
+  const missing = translate('tavlo:Null_t');
+  const name = hoTen || missing;
+  return (
+    <View style={styles.band}>
+      <View style={styles.texts}>
+        <Text fontWeight="500">{`${translate('tavlo:Teacher')}: ${chucVu ? `${chucVu}. ${name}` : name}`}</Text>
+        <Text color="gray.600">{`${translate('tavlo:Phone_number')}: ${spaced(soDienThoai) || missing}`}</Text>
       </View>
+      <Picture source={ThemeResources.images.logoApp} style={styles.logo} />
     </View>
-  </Card>
-);
+  );
+}
+
+/** As people read phone numbers out: "0912 345 678". */
+const spaced = (phone?: string | null) => phone?.replace(/(\d{4})(\d{3})/, '$1 $2 ').trim();
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: WIDTH(16), paddingHorizontal: WIDTH(8), paddingVertical: WIDTH(8) },
-  picture: { width: WIDTH(90), height: WIDTH(90), borderRadius: WIDTH(8) },
-  texts: { flex: 1, justifyContent: 'space-between' },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: WIDTH(12),
+    paddingHorizontal: WIDTH(16),
+    paddingVertical: HEIGHT(12),
+    backgroundColor: ThemeResources.colors.white,
+  },
+  texts: { flex: 1, gap: 4 },
+  logo: { width: WIDTH(48), height: WIDTH(48) },
 });
