@@ -3,10 +3,8 @@ import type { Fault } from './faults';
 import type { LoggedRequest } from './requestLog';
 import { send } from './send';
 
-export type Gateway = ReturnType<typeof gatewayAt>;
-
 /** The orders that a test can give to a running gateway. */
-export function gatewayAt(address: string) {
+function gatewayAt(address: string) {
   const order = async <Result = void>(name: string, value?: unknown): Promise<Result> => {
     const { status, text } = await send(`${address}/_test/${name}`, {
       method: 'POST',

@@ -1,6 +1,6 @@
 import type { Person } from './data/people';
 
-export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 export type Fields = Record<string, unknown>;
 

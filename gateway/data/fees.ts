@@ -13,7 +13,7 @@ const SAVINGS = 500_000;
 
 export const factorOf = (held: HeldClass, student: Person) => (isAgain(held, student) ? PRICE.again : PRICE.plan);
 
-export const feeOf = (held: HeldClass, student: Person) => held.course.credits * PRICE.credit * factorOf(held, student);
+const feeOf = (held: HeldClass, student: Person) => held.course.credits * PRICE.credit * factorOf(held, student);
 
 /** A payment that somebody ordered in the app. The bank confirms it after a minute. */
 type Order = { code: string; student: Person; bill: string; amount: number; topUp: number; createdAt: string };

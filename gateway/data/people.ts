@@ -3,7 +3,7 @@ import { type Group, groups } from './groups';
 import { semester } from './semesters';
 import { type UnitCode, units, usualPosition } from './units';
 
-export type Portal = 'cong-hoc-vien' | 'cong-can-bo';
+type Portal = 'cong-hoc-vien' | 'cong-can-bo';
 
 /** What makes a student. Classes, marks, fees and all that follows are worked out from it. */
 export type Study = {

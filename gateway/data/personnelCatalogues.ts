@@ -15,7 +15,7 @@ import { unitCodes, usualPosition } from './units';
 type Entry = { _id: string };
 
 /** Entries whose ids tell their list, such as "dan-toc-1". */
-export const entries = <Field extends string>(list: string, field: Field, names: string[]) =>
+const entries = <Field extends string>(list: string, field: Field, names: string[]) =>
   names.map((name, i) => ({ _id: `${list}-${i + 1}`, [field]: name }) as Record<Field | '_id', string>);
 
 const names: Record<string, string[]> = {

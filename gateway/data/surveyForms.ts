@@ -139,7 +139,7 @@ export const surveyForms: SurveyForm[] = [
   conductForm,
 ];
 
-export const questionsOf = (formId: string) =>
+const questionsOf = (formId: string) =>
   surveyForms
     .filter(({ _id }) => _id === formId)
     .flatMap(({ danhSachKhoi = [] }) => danhSachKhoi)

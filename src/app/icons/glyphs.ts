@@ -1,5 +1,5 @@
 // prettier-ignore
-export const glyphNames = [
+const glyphNames = [
   'Snow', 'aave-aave', 'activity', 'add', 'add-circle', 'add-square', 'additem', 'airdrop', 'airplane',
   'airplane-square', 'airpod', 'airpods', 'alarm', 'align-bottom', 'align-horizontally', 'align-left', 'align-right',
   'align-top', 'align-vertically', 'android', 'ankr-ankr', 'apple', 'aquarius', 'archive', 'archive-1', 'archive-2',

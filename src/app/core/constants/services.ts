@@ -7,7 +7,7 @@ export const EKhaiBaoQuyTrinh = {
   LICH_SU_GUI_DON: translate('tavlo:History_don'),
 };
 
-export const STATUS_COLOR = {
+const STATUS_COLOR = {
   OK: '#399500',
   PROCESSING: '#0158FF',
   PENDING: '#FFAF0B',

@@ -17,7 +17,7 @@ export type TextKey = {
   [Name in Namespace]: `${Name}:${keyof (typeof vietnamese)[Name] & (string | number)}`;
 }[Namespace];
 
-export const resources: Record<string, Partial<Record<Namespace, Texts>>> = {
+const resources: Record<string, Partial<Record<Namespace, Texts>>> = {
   vi: vietnamese,
   // English covers only what the back end and the system say; any other text shows as its bare key.
   en: { tavlo: {}, error, dialog, validation },

@@ -15,11 +15,9 @@ const attempt = <T, F>(work: () => T, otherwise: F): T | F => {
 export const load = <T = unknown>(key: string): T | null =>
   attempt(() => JSON.parse(store.getString(key) ?? 'null') as T | null, null);
 
-export const save = (key: string, value: unknown) => saveString(key, JSON.stringify(value));
-
-export const saveString = (key: string, text: string) =>
+export const save = (key: string, value: unknown) =>
   attempt(() => {
-    store.set(key, text);
+    store.set(key, JSON.stringify(value));
     return true;
   }, false);
 

@@ -4,7 +4,7 @@ import { deepEqual } from './deepEqual';
 import type { RootState } from './store';
 
 /** Selectors that hand back the same object for as long as the content is equal, so that screens don't redraw. */
-export const createDeepEqualSelector = createSelectorCreator({
+const createDeepEqualSelector = createSelectorCreator({
   memoize: lruMemoize,
   memoizeOptions: { equalityCheck: deepEqual },
   argsMemoize: lruMemoize,

@@ -42,7 +42,7 @@ export type FormElementOption = {
   relatedElement?: FormElement[];
 };
 
-export type CheckBoxForms = { checked?: FormElement[]; notChecked?: FormElement[] };
+type CheckBoxForms = { checked?: FormElement[]; notChecked?: FormElement[] };
 
 /** An element of a form that the app describes itself. */
 export const elementOf = (type: ElementKind, _id: string, label: string, more?: Partial<FormElement>): FormElement => ({

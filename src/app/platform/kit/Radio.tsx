@@ -4,7 +4,7 @@ import { Box, type BoxProps } from './Box';
 import { Mark, type MarkProps } from './Mark';
 import type { Choice } from './Select';
 
-export function Radio(props: MarkProps) {
+function Radio(props: MarkProps) {
   return <Mark accessibilityRole="radio" {...props} radius={10} sign={<View style={styles.dot} />} />;
 }
 

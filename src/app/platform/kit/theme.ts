@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 const shades = [50, 100, 200, 300, 400, 500, 600, 700, 800, 900] as const;
 export type Shade = (typeof shades)[number];
-export type Scale = Record<Shade, string>;
+type Scale = Record<Shade, string>;
 
 const scale = (values: string) =>
   Object.fromEntries(values.split(' ').map((value, i) => [shades[i], `#${value}`])) as Scale;

@@ -12,7 +12,7 @@ import { Text } from '@/platform/kit/Text';
 type Props = { menuTabBar: string[]; currentIndex: number; onChangeTab: (index: number) => void };
 
 /** What the bar covers at the foot of every tab. */
-export const TAB_BAR_HEIGHT = 78;
+const TAB_BAR_HEIGHT = 78;
 /** Below the titles there is room for the phone's own bar, if it is a low one. */
 const FREE_BELOW_TITLES = 20;
 

@@ -9,7 +9,7 @@ import { Card } from './Card';
 import { PeriodText } from './PeriodText';
 
 /** A text of its own, or a label with its value. Conditions may stand among the lines: what is empty is left out. */
-export type CardLine = string | readonly [label: string, value: ReactNode] | false | null | undefined;
+type CardLine = string | readonly [label: string, value: ReactNode] | false | null | undefined;
 
 export type ListCardProps = {
   /** No badge without a text. */

@@ -15,7 +15,7 @@ export const requiredRule =
     required && isEmpty(value) ? translate('tavlo:Required') : undefined;
 
 /** Data kinds whose text is a number. */
-export const isNumeric = (kind?: string | null) => kind === EKieuDuLieu.NUMBER || kind === EKieuDuLieu.DECIMAL;
+const isNumeric = (kind?: string | null) => kind === EKieuDuLieu.NUMBER || kind === EKieuDuLieu.DECIMAL;
 
 /** People write a decimal point or a comma. */
 export const readNumber = (value: unknown) => Number(String(value).replace(',', '.'));

@@ -5,7 +5,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { createOverlay } from '@/core/overlay/createOverlay';
 import type { PictureSource } from '@/platform/types';
 
-export type TransitionImage = {
+type TransitionImage = {
   /** The thumbnail's box in the layer. */
   px: number;
   py: number;

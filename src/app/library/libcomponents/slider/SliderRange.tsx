@@ -8,7 +8,7 @@ import { type Bounds, check, positionOf, Track, useScale } from './Track';
 
 /** `reverted` tells that the left thumb has passed the right one. */
 export type SliderValues = { lower: number; upper: number; reverted: boolean };
-export type SliderRangeHandle = { setRange: (range: SliderValues) => void };
+type SliderRangeHandle = { setRange: (range: SliderValues) => void };
 
 export type SliderRangeProps = Bounds & {
   ref?: Ref<SliderRangeHandle>;

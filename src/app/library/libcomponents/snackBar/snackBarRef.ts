@@ -3,7 +3,7 @@ import { createOverlay } from '@/core/overlay/createOverlay';
 export const TYPE_MESSAGE = { SUCCESS: 'success', ERROR: 'error', WARN: 'warn', LINK: 'link' };
 
 /** Milliseconds for which a banner stands still, unless its message says otherwise. */
-export const DURATION_HIDE = 1000;
+const DURATION_HIDE = 1000;
 
 export type SnackOptions = {
   /** The key of a text, a text, or a message record of `stringifyObjectValidate`. */

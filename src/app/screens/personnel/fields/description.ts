@@ -72,7 +72,7 @@ const partsOfAddress: Record<keyof AdministrativeAddress, string> = {
   soNhaTenDuong: 'SoNha',
 };
 
-export function addressIn(record: AnyRecord, place: string): AdministrativeAddress | undefined {
+function addressIn(record: AnyRecord, place: string): AdministrativeAddress | undefined {
   const parts = Object.entries(partsOfAddress).map(([part, end]) => [part, record[place + end] ?? '']);
   return parts.some(([, value]) => value) ? Object.fromEntries(parts) : undefined;
 }

@@ -15,7 +15,7 @@ type Bound<Name> = {
 };
 
 /** "hoKhau" for the address in `hoKhauXaTen` and its siblings. */
-export type PlaceOf<Name> = string extends Name ? string : Name extends `${infer Place}XaTen` ? Place : never;
+type PlaceOf<Name> = string extends Name ? string : Name extends `${infer Place}XaTen` ? Place : never;
 
 /** What a greyed field can show; "--" when there is nothing. */
 export type Shown = string | number | boolean | Date | null;

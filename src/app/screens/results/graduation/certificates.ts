@@ -1,6 +1,6 @@
 import type { OutputStandardStatus, RequiredCertificate } from '@/network/records/results';
 
-export const isLanguage = ({ maLoaiChungChi }: OutputStandardStatus) => maLoaiChungChi === 'NN';
+const isLanguage = ({ maLoaiChungChi }: OutputStandardStatus) => maLoaiChungChi === 'NN';
 
 export type CertificateRow = {
   ten: string;
