@@ -137,7 +137,7 @@ export const changes = (before: AnyRecord, now: AnyRecord): AnyRecord =>
  */
 export const edited = (stored: AnyRecord, before: AnyRecord, now: AnyRecord): AnyRecord => ({
   ...now,
-  ...Object.fromEntries(Object.entries(stored).filter(([name]) => name in now)),
+  ...Object.fromEntries(Object.entries(stored).filter(([name, value]) => value !== null && name in now)),
   ...changes(before, now),
 });
 

@@ -21,8 +21,8 @@ type Options = {
   /** The end of the names: of a lump sum, `loaiKhoan` is the type and `mucKhoan` the level. */
   of: 'PhuCap' | 'PhuCapTangThem' | 'Khoan';
   levelTitle?: string;
-  /** Whether the type counts for social insurance, under the record's name for it. */
-  insured: (type?: Type) => Values<Payment>;
+  /** Whether the type counts for social insurance, under the record's name for it, where the form doesn't show it. */
+  insured?: (type?: Type) => Values<Payment>;
 };
 
 const rateTitle = `${translate('hoSoNhanSu:mucHuong')} (%)`;
@@ -96,13 +96,18 @@ const payment = ({ title, calls, types, of, levelTitle, insured }: Options) => {
           label: rateTitle,
           placeholder: translate(isRate ? 'tavlo:Enter_here' : 'tavlo:Null_t'),
         },
-        isAllowance && { as: 'shown', label: insuranceTitle, value: Boolean(chosen?.phuCapBHXH) },
+        isAllowance && {
+          as: 'shown',
+          name: 'phuCapTinhBHXH',
+          label: insuranceTitle,
+          value: Boolean(chosen?.phuCapBHXH),
+        },
         fileDinhKem,
       ];
     },
     also: ({ values, lists }) => {
       const chosen = typeIn(lists, values);
-      return { [type]: chosen, ...insured(chosen) };
+      return { [type]: chosen, ...insured?.(chosen) };
     },
   });
 };
@@ -112,7 +117,6 @@ export const allowance = payment({
   calls: allowances,
   types: getLoaiPhuCap,
   of: 'PhuCap',
-  insured: (type) => ({ phuCapTinhBHXH: type?.phuCapBHXH }),
 });
 
 export const additionalAllowance = payment({
