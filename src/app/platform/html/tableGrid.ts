@@ -31,23 +31,31 @@ export function layCells(table: HtmlElement): TableCell[][] {
   });
 }
 
+const roomFor = (letters: number) => letters * LETTER + CELL_PADDING * 2 + 1;
+
+/** Capitals take more room than the letters that they are counted in. */
+const lettersIn = (word: string) =>
+  word.length + Array.from(word).filter((sign) => sign !== sign.toLowerCase()).length / 3;
+
 /** No honest table is wider. */
 const MOST_COLUMNS = 100;
 
-/** Each column holds its longest word; what is left is shared by the length of the texts. */
+/** Each column holds its longest word; what is left is shared by the length of the texts. Wider tables scroll. */
 export function columnWidths(rows: TableCell[][], width: number): number[] {
   const columns: { text: number; word: number }[] = [];
   for (const { element, column, span } of rows.flat()) {
     const text = textOf(element);
-    const word = Math.max(...text.split(/\s/).map((part) => part.length));
+    const word = Math.max(...text.split(/\s/).map(lettersIn));
     for (let next = column; next < column + span; next += 1) {
       const known = (columns[next] ??= { text: 4, word: 2 });
       known.text = Math.max(known.text, Math.min(text.length / span, LONGEST_TEXT));
       known.word = Math.max(known.word, Math.min(word / span, LONGEST_WORD));
     }
   }
-  const needed = columns.map(({ word }) => word * LETTER + CELL_PADDING * 2 + 1);
-  const left = Math.max(0, width - sum(needed));
+  const needed = columns.map(({ word }) => roomFor(word));
+  const left = width - sum(needed);
+  // Who has to scroll anyway shouldn't read a word a line.
+  if (left < 0) return columns.map(({ text, word }) => roomFor(Math.max(word, text / 2)));
   const whole = sum(columns.map(({ text }) => text));
   return columns.map(({ text }, column) => needed[column]! + (text / whole) * left);
 }
