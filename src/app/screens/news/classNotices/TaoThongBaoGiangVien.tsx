@@ -1,6 +1,7 @@
 import { useFormState } from '@/common/components/fields/formState';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
+import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -44,13 +45,14 @@ export default function TaoThongBaoGiangVien({ route: { params } }: ScreenProps<
   });
 
   return (
-    <ScreenFrame title={translate('tavlo:Create_notice')}>
+    <ScreenFrame title={translate('tavlo:Create_notice')} onBack={useAskToLeave(form, isSaving)}>
       <FormScroll>
         <InputNBForm
           control={form}
           name="title"
           label={translate('tavlo:Title')}
           placeholder={translate('tavlo:Enter_title')}
+          textArea
           required
           refusesBlanks
         />
@@ -59,6 +61,7 @@ export default function TaoThongBaoGiangVien({ route: { params } }: ScreenProps<
           name="description"
           label={translate('tavlo:Mo_ta')}
           placeholder={translate('tavlo:Enter_description_short')}
+          textArea
         />
         <HTMLInputForm
           control={form}
