@@ -5,7 +5,7 @@ import { showLink } from '@/core/utils/showLink';
 import { Badge, type BadgeScheme } from '@/platform/kit/Badge';
 
 import { ModalCustome } from '../modal/ModalCustome';
-import { ItemLabel } from './ItemLabel';
+import { type LabelRow, LabelRows } from './LabelRows';
 
 export type DetailRow = {
   label: string;
@@ -23,6 +23,8 @@ export type DetailRow = {
 type Props = {
   /** What is no row is left out, so that conditions can stand in the list. */
   data: readonly (DetailRow | null | undefined | false)[];
+  /** Stands where a row has no value. */
+  missing?: string;
   isVisible: boolean;
   closeButton: () => void;
   title?: string;
@@ -33,38 +35,24 @@ type Props = {
 };
 
 /** A record in full, one row for each of its fields. */
-export function ModalChiTietNhanSu({
-  data,
-  isVisible,
-  closeButton,
-  title = translate('tavlo:Detail_t'),
-  ...rest
-}: Props) {
-  const { head, children } = rest;
-  const rows = data.filter((row) => !!row);
+export function ModalChiTietNhanSu({ data, missing, title = translate('tavlo:Detail_t'), head, ...modal }: Props) {
+  const { isVisible, closeButton, children } = modal;
   return (
     <ModalCustome isVisible={isVisible} closeButton={closeButton} title={title} foot={children}>
       {head}
-      {rows.map((row, i) => (
-        <Row key={i} row={row} isLast={i === rows.length - 1} />
-      ))}
+      <LabelRows missing={missing} rows={data.map((row) => !!row && labelRow(row))} />
     </ModalCustome>
   );
 }
 
-function Row({ row, isLast }: { row: DetailRow; isLast: boolean }) {
-  const { label, value, required, isLink, mutiline, isHtml, scheme } = row;
+function labelRow({ label, value, required, isLink, mutiline, isHtml, scheme }: DetailRow): LabelRow {
   const link = isLink && value ? String(value) : undefined;
-  return (
-    <ItemLabel
-      label={label}
-      isRequired={required}
-      numberOfLines={0}
-      value={isLink ? translate('tavlo:See_details') : scheme && value ? <Badge scheme={scheme}>{value}</Badge> : value}
-      onPress={link ? () => showLink(link, label) : undefined}
-      multiLine={mutiline}
-      typeHTML={isHtml}
-      isLast={isLast}
-    />
-  );
+  return {
+    label,
+    isRequired: required,
+    value: isLink ? translate('tavlo:See_details') : scheme && value ? <Badge scheme={scheme}>{value}</Badge> : value,
+    onPress: link ? () => showLink(link, label) : undefined,
+    multiLine: mutiline,
+    typeHTML: isHtml,
+  };
 }

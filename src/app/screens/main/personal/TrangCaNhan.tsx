@@ -1,13 +1,15 @@
 import { StyleSheet } from 'react-native';
 
+import { Card } from '@/common/components/cards/Card';
+import { LabelRows } from '@/common/components/rows/LabelRows';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import { useAccount } from '@/core/store/useAccount';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 
 import { accountInfo } from './accountInfo';
 import { HeaderTrangCaNhan } from './HeaderTrangCaNhan';
-import { ViewInfo } from './ViewInfo';
 
 export default function TrangCaNhan() {
   const { account } = useAccount();
@@ -15,12 +17,17 @@ export default function TrangCaNhan() {
     <ScreenFrame title={translate('tavlo:Account_information')}>
       <PageScroll contentContainerStyle={styles.content}>
         <HeaderTrangCaNhan account={account} />
-        {accountInfo(account).map((rows) => (
-          <ViewInfo key={rows[0]?.label} arrInfo={rows} />
+        {accountInfo(account).map((rows, i) => (
+          <Card key={i} style={styles.card}>
+            <LabelRows missing="--" rows={rows} />
+          </Card>
         ))}
       </PageScroll>
     </ScreenFrame>
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 0, paddingHorizontal: 0, paddingTop: 0 } });
+const styles = StyleSheet.create({
+  content: { gap: 0, paddingHorizontal: 0, paddingTop: 0 },
+  card: { marginTop: HEIGHT(24), marginHorizontal: WIDTH(16), paddingVertical: 0 },
+});

@@ -1,16 +1,15 @@
+import type { LabelRow } from '@/common/components/rows/LabelRows';
 import { translate, type TextName } from '@/core/i18n/translate';
 import { displayName } from '@/core/store/displayName';
 import type { Account } from '@/core/store/types';
 import { formatDate } from '@/core/utils/dateText';
 
-import type { Info } from './ViewInfo';
-
 /** What the account page tells, card by card. Students and staff keep some of it under different names. */
-export function accountInfo(account: Account | null): Info[][] {
+export function accountInfo(account: Account | null): LabelRow[][] {
   const person = account ?? {};
-  const row = (key: TextName, ...values: (string | null | undefined)[]): Info => ({
+  const row = (key: TextName, ...values: (string | null | undefined)[]): LabelRow => ({
     label: translate(`tavlo:${key}`),
-    value: values.find(Boolean) ?? '--',
+    value: values.find(Boolean),
   });
   const { soNhaTenDuongThuongTru, xaPhuongThuongTru, quanHuyenThuongTru, tinhTpThuongTru } = person;
   const address = [soNhaTenDuongThuongTru, xaPhuongThuongTru, quanHuyenThuongTru, tinhTpThuongTru]

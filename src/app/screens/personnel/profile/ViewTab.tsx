@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
 import { BoxHSNS } from '@/common/components/rows/BoxHSNS';
-import { ItemLabel } from '@/common/components/rows/ItemLabel';
+import { LabelRows } from '@/common/components/rows/LabelRows';
 import type { DetailRow } from '@/common/components/rows/ModalChiTietNhanSu';
 import { PageScroll } from '@/common/components/screen/PageScroll';
-import { WIDTH } from '@/core/utils/sizing';
 import type { PersonnelRecord } from '@/core/store/types';
+import { WIDTH } from '@/core/utils/sizing';
 
 import { RecordTable } from '../records/RecordTable';
 import { sectionsOf } from './details';
@@ -27,16 +27,10 @@ export const ViewTab = ({ tab, record = {}, onShowDetail, children }: Props) => 
     {sectionsOf(tab, record).map(({ title, rows }) => (
       <BoxHSNS key={title ?? ''} title={title} visibleAdd={false}>
         <Card style={styles.card}>
-          {rows.map(({ label, value, isLong }, i) => (
-            <ItemLabel
-              key={label}
-              label={label}
-              numberOfLines={0}
-              value={value || '--'}
-              multiLine={isLong}
-              isLast={i === rows.length - 1}
-            />
-          ))}
+          <LabelRows
+            missing="--"
+            rows={rows.map(({ label, value, isLong }) => ({ label, value, multiLine: isLong }))}
+          />
         </Card>
       </BoxHSNS>
     ))}

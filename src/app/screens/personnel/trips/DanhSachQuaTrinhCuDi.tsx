@@ -52,6 +52,7 @@ export function DanhSachQuaTrinhCuDi({ type }: { type: ValueOf<typeof EQuaTrinhD
       />
       <AddPlus visible={isOwn} onAdd={() => openForm()} />
       <ModalChiTietNhanSu
+        missing="--"
         data={shown ? modalFormat(shown, countries.data) : []}
         isVisible={!!shown}
         closeButton={() => setShown(undefined)}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
-import { ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
+import { type DetailRow, ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { SkeletonTable } from '@/common/components/table/SkeletonTable';
@@ -17,7 +17,7 @@ import type { Country } from '@/network/records/personnelCatalogues';
 import type { BusinessTripRecord } from '@/network/records/personnelHistory';
 
 import { ABROAD, tick, withId } from '../records/parts';
-import { fileRow, withDashes } from './parts';
+import { fileRow } from './parts';
 
 const columns: Column<BusinessTripRecord>[] = [
   { title: translate('tavlo:Type_of_work'), width: 105, cell: ({ loaiCongTac }) => loaiCongTac },
@@ -44,6 +44,7 @@ export default function QuaTrinhCuDiCongTac() {
         </Loaded>
       )}
       <ModalChiTietNhanSu
+        missing="--"
         data={shown ? detailsOf(shown, countries.data) : []}
         isVisible={!!shown}
         closeButton={() => setShown(undefined)}
@@ -52,30 +53,29 @@ export default function QuaTrinhCuDiCongTac() {
   );
 }
 
-const detailsOf = (trip: BusinessTripRecord, countries?: Country[]) =>
-  withDashes([
-    { label: translate('tavlo:Ho_ten'), value: trip.hoTen },
-    { label: translate('tavlo:Unit'), value: trip.thongTinNhanSu?.donViChinh?.ten },
-    { label: translate('hoSoNhanSu:viTriChucDanh'), value: trip.thongTinNhanSu?.donViViTri?.tenChucVu },
-    { label: translate('tavlo:Position_of_work'), value: trip.chucVuCongTac },
-    { label: 'Chủ đề công tác', value: trip.noiDungCongTac, mutiline: true },
-    { label: translate('tavlo:Decision_number'), value: trip.soQuyetDinh },
-    { label: translate('tavlo:Type_of_decision'), value: trip.loaiQuyetDinh },
-    { label: translate('tavlo:Decision_date'), value: trip.ngayQuyetDinhFormat },
-    { label: 'Địa điểm công tác', value: trip.loaiCongTac },
-    trip.loaiCongTac === ABROAD && {
-      label: translate('tavlo:Country'),
-      value: withId(countries, trip.quocGiaCongTacId)?.tenQuocTich,
-    },
-    { label: translate('tavlo:Place_of_work'), value: trip.donViCongTac },
-    { label: translate('tavlo:Address'), value: trip.diaChi },
-    { label: translate('tavlo:FromDate'), value: trip.tuNgayFormat },
-    { label: translate('tavlo:ToDate'), value: trip.denNgayFormat },
-    { label: translate('tavlo:Extended_to'), value: trip.giaHanDenNgayFormat },
-    { label: translate('tavlo:Expense_source'), value: trip.nguonKinhPhi },
-    { label: translate('tavlo:Expense'), value: knownVND(trip.kinhPhi) },
-    { label: 'Căn cứ', value: trip.canCu, isHtml: true },
-    fileRow(translate('tavlo:Attach_decision_num'), trip.fileDinhKemSoQuyetDinh),
-    { label: translate('tavlo:Results_business_trips'), value: tick(trip.ketQuaCongTac) },
-    !!trip.ketQuaCongTac && fileRow(translate('tavlo:Attach_work_result'), trip.fileDinhKemKetQuaCongTac),
-  ]);
+const detailsOf = (trip: BusinessTripRecord, countries?: Country[]): (DetailRow | false)[] => [
+  { label: translate('tavlo:Ho_ten'), value: trip.hoTen },
+  { label: translate('tavlo:Unit'), value: trip.thongTinNhanSu?.donViChinh?.ten },
+  { label: translate('hoSoNhanSu:viTriChucDanh'), value: trip.thongTinNhanSu?.donViViTri?.tenChucVu },
+  { label: translate('tavlo:Position_of_work'), value: trip.chucVuCongTac },
+  { label: 'Chủ đề công tác', value: trip.noiDungCongTac, mutiline: true },
+  { label: translate('tavlo:Decision_number'), value: trip.soQuyetDinh },
+  { label: translate('tavlo:Type_of_decision'), value: trip.loaiQuyetDinh },
+  { label: translate('tavlo:Decision_date'), value: trip.ngayQuyetDinhFormat },
+  { label: 'Địa điểm công tác', value: trip.loaiCongTac },
+  trip.loaiCongTac === ABROAD && {
+    label: translate('tavlo:Country'),
+    value: withId(countries, trip.quocGiaCongTacId)?.tenQuocTich,
+  },
+  { label: translate('tavlo:Place_of_work'), value: trip.donViCongTac },
+  { label: translate('tavlo:Address'), value: trip.diaChi },
+  { label: translate('tavlo:FromDate'), value: trip.tuNgayFormat },
+  { label: translate('tavlo:ToDate'), value: trip.denNgayFormat },
+  { label: translate('tavlo:Extended_to'), value: trip.giaHanDenNgayFormat },
+  { label: translate('tavlo:Expense_source'), value: trip.nguonKinhPhi },
+  { label: translate('tavlo:Expense'), value: knownVND(trip.kinhPhi) },
+  { label: 'Căn cứ', value: trip.canCu, isHtml: true },
+  fileRow(translate('tavlo:Attach_decision_num'), trip.fileDinhKemSoQuyetDinh),
+  { label: translate('tavlo:Results_business_trips'), value: tick(trip.ketQuaCongTac) },
+  !!trip.ketQuaCongTac && fileRow(translate('tavlo:Attach_work_result'), trip.fileDinhKemKetQuaCongTac),
+];

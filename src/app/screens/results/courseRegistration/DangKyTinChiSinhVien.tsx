@@ -64,11 +64,12 @@ export default function DangKyTinChiSinhVien() {
       <ModalChiTietNhanSu
         isVisible={showsSemester}
         closeButton={() => setShowsSemester(false)}
+        missing="--"
         data={[
-          { label: 'Tên học kỳ', value: semester.chosen?.ten ?? '--' },
-          { label: 'Số tuần học', value: semester.chosen?.soTuan ?? '--' },
-          { label: 'Thời gian bắt đầu học kỳ', value: formatDate(semester.chosen?.thoiGianBatDau) ?? '--' },
-          plan.data?.period && { label: 'Tên đợt đăng ký tín chỉ', value: plan.data.period.ten ?? '--' },
+          { label: 'Tên học kỳ', value: semester.chosen?.ten },
+          { label: 'Số tuần học', value: semester.chosen?.soTuan },
+          { label: 'Thời gian bắt đầu học kỳ', value: formatDate(semester.chosen?.thoiGianBatDau) },
+          plan.data?.period && { label: 'Tên đợt đăng ký tín chỉ', value: plan.data.period.ten },
         ]}
       />
     </ScreenFrame>

@@ -74,18 +74,19 @@ export function DanhSachSelect({ listLHPRegistered, mucThuMe, onRemove }: Props)
       <ModalChiTietNhanSu
         isVisible={!!shown}
         closeButton={() => setShown(undefined)}
+        missing="--"
         data={
           shown
             ? [
-                { label: 'Tên học phần', value: shown.hocPhan?.ten ?? '--' },
-                { label: 'Mã học phần', value: shown.hocPhan?.ma ?? '--' },
-                { label: 'Thứ tự lớp', value: shown.soThuTuLop ?? '--' },
-                { label: translate('tavlo:Number_of_credits'), value: shown.hocPhan?.soTinChi ?? '--' },
+                { label: 'Tên học phần', value: shown.hocPhan?.ten },
+                { label: 'Mã học phần', value: shown.hocPhan?.ma },
+                { label: 'Thứ tự lớp', value: shown.soThuTuLop },
+                { label: translate('tavlo:Number_of_credits'), value: shown.hocPhan?.soTinChi },
                 { label: 'Thông tin chi tiết', value: renderLich(shown) ?? NO_SCHEDULE, mutiline: true },
-                { label: 'Mã khoá ngành', value: shown.maKhoaNganh ?? '--' },
+                { label: 'Mã khoá ngành', value: shown.maKhoaNganh },
                 {
                   label: translate('tavlo:Hoc_phi_du_kien'),
-                  value: knownVND(tinhHocPhi(shown, mucThuMe ?? undefined)) ?? '--',
+                  value: knownVND(tinhHocPhi(shown, mucThuMe ?? undefined)),
                 },
               ]
             : []

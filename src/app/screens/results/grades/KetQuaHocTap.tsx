@@ -3,7 +3,7 @@ import { scoreRows } from '@/common/components/courses/scoreRows';
 import { LoadedPage } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { BoxHSNS } from '@/common/components/rows/BoxHSNS';
-import { ItemLabel, type ItemLabelProps } from '@/common/components/rows/ItemLabel';
+import { type LabelRow, LabelRows } from '@/common/components/rows/LabelRows';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
@@ -70,12 +70,10 @@ export default function KetQuaHocTap({ route: { params } }: ScreenProps<'KETQUAH
   );
 }
 
-const Section = ({ title, rows }: { title: string; rows: readonly ItemLabelProps[] }) => (
+const Section = ({ title, rows }: { title: string; rows: LabelRow[] }) => (
   <BoxHSNS title={title} visibleAdd={false}>
     <Card>
-      {rows.map(({ value, ...row }, i) => (
-        <ItemLabel key={i} {...row} numberOfLines={0} value={value ?? '--'} isLast={i === rows.length - 1} />
-      ))}
+      <LabelRows missing="--" rows={rows} />
     </Card>
   </BoxHSNS>
 );

@@ -3,19 +3,16 @@ import { View } from 'react-native';
 import { Card } from '@/common/components/cards/Card';
 import { useLoad } from '@/common/components/load/useLoad';
 import { FoldedSection } from '@/common/components/rows/FoldedSection';
-import { ItemLabel, type ItemLabelProps } from '@/common/components/rows/ItemLabel';
+import { type LabelRow, LabelRows } from '@/common/components/rows/LabelRows';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
-import { formatVND } from '@/core/utils/numbers';
+import { knownVND } from '@/core/utils/numbers';
 import { rowsOf } from '@/network/calls/answers';
 import { getListTinhTrangSuDung } from '@/network/calls/assets';
 import type { AssetRecord } from '@/network/records/assets';
 
-type Row = Pick<ItemLabelProps, 'link'> & { label?: string; value?: string | number | false };
-
-const money = (amount?: number) => amount && formatVND(amount);
-const percent = (part?: number) => part && `${part}%`;
+const percent = (part?: number) => (part ? `${part}%` : undefined);
 const tick = (isSo?: boolean) => (isSo ? '✅' : '❌');
 
 /** What is known of an asset. Amounts and parts of 0 count as not known. */
@@ -48,23 +45,14 @@ export function ThongTinChung({ item }: { item: AssetRecord }) {
   );
 }
 
-const Rows = ({ rows }: { rows: Row[] }) =>
-  rows.map(({ value, ...row }, i) => (
-    <ItemLabel
-      key={row.label}
-      {...row}
-      numberOfLines={0}
-      value={value || translate('tavlo:Chua_cap_nhat')}
-      isLast={i === rows.length - 1}
-    />
-  ));
+const Rows = ({ rows }: { rows: LabelRow[] }) => <LabelRows missing={translate('tavlo:Chua_cap_nhat')} rows={rows} />;
 
-const sectionsOf = (item: AssetRecord): [title: string, rows: Row[]][] => [
+const sectionsOf = (item: AssetRecord): [title: string, rows: LabelRow[]][] => [
   [
     'Thuộc tính tài sản',
     (item.loaiTaiSan?.danhSachThuocTinhLoaiTaiSan ?? []).map(({ tenThuocTinh, keyThuocTinh }) => ({
       label: tenThuocTinh,
-      value: item.thongTinTaiSan?.[keyThuocTinh],
+      value: item.thongTinTaiSan?.[keyThuocTinh] || undefined,
     })),
   ],
   [
@@ -73,13 +61,13 @@ const sectionsOf = (item: AssetRecord): [title: string, rows: Row[]][] => [
       { label: 'Ngày bắt đầu sử dụng', value: formatDate(item.ngayBatDauSuDung) },
       { label: 'Ngày thanh lý', value: formatDate(item.ngayThanhLy) },
       { label: 'Năm đưa vào sử dụng', value: item.namDuaVaoSuDung },
-      { label: 'Số tiền mua tài sản', value: money(item.soTienMuaTaiSan) },
-      { label: 'Nguyên giá đầu kỳ', value: money(item.nguyenGiaDauKy) },
-      { label: 'Nguyên giá cuối kỳ', value: money(item.nguyenGiaCuoiKy) },
-      { label: 'Luỹ kế khấu hao đầu kỳ', value: money(item.luyKeKhauHaoDauKy) },
-      { label: 'Luỹ kế khấu hao cuối kỳ', value: money(item.luyKeKhauHaoCuoiKy) },
-      { label: 'Giá trị còn lại đầu kỳ', value: money(item.giaTriConLaiDauKy) },
-      { label: 'Giá trị còn lại cuối kỳ', value: money(item.giaTriConLaiCuoiKy) },
+      { label: 'Số tiền mua tài sản', value: knownVND(item.soTienMuaTaiSan) },
+      { label: 'Nguyên giá đầu kỳ', value: knownVND(item.nguyenGiaDauKy) },
+      { label: 'Nguyên giá cuối kỳ', value: knownVND(item.nguyenGiaCuoiKy) },
+      { label: 'Luỹ kế khấu hao đầu kỳ', value: knownVND(item.luyKeKhauHaoDauKy) },
+      { label: 'Luỹ kế khấu hao cuối kỳ', value: knownVND(item.luyKeKhauHaoCuoiKy) },
+      { label: 'Giá trị còn lại đầu kỳ', value: knownVND(item.giaTriConLaiDauKy) },
+      { label: 'Giá trị còn lại cuối kỳ', value: knownVND(item.giaTriConLaiCuoiKy) },
     ],
   ],
   [

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
 import { useLoad } from '@/common/components/load/useLoad';
-import { ItemLabel, type ItemLabelProps } from '@/common/components/rows/ItemLabel';
+import { LabelRows } from '@/common/components/rows/LabelRows';
 import { MapColorTrangThaiTiepNhanDon } from '@/core/constants/services';
 import { translate } from '@/core/i18n/translate';
 import { knownVND } from '@/core/utils/numbers';
@@ -23,23 +23,22 @@ export function StepSummary({ step, process = { _id: '' } }: Props) {
   const unit = danhSachBoPhanXuLy.find(({ ma }) => ma === step.maBoPhanXuLy)?.ten;
   const note = step.ghiChu || process.ghiChu;
 
-  const rows: (ItemLabelProps | '' | false | undefined)[] = [
-    { label: 'Giai đoạn', value: step.ten || missing, multiLine: isLong(step.ten) },
-    {
-      label: translate('tavlo:Status'),
-      value: <Badge scheme={MapColorTrangThaiTiepNhanDon[state]}>{state}</Badge>,
-      badge: true,
-    },
-    unit && { label: translate('tavlo:Processing_unit'), value: unit },
-    note && { label: translate('tavlo:Note'), value: note, multiLine: isLong(note), typeHTML: hasMarkup(note) },
-    cauTrucThanhToan.yeuCauTraPhi && { label: 'Lệ phí', value: <Fee id={cauTrucThanhToan.idMucThu} /> },
-  ];
-  const shown = rows.filter((row) => !!row);
   return (
     <Card style={styles.card}>
-      {shown.map((row, i) => (
-        <ItemLabel key={i} {...row} isLast={i === shown.length - 1} />
-      ))}
+      <LabelRows
+        missing={missing}
+        rows={[
+          { label: 'Giai đoạn', value: step.ten, multiLine: isLong(step.ten) },
+          {
+            label: translate('tavlo:Status'),
+            value: <Badge scheme={MapColorTrangThaiTiepNhanDon[state]}>{state}</Badge>,
+            badge: true,
+          },
+          unit && { label: translate('tavlo:Processing_unit'), value: unit },
+          note && { label: translate('tavlo:Note'), value: note, multiLine: isLong(note), typeHTML: hasMarkup(note) },
+          cauTrucThanhToan.yeuCauTraPhi && { label: 'Lệ phí', value: <Fee id={cauTrucThanhToan.idMucThu} /> },
+        ]}
+      />
     </Card>
   );
 }

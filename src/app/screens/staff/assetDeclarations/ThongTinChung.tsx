@@ -1,6 +1,6 @@
 import { Card } from '@/common/components/cards/Card';
 import { BoxHSNS } from '@/common/components/rows/BoxHSNS';
-import { ItemLabel } from '@/common/components/rows/ItemLabel';
+import { LabelRows } from '@/common/components/rows/LabelRows';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { type Column, Table } from '@/common/components/table/Table';
 import { translate } from '@/core/i18n/translate';
@@ -59,9 +59,7 @@ const identityRows = (person: Pick<PersonnelRecord, 'cccdCMND' | 'ngayCap' | 'no
 
 const Rows = ({ rows }: { rows: Row[] }) => (
   <Card>
-    {rows.map(([label, value], i) => (
-      <ItemLabel key={label} label={label} value={value} numberOfLines={0} isLast={i === rows.length - 1} />
-    ))}
+    <LabelRows rows={rows.map(([label, value]) => ({ label, value }))} />
   </Card>
 );
 

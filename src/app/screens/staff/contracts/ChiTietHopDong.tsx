@@ -1,4 +1,5 @@
 import { Card } from '@/common/components/cards/Card';
+import { LabelRows } from '@/common/components/rows/LabelRows';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
@@ -6,7 +7,6 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import type { LabourContract } from '@/network/records/contracts';
 import { Heading } from '@/platform/kit/Text';
 
-import { LabelRows } from '../LabelRows';
 import { contractSections } from './contractSections';
 
 declare module '@/core/navigation/screens' {

@@ -1,6 +1,5 @@
+import type { LabelRow } from '@/common/components/rows/LabelRows';
 import type { LabourContract } from '@/network/records/contracts';
-
-import type { LabelRow } from '../LabelRows';
 
 type Section = { heading?: string; rows: LabelRow[] };
 

@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { ListCard, type ListCardProps } from '@/common/components/cards/ListCard';
 import { type DetailRow, ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
-
-import { withPlaceholders } from './placeholders';
+import { translate } from '@/core/i18n/translate';
 
 type Props<Row> = {
   rows: readonly Row[];
@@ -22,7 +21,8 @@ export function CardsWithDetails<Row>({ rows, card, details }: Props<Row>) {
         <ListCard key={i} {...card(row, i)} onPress={() => setShown(row)} />
       ))}
       <ModalChiTietNhanSu
-        data={shown ? withPlaceholders(details(shown)) : []}
+        data={shown ? details(shown) : []}
+        missing={translate('tavlo:Chua_cap_nhat')}
         isVisible={!!shown}
         closeButton={() => setShown(undefined)}
       />

@@ -1,11 +1,12 @@
 import { ModalCustome } from '@/common/components/modal/ModalCustome';
+import { type LabelRow, LabelRows } from '@/common/components/rows/LabelRows';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import type { AnnualPlan } from '@/network/records/workPlans';
 
-import { type LabelRow, LabelRows } from '../LabelRows';
 import { monthsOf } from './annualPlan';
+import { listed } from './listed';
 
 type Props = {
   /** The modal is open while there is one. */
@@ -22,17 +23,14 @@ export const ModalThongTinKeHoachNam = ({ data, hasPlans, idDot, closeButton }: 
   <ModalCustome isVisible={!!data} closeButton={closeButton} title="Thông tin kế hoạch">
     {data && (
       <LabelRows
+        missing={translate('tavlo:Chua_cap_nhat')}
         rows={[
           ...rowsOf(data),
-          ...(hasPlans
-            ? [
-                {
-                  label: 'Danh sách kế hoạch hoạt động',
-                  value: 'Xem chi tiết',
-                  onPress: () => navigateScreen(APP_SCREEN.DSKEHOACHHOATDONG, { id: idDot, item: data }),
-                },
-              ]
-            : []),
+          hasPlans && {
+            label: 'Danh sách kế hoạch hoạt động',
+            value: 'Xem chi tiết',
+            onPress: () => navigateScreen(APP_SCREEN.DSKEHOACHHOATDONG, { id: idDot, item: data }),
+          },
         ]}
       />
     )}
@@ -40,16 +38,16 @@ export const ModalThongTinKeHoachNam = ({ data, hasPlans, idDot, closeButton }: 
 );
 
 function rowsOf(plan: AnnualPlan): LabelRow[] {
-  const missing = translate('tavlo:Chua_cap_nhat');
-  const listed = (texts: (string | undefined)[] = []) => texts.map((text) => `- ${text ?? ''}`).join('\n') || missing;
   return [
     { label: 'Mã hoạt dộng', value: plan.maHoatDong },
-    { label: 'Tên lĩnh vực chung', value: plan.linhVucChung?.ten || missing },
-    { label: 'Tên lĩnh vực chi tiết', value: plan.linhVucChiTiet?.ten || missing },
+    { label: 'Tên lĩnh vực chung', value: plan.linhVucChung?.ten },
+    { label: 'Tên lĩnh vực chi tiết', value: plan.linhVucChiTiet?.ten },
     { label: translate('tavlo:time'), value: monthsOf(plan) },
-    { label: 'Đơn vị đầu mối', value: plan.donViDauMoi?.tenDonVi || missing },
-    { label: 'Đơn vị phối hợp', value: listed(plan.donViPhoiHop?.map(({ tenDonVi }) => tenDonVi)), multiLine: true },
-    { label: 'Nguồn kinh phí', value: plan.nguonKinhPhi?.map(({ ten }) => ten).join(', ') || missing, multiLine: true },
-    { label: 'Yêu cầu chi tiết', value: listed(plan.danhSachYeuCau?.map(({ noiDung }) => noiDung)), multiLine: true },
+    { label: 'Đơn vị đầu mối', value: plan.donViDauMoi?.tenDonVi },
+    { label: 'Đơn vị phối hợp', value: bulleted(plan.donViPhoiHop?.map(({ tenDonVi }) => tenDonVi)), multiLine: true },
+    { label: 'Nguồn kinh phí', value: listed(plan.nguonKinhPhi?.map(({ ten }) => ten)), multiLine: true },
+    { label: 'Yêu cầu chi tiết', value: bulleted(plan.danhSachYeuCau?.map(({ noiDung }) => noiDung)), multiLine: true },
   ];
 }
+
+const bulleted = (texts: (string | undefined)[] = []) => texts.map((text) => `- ${text ?? ''}`).join('\n');

@@ -1,9 +1,10 @@
 import { FoldedSection } from '@/common/components/rows/FoldedSection';
+import { LabelRows } from '@/common/components/rows/LabelRows';
 import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
 import type { PlanTask } from '@/network/records/workPlans';
 
-import { LabelRows } from '../LabelRows';
+import { listed } from './listed';
 
 /** What a task is about, folded away above its review. */
 export function ThongTinCongViec({ item }: { item: PlanTask }) {
@@ -17,15 +18,13 @@ export function ThongTinCongViec({ item }: { item: PlanTask }) {
     ['Đơn vị đầu mối', item.donViDauMoi?.tenDonVi],
     ['Đơn vị phối hợp', listed(item.donViPhoiHop?.map(({ tenDonVi }) => tenDonVi))],
     ['Cá nhân phối hợp', listed(item.caNhanPhoiHop?.map((person) => person.ten))],
-    ['Thời gian bắt đầu', formatDate(item.thoiGianBatDau) ?? '--'],
-    ['Thời gian kết thúc', formatDate(item.thoiGianKetThuc) ?? '--'],
+    ['Thời gian bắt đầu', formatDate(item.thoiGianBatDau)],
+    ['Thời gian kết thúc', formatDate(item.thoiGianKetThuc)],
     ['Yêu cầu, kết quả chính cần đạt', listed(item.thongTinYeuCauCanDat?.map(({ yeuCauCanDat }) => yeuCauCanDat))],
   ];
   return (
     <FoldedSection title={translate('tavlo:Work_info')}>
-      <LabelRows rows={rows.map(([label, value]) => ({ label, value }))} />
+      <LabelRows missing="--" rows={rows.map(([label, value]) => ({ label, value }))} />
     </FoldedSection>
   );
 }
-
-const listed = (names: (string | undefined)[] = []) => names.map((name) => name || '--').join(', ') || '--';

@@ -1,10 +1,11 @@
 import { Card } from '@/common/components/cards/Card';
+import { LabelRows } from '@/common/components/rows/LabelRows';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import type { OptionItem } from '@/core/constants/options';
+import { translate } from '@/core/i18n/translate';
 import type { ActivityPlan, AnnualPlan } from '@/network/records/workPlans';
 
-import { LabelRows } from '../LabelRows';
-import { joined, withPlaceholders } from './placeholders';
+import { listed } from './listed';
 
 type Props = { item: ActivityPlan; listDot: readonly OptionItem[] };
 
@@ -16,7 +17,8 @@ export function ThongTinKeHoachChuyenMon({ item, listDot }: Props) {
     <PageScroll>
       <Card>
         <LabelRows
-          rows={withPlaceholders([
+          missing={translate('tavlo:Chua_cap_nhat')}
+          rows={[
             { label: 'Đợt kế hoạch năm', value: listDot.find(({ value }) => value === item.dotKeHoachNamId)?.label },
             { label: 'Tên kế hoạch chuyên môn', value: plan.noiDung },
             { label: 'Mã hoạt động', value: plan.maHoatDong },
@@ -27,11 +29,11 @@ export function ThongTinKeHoachChuyenMon({ item, listDot }: Props) {
             { label: 'Đơn vị đầu mối', value: plan.donViDauMoi?.tenDonVi },
             {
               label: 'Đơn vị phối hợp',
-              value: joined(plan.donViPhoiHop?.map(({ tenDonVi }) => tenDonVi)),
+              value: listed(plan.donViPhoiHop?.map(({ tenDonVi }) => tenDonVi)),
               multiLine: true,
             },
             { label: 'Đơn vị khác', value: plan.donViPhoiHopKhac },
-            { label: 'Nguồn kinh phí', value: joined(plan.nguonKinhPhi?.map(({ ten }) => ten)), multiLine: true },
+            { label: 'Nguồn kinh phí', value: listed(plan.nguonKinhPhi?.map(({ ten }) => ten)), multiLine: true },
             { label: 'Tệp đính kèm', value: url && 'Xem chi tiết', link: url },
             { label: 'Phòng kế toán duyệt', value: plan.phongKeToanDuyet ? '✅' : '❌' },
             {
@@ -39,7 +41,7 @@ export function ThongTinKeHoachChuyenMon({ item, listDot }: Props) {
               value: plan.danhSachYeuCau?.map(({ noiDung = '' }, i) => `${i + 1}. ${noiDung}`).join('\n'),
               multiLine: true,
             },
-          ])}
+          ]}
         />
       </Card>
     </PageScroll>

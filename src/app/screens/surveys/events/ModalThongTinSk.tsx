@@ -25,18 +25,17 @@ type Props = {
 export function ModalThongTinSk({ kind, itemData, onClose, onSurvey }: Props) {
   const { suKien, thoiGian, thoiGianCheckIn, thoiGianCheckOut } = itemData ?? {};
   const isAttended = kind === 'Tham gia';
-  const missing = translate('tavlo:Chua_cap_nhat');
-  const row = (label: string, value?: string) => ({ label, value: value || missing });
-  const time = (label: string, value?: string) => row(label, formatDate(value, DATE_TIME));
+  const time = (label: string, value?: string) => ({ label, value: formatDate(value, DATE_TIME) });
   const surveys = itemData ? surveysOf(itemData, isAttended) : [];
   return (
     <ModalChiTietNhanSu
       isVisible={itemData !== undefined}
       closeButton={onClose}
+      missing={translate('tavlo:Chua_cap_nhat')}
       data={[
-        row(translate('tavlo:Event_name'), suKien?.tenSuKien),
-        row(translate('tavlo:Event_type'), suKien?.loaiSuKien),
-        row(translate('tavlo:Location'), suKien?.diaDiem),
+        { label: translate('tavlo:Event_name'), value: suKien?.tenSuKien },
+        { label: translate('tavlo:Event_type'), value: suKien?.loaiSuKien },
+        { label: translate('tavlo:Location'), value: suKien?.diaDiem },
         time('Thời gian checkin', isAttended ? thoiGianCheckIn : thoiGian),
         isAttended && time('Thời gian checkout', thoiGianCheckOut),
         time(translate('tavlo:Time_start'), suKien?.thoiGianBatDau),

@@ -40,6 +40,7 @@ export default function LichSuDayBu({ route: { params } }: ScreenProps<'LICHSUDA
       <ModalChiTietNhanSu
         isVisible={!!chosen}
         closeButton={() => setChosen(undefined)}
+        missing="--"
         data={chosen ? detailsOf(chosen) : []}
       />
     </ScreenFrame>
@@ -78,10 +79,10 @@ function detailsOf(item: MakeUpRegistration) {
     { label: translate('tavlo:Lesson'), value: heldAt(item) },
     { label: translate('tavlo:Replace_lesson'), value: madeUpAt(item) },
     { label: translate('tavlo:Classroom'), value: roomOf(item) },
-    { label: translate('tavlo:Teacher'), value: item.tenNhanSu || '--' },
+    { label: translate('tavlo:Teacher'), value: item.tenNhanSu },
     { label: translate('tavlo:Status'), value: label, scheme: type },
-    { label: translate('tavlo:Reason'), value: item.lyDoDuyet || '--' },
-    { label: translate('tavlo:Update'), value: formatDate(item.updatedAt, DATE_TIME) ?? '--' },
-    { label: translate('tavlo:Note'), value: item.ghiChuDuyet || '--' },
+    { label: translate('tavlo:Reason'), value: item.lyDoDuyet },
+    { label: translate('tavlo:Update'), value: formatDate(item.updatedAt, DATE_TIME) },
+    { label: translate('tavlo:Note'), value: item.ghiChuDuyet },
   ];
 }

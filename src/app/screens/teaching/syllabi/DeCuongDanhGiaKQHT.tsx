@@ -2,7 +2,7 @@ import { Card } from '@/common/components/cards/Card';
 import { LoadedPage } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { BoxHSNS } from '@/common/components/rows/BoxHSNS';
-import { ItemLabel } from '@/common/components/rows/ItemLabel';
+import { LabelRows } from '@/common/components/rows/LabelRows';
 import { translate } from '@/core/i18n/translate';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import { getDeCuongHocPhan, getHinhThucDanhGia } from '@/network/calls/syllabi';
@@ -20,9 +20,7 @@ export function DeCuongDanhGiaKQHT({ deCuongId }: { deCuongId: string }) {
       {(rows) => (
         <BoxHSNS title={translate('tavlo:Course_percentage')} visibleAdd={false}>
           <Card>
-            {rows.map(({ name, weight }, i) => (
-              <ItemLabel key={i} label={name} value={`${weight}%`} isLast={i === rows.length - 1} />
-            ))}
+            <LabelRows rows={rows.map(({ name, weight }) => ({ label: name, value: `${weight}%` }))} />
           </Card>
         </BoxHSNS>
       )}
