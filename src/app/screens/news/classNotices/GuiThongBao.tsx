@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { TabbarCustome } from '@/common/components/tabs/TabbarCustome';
-import type { LOAI_LOP } from '@/core/constants/classes';
-import type { ValueOf } from '@/core/constants/valueTable';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import type { Account } from '@/core/store/types';
@@ -14,13 +12,13 @@ import { Text } from '@/platform/kit/Text';
 import { Picture } from '@/platform/Picture';
 
 import { ThongBaoDaGui } from './ThongBaoDaGui';
-import { ThongBaoSVNhan } from './ThongBaoSVNhan';
+import { type OlderClass, ThongBaoSVNhan } from './ThongBaoSVNhan';
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
     GUITHONGBAO: {
-      item?: { id: string; tenLop?: string };
-      loaiLop?: ValueOf<typeof LOAI_LOP>;
+      item?: OlderClass['itemLopHC'];
+      loaiLop?: OlderClass['loaiLop'];
       /** The signed-in person. Only with one of the staff does the screen show what they sent. */
       Account?: Sender;
     };
