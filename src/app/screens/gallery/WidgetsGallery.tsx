@@ -55,7 +55,7 @@ const functions = [
 
 function Rows() {
   return (
-    <BoxHSNS title="Thông tin chung" visibleAdd={false}>
+    <BoxHSNS title="Thông tin chung">
       <ItemLabel label="Họ và tên" value="Nguyễn Thị Ngọc Ánh" />
       <ItemLabel label="Đơn vị quản lý trực tiếp của cán bộ giảng viên" value={longName} />
       <ItemLabel label="Số tín chỉ tích luỹ" value={128} />
@@ -95,7 +95,7 @@ const postColumns: Column<Post>[] = [
 function WorkHistory() {
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <BoxHSNS title="Quá trình công tác">
+    <BoxHSNS title="Quá trình công tác" onPress={() => {}}>
       <Table columns={postColumns} rows={posts} onPress={() => setIsOpen(true)} />
       <ModalChiTietNhanSu data={details} isVisible={isOpen} closeButton={() => setIsOpen(false)} />
     </BoxHSNS>
@@ -104,7 +104,7 @@ function WorkHistory() {
 
 function Buttons() {
   return (
-    <BoxHSNS title="Nút và nhãn" visibleAdd={false}>
+    <BoxHSNS title="Nút và nhãn">
       <TotalSV total={42} name="sinh viên" />
       <HStack space={3} alignItems="center">
         <BaseButtonNB title="Lưu" onPress={nothing} />
@@ -144,7 +144,7 @@ function Articles() {
 
 function NoData() {
   return (
-    <BoxHSNS title="Không có dữ liệu" visibleAdd={false}>
+    <BoxHSNS title="Không có dữ liệu">
       <Table columns={postColumns} rows={[]} />
       <ItemTrong content="Bạn chưa có đơn xin nghỉ học nào trong học kỳ này" />
       <FailedView onRetry={nothing} />

@@ -9,15 +9,16 @@ import { TextLabelTCNS } from './TextLabelTCNS';
 
 type Props = {
   title?: string;
-  /** Whether new entries can be added. */
-  visibleAdd?: boolean;
+  /** Adds an entry. */
   onPress?: () => void;
+  /** Whether one can be added now. */
+  visibleAdd?: boolean;
   children?: ReactNode;
   customeStyle?: StyleProp<ViewStyle>;
 };
 
 /** A section with its heading, and a link for adding to it. */
-export function BoxHSNS({ title, visibleAdd = true, onPress, children, customeStyle }: Props) {
+export function BoxHSNS({ title, onPress, visibleAdd = !!onPress, children, customeStyle }: Props) {
   return (
     <View style={[styles.box, customeStyle]}>
       {title && (

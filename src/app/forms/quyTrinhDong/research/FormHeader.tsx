@@ -5,7 +5,7 @@ import type { ResearchType } from '@/network/records/forms';
 
 import { DateFromTo, type DateRange } from '../dates/DateFromTo';
 import { isPlaced } from './fixedFields';
-import { timeKindOf } from './timeKinds';
+import { spanLabel, timeKindOf } from './timeKinds';
 import { TimePoint } from './TimePoint';
 
 type Props = { control: FormState; loaiHinh?: ResearchType };
@@ -28,7 +28,7 @@ function Period({ control, loaiHinh }: Props) {
     <DateFromTo
       {...timeKindOf(loaiHinh)!}
       isRequired
-      label={[loaiHinh?.startLabel, loaiHinh?.endLabel].filter(Boolean).join(' - ')}
+      label={loaiHinh && spanLabel(loaiHinh)}
       error={error}
       value={value}
       onChangeValue={onChange}

@@ -1,4 +1,5 @@
 import { formatDate } from '@/core/utils/dateText';
+import { sum } from '@/core/utils/numbers';
 import { groupBy } from '@/core/utils/records';
 import type { LeaveEntry } from '@/network/records/weeklySchedule';
 
@@ -18,7 +19,7 @@ export function leaveSummaries(entries: readonly LeaveEntry[]): LeaveSummary[] {
   return [...groupBy(inOrder, ({ chuTri }) => chuTri?.[0]?.ssoId).values()].map((leaves) => {
     const { ten, tenDonVi } = leaves[0]!.chuTri![0]!;
     const stretches = leaves.map(stretchOf);
-    const days = sum(stretches) / WORKING_HOURS;
+    const days = hoursOf(stretches) / WORKING_HOURS;
     return {
       ten: ten && `Đ/c ${ten}`,
       tenDonVi,
@@ -35,7 +36,7 @@ function stretchOf({ thoiGianBatDau, thoiGianKetThuc }: LeaveEntry): Stretch {
   return { start, hours: (Number(dateOf(thoiGianKetThuc)) - Number(start)) / HOUR };
 }
 
-const sum = (stretches: Stretch[]) => stretches.reduce((total, { hours }) => total + hours, 0);
+const hoursOf = (stretches: Stretch[]) => sum(stretches.map(({ hours }) => hours));
 
 /** Told for half a day, or from a whole one on. */
 function timesOf(stretches: Stretch[], days: number) {
@@ -46,7 +47,7 @@ function timesOf(stretches: Stretch[], days: number) {
   if (!(days >= 1)) return [];
   const times = stretches.map(({ start }, i) => {
     const sameDay = stretches.filter((other) => dayOf(other.start) === dayOf(start));
-    return sum(sameDay) === WORKING_HOURS ? `Cả ngày ${dayOf(start)}` : halfDays[i]!;
+    return hoursOf(sameDay) === WORKING_HOURS ? `Cả ngày ${dayOf(start)}` : halfDays[i]!;
   });
   return [...new Set(times)];
 }

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/common/components/cards/Card';
+import { PictureCard } from '@/common/components/cards/PictureCard';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -11,12 +10,10 @@ import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { useAccount } from '@/core/store/useAccount';
-import { ThemeResources } from '@/core/theme/resources';
 import { rowsOf } from '@/network/calls/answers';
 import { getDsVanBan } from '@/network/calls/news';
 import type { GuidanceDocument } from '@/network/records/news';
 import { Text } from '@/platform/kit/Text';
-import { Picture } from '@/platform/Picture';
 
 /** The guidance documents for students or for staff, with those for everybody. */
 export default function VanBanHuongDanM3() {
@@ -53,22 +50,13 @@ function ItemListDocument({ item }: { item: GuidanceDocument }) {
   const { ten = translate('tavlo:No_title_doc'), danhSachTep = [] } = item;
   const count = danhSachTep.length;
   return (
-    <Card style={styles.card} onPress={() => navigateScreen(APP_SCREEN.DSCHITIETVANBANHUONGDAN, { item })}>
-      <Picture source={ThemeResources.images.bgLogo} style={styles.picture} />
-      <View style={styles.texts}>
-        <Text fontWeight="600" numberOfLines={3}>
-          {ten}
-        </Text>
-        <Text fontSize="xs" color="gray.500">
-          {translate('tavlo:Num_of_doc')}: <Text color={count ? 'primary.500' : 'black'}>{count}</Text>
-        </Text>
-      </View>
-    </Card>
+    <PictureCard onPress={() => navigateScreen(APP_SCREEN.DSCHITIETVANBANHUONGDAN, { item })}>
+      <Text fontWeight="600" numberOfLines={3}>
+        {ten}
+      </Text>
+      <Text fontSize="xs" color="gray.500">
+        {translate('tavlo:Num_of_doc')}: <Text color={count ? 'primary.500' : 'black'}>{count}</Text>
+      </Text>
+    </PictureCard>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: { width: 48, height: 48, borderRadius: 8 },
-  texts: { flex: 1, gap: 4 },
-});

@@ -25,7 +25,7 @@ export const ViewTab = ({ tab, record = {}, onShowDetail, children }: Props) => 
   <PageScroll contentContainerStyle={styles.page}>
     {children}
     {sectionsOf(tab, record).map(({ title, rows }) => (
-      <BoxHSNS key={title ?? ''} title={title} visibleAdd={false}>
+      <BoxHSNS key={title ?? ''} title={title}>
         <Card style={styles.card}>
           <LabelRows
             missing="--"

@@ -3,7 +3,7 @@ import { ELoaiTruongThongTinTinh } from '@/core/constants/formFields';
 import { formatDate } from '@/core/utils/dateText';
 import { FilledForm } from '@/forms/quyTrinhDong/FilledForm';
 import { fixedField, isPlaced } from '@/forms/quyTrinhDong/research/fixedFields';
-import { timeKindOf } from '@/forms/quyTrinhDong/research/timeKinds';
+import { spanLabel, timeKindOf } from '@/forms/quyTrinhDong/research/timeKinds';
 import type { FormFieldConfig, ResearchType } from '@/network/records/forms';
 import type { ResearchDeclaration } from '@/network/records/research';
 
@@ -49,7 +49,7 @@ function RenderHeader({ data, dataLoaiHinh: type }: Props) {
   return (
     <ItemLabel
       multiLine
-      label={[type.startLabel, type.endLabel].filter(Boolean).join(' - ')}
+      label={spanLabel(type)}
       value={[start, end].map((date) => formatDate(date, time.format) ?? '--').join(' - ')}
     />
   );

@@ -22,7 +22,7 @@ export function RenderTableThanhVien({ label, loaiHinh, data }: Props) {
   const showsEvidence = soLuongThanhVien > 1 && fixedField(loaiHinh, 'MINH_CHUNG_CHIA_GIO')?.display !== false;
   return (
     <>
-      <BoxHSNS title={label || translate('tavlo:List_member')} visibleAdd={false}>
+      <BoxHSNS title={label || translate('tavlo:List_member')}>
         <Table
           columns={memberColumns(loaiHinh)}
           rows={members.map((member) => {
@@ -36,7 +36,7 @@ export function RenderTableThanhVien({ label, loaiHinh, data }: Props) {
         />
       </BoxHSNS>
       {showsEvidence && (
-        <BoxHSNS title={translate('tavlo:Proof_time_division')} visibleAdd={false}>
+        <BoxHSNS title={translate('tavlo:Proof_time_division')}>
           {evidence.map((file) => (
             <Link key={file} style={styles.file} onPress={() => showLink(file)}>
               {fileNameOf(file)}

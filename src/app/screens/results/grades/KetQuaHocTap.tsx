@@ -71,7 +71,7 @@ export default function KetQuaHocTap({ route: { params } }: ScreenProps<'KETQUAH
 }
 
 const Section = ({ title, rows }: { title: string; rows: LabelRow[] }) => (
-  <BoxHSNS title={title} visibleAdd={false}>
+  <BoxHSNS title={title}>
     <Card>
       <LabelRows missing="--" rows={rows} />
     </Card>

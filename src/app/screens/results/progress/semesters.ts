@@ -1,4 +1,5 @@
 import { translate } from '@/core/i18n/translate';
+import { sum } from '@/core/utils/numbers';
 import { groupBy } from '@/core/utils/records';
 import type { ProgrammeCourse } from '@/network/records/results';
 
@@ -43,4 +44,4 @@ function plannedCredits(courses: ProgrammeCourse[]) {
 const withCredits = (name: string, credits: number) => `${name} (${credits} ${translate('tavlo:Credits')})`;
 
 const sumOf = (courses: ProgrammeCourse[], creditsOf: (course: ProgrammeCourse) => number | undefined) =>
-  courses.reduce((sum, course) => sum + (creditsOf(course) ?? 0), 0);
+  sum(courses.map((course) => creditsOf(course) ?? 0));

@@ -9,7 +9,7 @@ import { ETrangThaiTT } from '@/core/constants/payments';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { formatVND } from '@/core/utils/numbers';
+import { formatVND, sum } from '@/core/utils/numbers';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { rowsOf } from '@/network/calls/answers';
 import { getListInvoiceV2 } from '@/network/calls/finance';
@@ -44,7 +44,7 @@ export default function CongNo() {
   const tab = tabs[index]!;
   const bills = useLoad(() => loadBills([...tab.states]), [tab]);
   const isWaiting = bills.isLoading || bills.isRefreshing;
-  const total = (bills.data ?? []).reduce((sum, bill) => sum + (bill[tab.amount] ?? 0), 0);
+  const total = sum((bills.data ?? []).map((bill) => bill[tab.amount] ?? 0));
 
   return (
     <ScreenFrame title={translate('tavlo:Debt')}>

@@ -1,6 +1,7 @@
 import { ETransactionSourceType, ETransactionStatus } from '@/core/constants/payments';
 import { translate } from '@/core/i18n/translate';
 import { isOpenNow } from '@/core/utils/dateRanges';
+import { sum } from '@/core/utils/numbers';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import { getFromWallet, getListBillItemV2, getListInvoiceV2, getTransactionV2 } from '@/network/calls/finance';
 import type { Bill, BillItem, PaymentOrder, PaymentTransaction } from '@/network/records/finance';
@@ -68,10 +69,8 @@ export function obstacleTo({ bill, history }: BillToPay, now = new Date()): stri
 
 /** A void line has no price, but its discount still counts. */
 export const totalOf = (lines: BillItem[]) =>
-  lines.reduce((total, { quantity = 1, unitAmount = 0, heSo = 1, amountDiscount = 0, status }) => {
-    const price = status === 'closed' ? 0 : unitAmount;
-    return total + quantity * price * heSo - amountDiscount;
-  }, 0);
+  sum(lines.map(({ status, ...line }) => (status === 'closed' ? 0 : priceOf(line)))) - discountOf(lines);
 
-export const discountOf = (lines: BillItem[]) =>
-  lines.reduce((total, { amountDiscount = 0 }) => total + amountDiscount, 0);
+const priceOf = ({ quantity = 1, unitAmount = 0, heSo = 1 }: BillItem) => quantity * unitAmount * heSo;
+
+export const discountOf = (lines: BillItem[]) => sum(lines.map(({ amountDiscount = 0 }) => amountDiscount));

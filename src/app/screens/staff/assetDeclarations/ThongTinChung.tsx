@@ -18,7 +18,7 @@ export function ThongTinChung({ declaration }: { declaration: AssetDeclaration }
   const home = [person.hoKhauSoNha, person.hoKhauXaTen, person.hoKhauQuanTen, person.hoKhauThanhPhoTen];
   return (
     <PageScroll contentContainerStyle={{ paddingTop: 0 }}>
-      <BoxHSNS visibleAdd={false} title="1. Người kê khai tài sản, thu nhập">
+      <BoxHSNS title="1. Người kê khai tài sản, thu nhập">
         <Rows
           rows={[
             [translate('tavlo:Fullname'), person.hoTen],
@@ -30,7 +30,7 @@ export function ThongTinChung({ declaration }: { declaration: AssetDeclaration }
           ]}
         />
       </BoxHSNS>
-      <BoxHSNS visibleAdd={false} title="2. Vợ hoặc chồng của người kê khai tài sản, thu nhập">
+      <BoxHSNS title="2. Vợ hoặc chồng của người kê khai tài sản, thu nhập">
         <Rows
           rows={[
             [translate('tavlo:Ho_ten'), spouse?.hoVaTen],
@@ -42,7 +42,7 @@ export function ThongTinChung({ declaration }: { declaration: AssetDeclaration }
           ]}
         />
       </BoxHSNS>
-      <BoxHSNS visibleAdd={false} title="3. Con chưa thành niên (con đẻ, con nuôi theo quy định của pháp luật)">
+      <BoxHSNS title="3. Con chưa thành niên (con đẻ, con nuôi theo quy định của pháp luật)">
         <Table columns={childColumns} rows={related('Con đẻ', 'Con nuôi')} />
       </BoxHSNS>
     </PageScroll>

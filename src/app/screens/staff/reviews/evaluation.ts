@@ -1,4 +1,5 @@
 import type { OptionItem } from '@/core/constants/options';
+import { sum } from '@/core/utils/numbers';
 import type { StaffEvaluationSubmission } from '@/network/records/staffReviews';
 import type { SurveyForm, SurveyQuestion } from '@/network/records/surveys';
 
@@ -14,14 +15,11 @@ const questionsOf = ({ danhSachKhoi = [] }: SurveyForm) =>
   danhSachKhoi.flatMap(({ danhSachCauHoi = [] }) => danhSachCauHoi);
 
 export const highestTotal = (questions: SurveyQuestion[] = []) =>
-  questions.reduce((total, { gioiHanTrenTuyenTinh = 0 }) => total + gioiHanTrenTuyenTinh, 0);
+  sum(questions.map(({ gioiHanTrenTuyenTinh = 0 }) => gioiHanTrenTuyenTinh));
 
 /** The person's own scores together, whoever is looking. */
-export function ownTotal(form: SurveyForm, values: SheetValues) {
-  const total = questionsOf(form).reduce((sum, { _id }) => sum + (Number(values[scoreName(_id, 'caNhan')]) || 0), 0);
-  // Ten times 8.1 and nine more must not come out a hair below a class.
-  return Math.round(total * 1000) / 1000;
-}
+export const ownTotal = (form: SurveyForm, values: SheetValues) =>
+  sum(questionsOf(form).map(({ _id }) => Number(values[scoreName(_id, 'caNhan')]) || 0));
 
 /** Each class with the total that it begins at. */
 const classes: [least: number, text: string][] = [

@@ -1,4 +1,5 @@
 import { EPhanLoaiTrongFormDanhGia } from '@/core/constants/conductScores';
+import { sum } from '@/core/utils/numbers';
 import { handleCheckUniq } from '@/core/utils/surveyAnswers';
 import type { ConductSheetRecord, ScoreAnswer, Scorer } from '@/network/records/conductScores';
 
@@ -8,11 +9,7 @@ const { XUAT_SAC, TOT_A, TOT_B, HOAN_THANH, KHONG_HOAN_THANH } = EPhanLoaiTrongF
 export const pointsBy = (scorer: Scorer, sheet: ConductSheetRecord | null, evidence: ScoreAnswer[]) =>
   handleCheckUniq(evidence, sheet?.diemCham?.find(({ nguoiTraLoi }) => nguoiTraLoi === scorer)?.danhSachTraLoi);
 
-export function totalOf(points: ScoreAnswer[]) {
-  const sum = points.reduce((total, { traLoiText }) => total + (Number(traLoiText) || 0), 0);
-  // Tenths don't add up exactly.
-  return Number(sum.toFixed(6));
-}
+export const totalOf = (points: ScoreAnswer[]) => sum(points.map(({ traLoiText }) => Number(traLoiText) || 0));
 
 const classes = [
   [90, XUAT_SAC],

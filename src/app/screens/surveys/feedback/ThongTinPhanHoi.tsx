@@ -56,7 +56,7 @@ export default function ThongTinPhanHoi({ route: { params } }: ScreenProps<'THON
 type TextViewProps = { title: string; content?: string; thoiGian?: string };
 
 const TextView = ({ title, content, thoiGian }: TextViewProps) => (
-  <BoxHSNS title={title} visibleAdd={false} customeStyle={styles.section}>
+  <BoxHSNS title={title} customeStyle={styles.section}>
     <Card style={styles.text}>
       <Text selectable color="black">
         {content}

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/common/components/cards/Card';
+import { PictureCard } from '@/common/components/cards/PictureCard';
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { Text } from '@/platform/kit/Text';
-import { Picture } from '@/platform/Picture';
 
 type Props = {
   name?: string;
@@ -16,26 +15,20 @@ type Props = {
 
 /** A class in a list, as wide as the screen. */
 export const ClassCard = ({ name, facts, onPress }: Props) => (
-  <Card style={styles.card} onPress={onPress}>
-    <Picture source={ThemeResources.images.bgLogo} style={styles.picture} />
-    <View style={styles.texts}>
-      <Text fontWeight="600">{name || translate('tavlo:Chua_cap_nhat')}</Text>
-      {facts.map(([icon, text]) => (
-        <View key={icon} style={styles.fact}>
-          <ItemIconSVG title={icon} width={16} height={16} color={ThemeResources.colors.primaryColor} />
-          <Text fontSize="sm" color="gray.500" style={styles.text}>
-            {text || translate('tavlo:Chua_cap_nhat')}
-          </Text>
-        </View>
-      ))}
-    </View>
-  </Card>
+  <PictureCard onPress={onPress}>
+    <Text fontWeight="600">{name || translate('tavlo:Chua_cap_nhat')}</Text>
+    {facts.map(([icon, text]) => (
+      <View key={icon} style={styles.fact}>
+        <ItemIconSVG title={icon} width={16} height={16} color={ThemeResources.colors.primaryColor} />
+        <Text fontSize="sm" color="gray.500" style={styles.text}>
+          {text || translate('tavlo:Chua_cap_nhat')}
+        </Text>
+      </View>
+    ))}
+  </PictureCard>
 );
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: { width: 48, height: 48, borderRadius: 8 },
-  texts: { flex: 1, gap: 4 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1 },
 });

@@ -18,7 +18,7 @@ export function DeCuongDanhGiaKQHT({ deCuongId }: { deCuongId: string }) {
   return (
     <LoadedPage of={weights}>
       {(rows) => (
-        <BoxHSNS title={translate('tavlo:Course_percentage')} visibleAdd={false}>
+        <BoxHSNS title={translate('tavlo:Course_percentage')}>
           <Card>
             <LabelRows rows={rows.map(({ name, weight }) => ({ label: name, value: `${weight}%` }))} />
           </Card>

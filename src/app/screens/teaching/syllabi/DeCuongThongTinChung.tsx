@@ -29,7 +29,7 @@ export function DeCuongThongTinChung({ course, deCuongId }: { course?: Course; d
       contentContainerStyle={styles.page}
       refreshControl={<RefreshControl refreshing={syllabus.isRefreshing} onRefresh={() => void syllabus.reload()} />}
     >
-      <BoxHSNS title={translate('tavlo:Course_information')} visibleAdd={false}>
+      <BoxHSNS title={translate('tavlo:Course_information')}>
         <Card>
           <ItemLabel label={translate('tavlo:Course_name')} value={ten ?? unknown} multiLine />
           <ItemLabel label={translate('tavlo:Course_name_en')} value={tenTiengAnh ?? unknown} multiLine />
