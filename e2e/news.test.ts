@@ -12,6 +12,7 @@ appTest('what a lecturer writes to a class reaches its students, and leads them 
   await app.fill('Nhập tiêu đề', 'Nghỉ học ngày mai');
   await app.press('Gửi thông báo');
   await app.see('Thêm mới thành công');
+  await app.missing('Tệp đính kèm');
   await app.see('Nghỉ học ngày mai');
   await app.page.keyboard.press('Escape');
   await app.signOut();
