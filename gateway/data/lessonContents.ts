@@ -1,5 +1,6 @@
 import type { LessonContent } from '@/network/records/classes';
 import { shared } from '../collections';
+import { now } from '../dates';
 import { documentAt } from '../documents';
 import { syllabusOf } from './syllabi';
 import type { Lesson } from './timetable';
@@ -7,14 +8,16 @@ import type { Lesson } from './timetable';
 type Prepared = Pick<LessonContent, 'tieuDeBaiHoc' | 'noiDungBaiHoc' | 'urlBaiHoc'>;
 
 /** What lecturers wrote today, by lesson. */
-const written = shared(() => new Map<string, Prepared>());
+const written = shared(() => new Map<string, { content: Prepared; at: string }>());
 
-export const prepare = ({ id }: Lesson, content: Prepared) => void written().set(id, content);
+export const prepare = ({ id }: Lesson, content: Prepared) => void written().set(id, { content, at: now() });
+
+export const preparedToday = ({ id }: Lesson) => written().get(id);
 
 /** What students are to read for a lesson. Each chapter of the syllabus has its own; the last weeks have none. */
 export function contentOf({ id, held, number }: Lesson, origin: string): Prepared | undefined {
   const chapter = syllabusOf(held.course).chapters[number - 1];
-  const own = written().get(id);
+  const own = written().get(id)?.content;
   if (own || !chapter) return own;
   return {
     tieuDeBaiHoc: `Chương ${number}. ${chapter}`,

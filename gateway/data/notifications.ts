@@ -7,6 +7,7 @@ import { studiedBy, taughtBy } from './classes';
 import { noticesOf } from './classNotices';
 import { events } from './events';
 import { owes } from './fees';
+import { preparedToday } from './lessonContents';
 import { fullName, isNewcomer, type Person } from './people';
 import { adminClassId } from './records';
 import { roundOf } from './surveyAnswers';
@@ -55,6 +56,22 @@ function toldToStudents(student: Person, origin: string): Told[] {
       createdAt: inDays(day, 18),
       oneSignalData: { notifType: 'DIEM_DANH', idLopTinChi: held.id },
     }));
+  const prepared = lessons.flatMap((lesson): Told[] => {
+    const { id, held, number } = lesson;
+    const written = preparedToday(lesson);
+    return written
+      ? [
+          {
+            id: `content-${id}`,
+            title: `Nội dung chuẩn bị buổi ${number}, ${held.course.name}`,
+            description: written.content.tieuDeBaiHoc,
+            senderName: fullName(held.lecturer),
+            createdAt: written.at,
+            oneSignalData: { notifType: 'LOP_TIN_CHI', idLopTinChi: held.id },
+          },
+        ]
+      : [];
+  });
   const today = lessons
     .filter(({ day }) => day === 0)
     .slice(0, 1)
@@ -89,7 +106,7 @@ function toldToStudents(student: Person, origin: string): Told[] {
         },
       ]
     : [];
-  return [...ofClasses, ...ofGroup, ...missed, ...today, ...exams, ...debts];
+  return [...ofClasses, ...ofGroup, ...missed, ...prepared, ...today, ...exams, ...debts];
 }
 
 const asTold = (

@@ -21,7 +21,14 @@ type Props = {
 };
 
 export function NoticeText({ notice, hideDetailBtn = false }: Props) {
-  const { title = translate('tavlo:Null_t'), createdAt, content, thoiGianHieuLuc, taiLieuDinhKem } = notice;
+  const {
+    title = translate('tavlo:Null_t'),
+    createdAt,
+    content,
+    description,
+    thoiGianHieuLuc,
+    taiLieuDinhKem,
+  } = notice;
   const openTarget = hideDetailBtn ? undefined : targetOf(notice.oneSignalData ?? {});
   return (
     <View>
@@ -31,7 +38,12 @@ export function NoticeText({ notice, hideDetailBtn = false }: Props) {
         subTitle={formatDate(createdAt, DATE_TIME) ?? translate('tavlo:Chua_cap_nhat')}
       />
       <View style={styles.body}>
-        <HtmlText isArticle html={content ?? translate('tavlo:Null_t')} />
+        {/* A lecturer may write no more than the short description. */}
+        {content || !description ? (
+          <HtmlText isArticle html={content ?? translate('tavlo:Null_t')} />
+        ) : (
+          <Text>{description}</Text>
+        )}
         <TepDinhKem urlFile={taiLieuDinhKem} />
         {!!thoiGianHieuLuc && (
           <Text>
