@@ -37,3 +37,9 @@ export const decodeHTMLEntities = (text: string) =>
     const code = Number(digits);
     return code <= 0x10ffff ? String.fromCodePoint(code) : reference;
   });
+
+/** A person, unit or course with the code by which offices know it. */
+export const withCode = (name?: string | null, code?: string | number | null) => `${name || '--'} (${code || '--'})`;
+
+/** A yes or a no in records. */
+export const tick = (isSo?: boolean | null) => (isSo ? '✅' : '❌');

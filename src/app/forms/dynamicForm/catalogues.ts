@@ -1,5 +1,6 @@
 import { DVMC_TYPE } from '@/core/constants/formFields';
 import { type ChoicePart, choicesOf, type OptionItem } from '@/core/constants/options';
+import { withCode } from '@/core/utils/text';
 import { rowsOf } from '@/network/calls/answers';
 import {
   dotTuyenDung,
@@ -50,9 +51,9 @@ const catalogue =
   };
 
 const named = (ask: Ask<NamedRecord>) => catalogue(ask, 'ten', '_id');
-const withCode = (name?: string, code?: string | number, missing = '--') => `${name ?? missing} (${code ?? missing})`;
-const olderCourse = (course: OlderCourse) => withCode(course.ten_hoc_phan, course.ma_hoc_phan_moi, '');
-const olderClass = (course: OlderClass) => withCode(course.ten_hoc_phan, course.ma_lop, '');
+const olderCourse = ({ ten_hoc_phan = '', ma_hoc_phan_moi = '' }: OlderCourse) =>
+  `${ten_hoc_phan} (${ma_hoc_phan_moi})`;
+const olderClass = ({ ten_hoc_phan = '', ma_lop = '' }: OlderClass) => `${ten_hoc_phan} (${ma_lop})`;
 
 /** The kinds whose choices are a list of the gateway's. */
 export const catalogues: { [Kind in ElementKind]?: Catalogue } = {

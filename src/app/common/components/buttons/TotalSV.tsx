@@ -9,7 +9,7 @@ export function TotalSV({ total, name }: { total?: number | null; name: string }
       color={ThemeResources.colors.secondaryColor}
       style={{ textAlign: 'right', marginBottom: 16 }}
     >
-      {`${total ?? 0} ${name}`}
+      {`${total ?? 0} ${name.toLowerCase()}`}
     </Text>
   );
 }

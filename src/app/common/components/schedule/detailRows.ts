@@ -5,6 +5,7 @@ import { translate, type TextName } from '@/core/i18n/translate';
 import { isEvent, renderDiaDiemLT } from '@/core/utils/calendar';
 import { DATE_TIME, type DateValue, formatDate } from '@/core/utils/dateText';
 import { tenGiangVien } from '@/core/utils/person';
+import { withCode } from '@/core/utils/text';
 import type { CalendarItem } from '@/network/records/calendar';
 import type { BadgeScheme } from '@/platform/kit/Badge';
 
@@ -126,9 +127,8 @@ const chairingUnits = (list: CalendarItem['chuTri'] = []) =>
 
 function participants(item: CalendarItem) {
   if (item.tatCaCanBo) return translate('tavlo:All_can_bo');
-  const coded = (name = '--', code = '--') => `${name} (${code})`;
-  const people = item.thanhPhanNguoiThamDu?.map(({ ten, maDinhDanh }) => coded(ten, maDinhDanh)).join(', ');
-  const units = item.thanhPhanThamDu?.map(({ tenDonVi, maDonVi }) => coded(tenDonVi, maDonVi)).join(', ');
+  const people = item.thanhPhanNguoiThamDu?.map(({ ten, maDinhDanh }) => withCode(ten, maDinhDanh)).join(', ');
+  const units = item.thanhPhanThamDu?.map(({ tenDonVi, maDonVi }) => withCode(tenDonVi, maDonVi)).join(', ');
   const councils = item.danhSachHoiDongNhom?.map(({ ten = '--' }) => ten).join(', ');
   return [people && comrade(people), units, councils, item.thanhPhanThamDuKhac]
     .filter((part) => part?.trim())

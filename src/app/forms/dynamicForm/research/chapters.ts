@@ -1,5 +1,6 @@
 import { DVMC_TYPE } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
+import { withCode } from '@/core/utils/text';
 
 import { elementOf, type FormElement } from '../formElement';
 import type { MemberRow } from './members';
@@ -27,7 +28,7 @@ export const formChuongSach = (members: MemberRow[], chapter: ChapterRecord = {}
     isRequired: true,
     value: chapter.danhSachDongTacGia?.map(({ _id }) => _id),
     dataSource: members.map(({ nguoiKhaiBao, vaiTroKhcn }) => ({
-      label: `${nguoiKhaiBao?.hoVaTen ?? '--'} (${vaiTroKhcn ?? '--'})`,
+      label: withCode(nguoiKhaiBao?.hoVaTen, vaiTroKhcn),
       value: nguoiKhaiBao?._id,
     })),
   }),

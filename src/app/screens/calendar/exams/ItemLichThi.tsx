@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ListCard } from '@/common/components/cards/ListCard';
 import { colorSchemeCongNoKey, colorSchemeKQHTKey, colorTrangThaiThi } from '@/core/constants/exams';
 import { type TextKey, translate } from '@/core/i18n/translate';
+import { withCode } from '@/core/utils/text';
 import type { ExamScheduleEntry } from '@/network/records/calendar';
 import { Badge, type BadgeScheme } from '@/platform/kit/Badge';
 import { Text } from '@/platform/kit/Text';
@@ -12,7 +13,7 @@ export function ItemLichThi({ data }: { data: ExamScheduleEntry }) {
   const { tenHocPhan, maHocPhan, ngayThi, gioThi, phong, soLuong } = data;
   const { dieuKienKetQuaHocTap, dieuKienCongNo, trangThai } = data;
   return (
-    <ListCard title={`${tenHocPhan || '--'} (${maHocPhan || '--'})`}>
+    <ListCard title={withCode(tenHocPhan, maHocPhan)}>
       <View style={styles.row}>
         <Fact label="tavlo:Ngay" value={ngayThi} />
         <Fact label="tavlo:Gio" value={gioThi} />

@@ -35,7 +35,7 @@ export default function TinTucSK() {
       <PagedList
         list={list}
         keyExtractor={({ _id }) => _id}
-        ListHeaderComponent={list.data && <TotalSV total={total} name={translate('tavlo:News').toLowerCase()} />}
+        ListHeaderComponent={list.data && <TotalSV total={total} name={translate('tavlo:News')} />}
         renderItem={({ item }) => <NewsCard news={{ content: item }} {...marks} />}
       />
     </ScreenFrame>

@@ -1,4 +1,5 @@
 // What several kinds of records have alike.
+import { withCode } from '@/core/utils/text';
 import { choicesOf, textOptions } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { getState } from '@/core/store/RXStore';
@@ -12,14 +13,12 @@ export const placeOptions = textOptions([AT_HOME, ABROAD]);
 
 export const day = (date: DateValue) => formatDate(date, 'DD-MM-YYYY');
 
-export const tick = (isSo?: boolean | null) => (isSo ? '✅' : '❌');
-
 /** Choices of records with a name; missing while the records are. */
 export const namesOf = (rows: readonly NamedRecord[] | undefined) => rows && choicesOf(rows, 'ten', '_id');
 
 /** Units go by their code as well. */
 export const unitChoices = (units: readonly OrganisationUnit[]) =>
-  choicesOf(units, ({ ten, maDonVi }) => `${ten ?? '--'} (${maDonVi ?? '--'})`, '_id');
+  choicesOf(units, ({ ten, maDonVi }) => withCode(ten, maDonVi), '_id');
 
 /** The positions that a unit has. */
 export const positionChoices = (positions: readonly UnitPosition[], unitId: unknown) =>

@@ -10,13 +10,14 @@ import { type Column, Table } from '@/common/components/table/Table';
 import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
 import { knownVND } from '@/core/utils/numbers';
+import { tick } from '@/core/utils/text';
 import { rowsOf } from '@/network/calls/answers';
 import { getQuocGia } from '@/network/calls/personnelCatalogues';
 import { businessTrips } from '@/network/calls/personnelHistory';
 import type { Country } from '@/network/records/personnelCatalogues';
 import type { BusinessTripRecord } from '@/network/records/personnelHistory';
 
-import { ABROAD, tick, withId } from '../records/parts';
+import { ABROAD, withId } from '../records/parts';
 import { fileRow } from './parts';
 
 const columns: Column<BusinessTripRecord>[] = [

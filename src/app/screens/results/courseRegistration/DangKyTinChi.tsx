@@ -10,6 +10,7 @@ import { LoaiHocPhanDangKyTinChi } from '@/core/constants/courseRegistration';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
+import { withCode } from '@/core/utils/text';
 import { rowsOf } from '@/network/calls/answers';
 import { getDSMonHocByHK } from '@/network/calls/courseRegistration';
 import type { ClassRegistration } from '@/network/records/courseRegistration';
@@ -45,7 +46,7 @@ export default function DangKyTinChi() {
 }
 
 const ItemMonHoc = ({ data: { lopHocPhan, loai = '' } }: { data: ClassRegistration }) => (
-  <ListCard title={`${lopHocPhan?.hocPhan?.ten || '--'} (${lopHocPhan?.hocPhan?.ma || '--'})`}>
+  <ListCard title={withCode(lopHocPhan?.hocPhan?.ten, lopHocPhan?.hocPhan?.ma)}>
     <View style={styles.line}>
       <Text fontSize="xs" color="gray.500">
         TT lớp: {lopHocPhan?.soThuTuLop ?? '--'}

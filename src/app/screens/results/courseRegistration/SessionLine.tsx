@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isOpenNow } from '@/core/utils/dateRanges';
 import { formatDate, TIME } from '@/core/utils/dateText';
 import { WIDTH } from '@/core/utils/sizing';
+import { withCode } from '@/core/utils/text';
 import { VectorIcon } from '@/icons/VectorIcon';
 import type { ClassSession } from '@/network/records/classes';
 import { Text } from '@/platform/kit/Text';
@@ -11,7 +12,7 @@ export type NamedSession = ClassSession & { name?: string; code?: string };
 
 /** One session of a class, ticked once it has begun. */
 export function SessionLine({ session }: { session: NamedSession }) {
-  const { thoiGianBatDau, thoiGianKetThuc, name = '--', code = '--' } = session;
+  const { thoiGianBatDau, thoiGianKetThuc, name, code } = session;
   const hasBegun = isOpenNow({ thoiGianBatDau });
   return (
     <View style={styles.line}>
@@ -21,7 +22,7 @@ export function SessionLine({ session }: { session: NamedSession }) {
         color={hasBegun ? '#60A5FA' : '#FCA5A5'}
       />
       <View style={styles.texts}>
-        <Text numberOfLines={3}>{`${name} (${code})`}</Text>
+        <Text numberOfLines={3}>{withCode(name, code)}</Text>
         <Text fontSize="xs" color="gray.500">
           {[thoiGianBatDau, thoiGianKetThuc].map((time) => formatDate(time, TIME) ?? '--').join(' - ')}
         </Text>

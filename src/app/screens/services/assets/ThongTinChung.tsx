@@ -8,12 +8,12 @@ import { PageScroll } from '@/common/components/screen/PageScroll';
 import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
 import { knownVND } from '@/core/utils/numbers';
+import { tick } from '@/core/utils/text';
 import { rowsOf } from '@/network/calls/answers';
 import { getListTinhTrangSuDung } from '@/network/calls/assets';
 import type { AssetRecord } from '@/network/records/assets';
 
 const percent = (part?: number) => (part ? `${part}%` : undefined);
-const tick = (isSo?: boolean) => (isSo ? '✅' : '❌');
 
 /** What is known of an asset. Amounts and parts of 0 count as not known. */
 export function ThongTinChung({ item }: { item: AssetRecord }) {

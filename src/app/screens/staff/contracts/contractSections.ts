@@ -1,4 +1,5 @@
 import type { LabelRow } from '@/common/components/rows/LabelRows';
+import { withCode } from '@/core/utils/text';
 import type { LabourContract } from '@/network/records/contracts';
 
 type Section = { heading?: string; rows: LabelRow[] };
@@ -75,5 +76,3 @@ const fileRows = ({ fileDinhKem }: LabourContract): LabelRow[] =>
     value: link ? 'Xem chi tiết' : '--',
     link,
   }));
-
-const withCode = (name?: string, code?: string) => `${name || '--'} (${code || '--'})`;

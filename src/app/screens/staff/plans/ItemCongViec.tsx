@@ -3,6 +3,7 @@ import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
 import { formatDate } from '@/core/utils/dateText';
 import { WIDTH } from '@/core/utils/sizing';
+import { withCode } from '@/core/utils/text';
 import { ProgressCircle } from '@/library/libcomponents/progress/ProgressCircle';
 import type { PlanTask } from '@/network/records/workPlans';
 
@@ -14,7 +15,7 @@ type Props = { item: PlanTask; onPress?: () => void };
 export const ItemCongViec = ({ item, onPress }: Props) => (
   <ListCard
     status={taskBadges[item.trangThaiCongViec ?? '']}
-    title={`${item.ten || '--'} (${item.keHoachHoatDongNam?.keHoachNam?.maHoatDong || '--'})`}
+    title={withCode(item.ten, item.keHoachHoatDongNam?.keHoachNam?.maHoatDong)}
     lines={[
       [translate('tavlo:Focal_agency'), item.donViDauMoi?.tenDonVi],
       [translate('tavlo:Finish_date'), formatDate(item.thoiGianKetThuc) ?? '--'],

@@ -5,6 +5,7 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { DATE_TIME, formatDate, readDate } from '@/core/utils/dateText';
+import { withCode } from '@/core/utils/text';
 import type { PlanTask, ProgressNote } from '@/network/records/workPlans';
 
 import { ETrangThaiTienDo, progressBadges } from './states';
@@ -36,7 +37,7 @@ const timeOf = ({ thoiGian }: ProgressNote) => readDate(thoiGian)?.getTime() ?? 
 const ItemLichSuCongViec = ({ note, number }: { note: ProgressNote; number: number }) => (
   <ListCard
     status={progressBadges[note.trangThaiTienDoCongViec ?? '']}
-    title={`${number}. ${note.tenNguoiDienTienDo || '--'} (${note.maNguoiDienTienDo || '--'})`}
+    title={`${number}. ${withCode(note.tenNguoiDienTienDo, note.maNguoiDienTienDo)}`}
     lines={[
       !!note.noiDungGhiChu && [translate('tavlo:Content'), note.noiDungGhiChu],
       note.trangThaiTienDoCongViec === ETrangThaiTienDo.CHAM_TIEN_DO &&

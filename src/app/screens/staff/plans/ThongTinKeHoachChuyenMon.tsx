@@ -3,6 +3,7 @@ import { LabelRows } from '@/common/components/rows/LabelRows';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import type { OptionItem } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
+import { tick } from '@/core/utils/text';
 import type { ActivityPlan, AnnualPlan } from '@/network/records/workPlans';
 
 import { listed } from './listed';
@@ -35,7 +36,7 @@ export function ThongTinKeHoachChuyenMon({ item, listDot }: Props) {
             { label: 'Đơn vị khác', value: plan.donViPhoiHopKhac },
             { label: 'Nguồn kinh phí', value: listed(plan.nguonKinhPhi?.map(({ ten }) => ten)), multiLine: true },
             { label: 'Tệp đính kèm', value: url && 'Xem chi tiết', link: url },
-            { label: 'Phòng kế toán duyệt', value: plan.phongKeToanDuyet ? '✅' : '❌' },
+            { label: 'Phòng kế toán duyệt', value: tick(plan.phongKeToanDuyet) },
             {
               label: 'Danh sách yêu cầu',
               value: plan.danhSachYeuCau?.map(({ noiDung = '' }, i) => `${i + 1}. ${noiDung}`).join('\n'),

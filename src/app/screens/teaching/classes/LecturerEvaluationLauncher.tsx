@@ -6,6 +6,7 @@ import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { showToastWarn } from '@/core/utils/interaction';
+import { withCode } from '@/core/utils/text';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import { getGiangVienDG } from '@/network/calls/lecturerEvaluation';
 import { bieuMauKhaoSatTrucTuyen } from '@/network/calls/surveys';
@@ -49,7 +50,7 @@ export function LecturerEvaluationLauncher({ infoClass, lecturers, round }: Prop
         isOpen={isChoosing}
         onClose={() => setIsChoosing(false)}
         data={lecturers?.map((lecturer) => ({
-          label: `${lecturer.tenNhanSu || '--'} (${lecturer.maNhanSu || '--'})`,
+          label: withCode(lecturer.tenNhanSu, lecturer.maNhanSu),
           value: lecturer,
         }))}
         onChange={evaluate}

@@ -38,7 +38,7 @@ export function RosterTable({ list, typed, classId }: Props) {
           return (
             <>
               <View style={styles.count}>
-                <TotalSV total={found.length} name={translate('tavlo:Student').toLowerCase()} />
+                <TotalSV total={found.length} name={translate('tavlo:Student')} />
               </View>
               <Table
                 fillsScreen

@@ -21,6 +21,7 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { formatDate, TIME } from '@/core/utils/dateText';
 import { dayOf, today } from '@/core/utils/days';
 import { WIDTH } from '@/core/utils/sizing';
+import { withCode } from '@/core/utils/text';
 import { withChosen } from '@/forms/shared/fields/withChosen';
 import { rowsOf } from '@/network/calls/answers';
 import { getListNhanSu } from '@/network/calls/classes';
@@ -152,7 +153,7 @@ function MakeUpForm({ session, periods }: FormProps) {
         placeholder={translate('tavlo:Chon_phong_hoc')}
         required
         data={withChosen(
-          choicesOf(rooms.data, ({ ten, ma }) => `${ten} (${ma || '--'})`, 'ma'),
+          choicesOf(rooms.data, ({ ten, ma }) => withCode(ten, ma), 'ma'),
           phongHoc,
         )}
       />

@@ -1,5 +1,6 @@
 import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
+import { withCode } from '@/core/utils/text';
 import { dotTuyenDung, hinhThucTuyenDung } from '@/network/calls/personnelCatalogues';
 import { donViNhanSu, donViViTri } from '@/network/calls/staff';
 
@@ -10,8 +11,6 @@ import { ngayTuyenDung } from './sharedFields';
 const unitLabel = translate('hoSoNhanSu:donViTuyenDungId');
 const positionLabel = translate('hoSoNhanSu:donViViTriTuyenDungId');
 
-const withMore = (name?: string, more?: string | number) => name && `${name} (${more ?? '--'})`;
-
 export const recruitment = profileTab({
   title: translate('tavlo:Recruitment_Employment_History'),
   followsHistory: true,
@@ -21,13 +20,15 @@ export const recruitment = profileTab({
     { label: translate('hoSoNhanSu:ngayBatDauTinhBHXH'), value: day(record.ngayBatDauLamViecTaiTruong) },
     {
       label: unitLabel,
-      value: withMore(record.donViTuyenDung?.ten, record.donViTuyenDung?.maDonVi) || record.tenDonViTuyenDung,
+      value: record.donViTuyenDung?.ten
+        ? withCode(record.donViTuyenDung.ten, record.donViTuyenDung.maDonVi)
+        : record.tenDonViTuyenDung,
     },
     { label: positionLabel, value: record.donViViTriTuyenDung?.tenChucVu || record.tenDonViViTriTuyenDung },
     { label: translate('hoSoNhanSu:hinhThucTuyenDungId'), value: record.hinhThucTuyenDung?.ten },
     {
       label: translate('hoSoNhanSu:dotTuyenDungId'),
-      value: withMore(record.dotTuyenDung?.tenDotTuyenDung, record.dotTuyenDung?.nam),
+      value: record.dotTuyenDung && withCode(record.dotTuyenDung.tenDotTuyenDung, record.dotTuyenDung.nam),
     },
     { label: translate('hoSoNhanSu:soBaoDanh'), value: record.soBaoDanh },
     { label: translate('hoSoNhanSu:ngayVaoNganh'), value: day(record.ngayVaoNganh) },
@@ -70,11 +71,7 @@ export const recruitment = profileTab({
       as: 'select',
       name: 'dotTuyenDungId',
       label: translate('hoSoNhanSu:dotTuyenDungId'),
-      options: choicesOf(
-        lists.rounds,
-        ({ tenDotTuyenDung, nam }) => `${tenDotTuyenDung ?? '--'} (${nam ?? '--'})`,
-        '_id',
-      ),
+      options: choicesOf(lists.rounds, ({ tenDotTuyenDung, nam }) => withCode(tenDotTuyenDung, nam), '_id'),
     },
     { as: 'text', name: 'soBaoDanh', label: translate('hoSoNhanSu:soBaoDanh') },
     { as: 'date', name: 'ngayVaoNganh', label: translate('hoSoNhanSu:ngayVaoNganh') },

@@ -1,4 +1,5 @@
 import { translate } from '@/core/i18n/translate';
+import { tick } from '@/core/utils/text';
 import {
   getCapKhenThuong,
   getHinhThucKhenThuong,
@@ -8,7 +9,7 @@ import {
 } from '@/network/calls/personnelCatalogues';
 import { commendations } from '@/network/calls/personnelHistory';
 
-import { day, namesOf, ownSsoId, tick, withId } from '../parts';
+import { day, namesOf, ownSsoId, withId } from '../parts';
 import { recordKind } from '../recordKind';
 import { DecisionNumber, decisionWith } from './DecisionNumber';
 

@@ -1,9 +1,10 @@
 import { translate } from '@/core/i18n/translate';
+import { tick } from '@/core/utils/text';
 import { getCapKyLuat, getHinhThucKyLuat } from '@/network/calls/personnelCatalogues';
 import { disciplinaryActions } from '@/network/calls/personnelHistory';
 
 import { numberIn } from '../../fields/description';
-import { day, namesOf, ownSsoId, tick, urlFileUpload, withId } from '../parts';
+import { day, namesOf, ownSsoId, urlFileUpload, withId } from '../parts';
 import { recordKind } from '../recordKind';
 
 export const discipline = recordKind({

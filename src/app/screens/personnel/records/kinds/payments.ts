@@ -1,4 +1,5 @@
 import { translate } from '@/core/i18n/translate';
+import { tick } from '@/core/utils/text';
 import { getLoaiKhoan, getLoaiPhuCap, getLoaiPhuCapTangThem } from '@/network/calls/personnelCatalogues';
 import { additionalAllowances, allowances, lumpSums } from '@/network/calls/personnelHistory';
 import type { Answer, ApiResult } from '@/network/http/types';
@@ -7,7 +8,7 @@ import type { AdditionalAllowanceKind, AllowanceKind, LumpSumKind } from '@/netw
 import type { AdditionalAllowanceRecord, AllowanceRecord, LumpSumRecord } from '@/network/records/personnelHistory';
 
 import type { Values } from '../../fields/description';
-import { day, fileDinhKem, fromDate, namesOf, tick, toDate, withId } from '../parts';
+import { day, fileDinhKem, fromDate, namesOf, toDate, withId } from '../parts';
 import { type Collection, recordKind } from '../recordKind';
 
 type Payment = AllowanceRecord & AdditionalAllowanceRecord & LumpSumRecord;

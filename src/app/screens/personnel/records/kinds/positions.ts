@@ -1,11 +1,12 @@
 import { textOptions } from '@/core/constants/options';
 import { LOAI_QUYET_DINH_TCNS } from '@/core/constants/personnel';
 import { translate } from '@/core/i18n/translate';
+import { tick } from '@/core/utils/text';
 import { plannedPositions, positions } from '@/network/calls/personnelHistory';
 import { donViNhanSu, donViViTri } from '@/network/calls/staff';
 import type { PositionRecord } from '@/network/records/personnelHistory';
 
-import { day, positionChoices, tick, unitChoices, urlFileUpload } from '../parts';
+import { day, positionChoices, unitChoices, urlFileUpload } from '../parts';
 import { type Collection, recordKind } from '../recordKind';
 
 type Options = {

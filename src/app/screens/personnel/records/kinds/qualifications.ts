@@ -1,5 +1,6 @@
 import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
+import { tick } from '@/core/utils/text';
 import {
   getDSTrinhDoLyLuan,
   getDSTrinhDoQuanLyHC,
@@ -20,7 +21,7 @@ import type {
 } from '@/network/records/personnelHistory';
 
 import type { Field } from '../../fields/field';
-import { day, fileDinhKem, namesOf, tick } from '../parts';
+import { day, fileDinhKem, namesOf } from '../parts';
 import { type Collection, type Detail, recordKind } from '../recordKind';
 
 type Qualification = PoliticalTheoryRecord & PublicAdministrationRecord & StateManagementRecord & ItRecord;

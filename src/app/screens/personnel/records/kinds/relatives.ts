@@ -2,10 +2,11 @@ import { textOptions } from '@/core/constants/options';
 import { MOI_QUAN_HE_BAN_THAN, MOI_QUAN_HE_VO } from '@/core/constants/personnel';
 import { translate } from '@/core/i18n/translate';
 import type { AdministrativeAddress } from '@/core/utils/address';
+import { tick } from '@/core/utils/text';
 import { relatives, spousesRelatives } from '@/network/calls/personnelHistory';
 import type { FamilyRelation } from '@/network/records/personnelHistory';
 
-import { day, tick } from '../parts';
+import { day } from '../parts';
 import { type Collection, recordKind } from '../recordKind';
 
 /** The form holds the address as one. */
