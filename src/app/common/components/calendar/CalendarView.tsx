@@ -17,8 +17,8 @@ type Props = {
 export function CalendarView({ of: calendar, isOwn = false }: Props) {
   const { day, setDay, isOpen, setOpen, sections, marks } = calendar;
   const { data, isLoading, isWaiting, isRefreshing, hasFailed, reload } = calendar;
-  // The calendar turns first, the old list goes a moment later. A new one shows at once.
-  const isGone = useDeferredValue(isWaiting) && isWaiting;
+  // The calendar comes up and turns first, the placeholder a moment later. Entries show at once.
+  const hasPlaceholder = useDeferredValue(isWaiting, false) && isWaiting;
   return (
     <>
       <Calendar
@@ -30,9 +30,9 @@ export function CalendarView({ of: calendar, isOwn = false }: Props) {
         isLoading={isLoading || isRefreshing}
       />
       {!!data?.missing?.length && <NotLoaded atEdge what={data.missing.join(', ')} onRetry={reload} />}
-      {isGone && <SkeletonCalendarWeek />}
+      {hasPlaceholder && <SkeletonCalendarWeek />}
       {hasFailed && <FailedView onRetry={reload} />}
-      {data && !isGone && (
+      {data && !hasPlaceholder && (
         <Agenda sections={sections} day={day} onDayInView={setDay} onRefresh={isOwn ? reload : undefined} />
       )}
     </>
