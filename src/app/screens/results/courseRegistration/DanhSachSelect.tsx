@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
+import { type DetailRow, ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { ColorTrangThaiDangKyTinChi } from '@/core/constants/courseRegistration';
 import { translate } from '@/core/i18n/translate';
@@ -75,22 +75,7 @@ export function DanhSachSelect({ listLHPRegistered, mucThuMe, onRemove }: Props)
         isVisible={!!shown}
         closeButton={() => setShown(undefined)}
         missing="--"
-        data={
-          shown
-            ? [
-                { label: 'Tên học phần', value: shown.hocPhan?.ten },
-                { label: 'Mã học phần', value: shown.hocPhan?.ma },
-                { label: 'Thứ tự lớp', value: shown.soThuTuLop },
-                { label: translate('tavlo:Number_of_credits'), value: shown.hocPhan?.soTinChi },
-                { label: 'Thông tin chi tiết', value: renderLich(shown) ?? NO_SCHEDULE, mutiline: true },
-                { label: 'Mã khoá ngành', value: shown.maKhoaNganh },
-                {
-                  label: translate('tavlo:Hoc_phi_du_kien'),
-                  value: knownVND(tinhHocPhi(shown, mucThuMe ?? undefined)),
-                },
-              ]
-            : []
-        }
+        data={shown ? detailsOf(shown, mucThuMe) : []}
       >
         {shown && isPicked(shown) && (
           <Button
@@ -108,6 +93,19 @@ export function DanhSachSelect({ listLHPRegistered, mucThuMe, onRemove }: Props)
     </>
   );
 }
+
+const detailsOf = (shown: ChosenClass, mucThuMe: Props['mucThuMe']): DetailRow[] => [
+  { label: 'Tên học phần', value: shown.hocPhan?.ten },
+  { label: 'Mã học phần', value: shown.hocPhan?.ma },
+  { label: 'Thứ tự lớp', value: shown.soThuTuLop },
+  { label: translate('tavlo:Number_of_credits'), value: shown.hocPhan?.soTinChi },
+  { label: 'Thông tin chi tiết', value: renderLich(shown) ?? NO_SCHEDULE, mutiline: true },
+  { label: 'Mã khoá ngành', value: shown.maKhoaNganh },
+  {
+    label: translate('tavlo:Hoc_phi_du_kien'),
+    value: knownVND(tinhHocPhi(shown, mucThuMe ?? undefined)),
+  },
+];
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

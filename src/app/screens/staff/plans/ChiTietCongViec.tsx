@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
-import { useFormState, useFormValue } from '@/common/components/fields/formState';
+import { type FormState, useFormState, useFormValue } from '@/common/components/fields/formState';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { MultiChoiceForm } from '@/common/components/fields/MultiChoiceForm';
 import { readNumber } from '@/common/components/fields/rules';
@@ -39,7 +39,6 @@ export default function ChiTietCongViec({ route: { params } }: ScreenProps<'CHIT
   const { item, onRefresh } = params;
   const form = useFormState<ReviewValues>(startOf(item));
   const progress = readNumber(useFormValue(form, 'tienDoCongViec'));
-  const isLate = useFormValue(form, 'trangThaiTienDoCongViec') === ETrangThaiTienDo.CHAM_TIEN_DO;
 
   // Only what is done has an end and a conclusion.
   useEffect(() => {
@@ -59,7 +58,6 @@ export default function ChiTietCongViec({ route: { params } }: ScreenProps<'CHIT
     onSaved: onRefresh,
   });
 
-  const isClosed = !(progress >= ALL_DONE);
   return (
     <ScreenFrame
       title={translate('tavlo:Work_check')}
@@ -73,63 +71,8 @@ export default function ChiTietCongViec({ route: { params } }: ScreenProps<'CHIT
     >
       <FormScroll>
         <ThongTinCongViec item={item} />
-        <Heading fontSize="md" style={styles.heading}>
-          Cập nhật thực hiện công việc
-        </Heading>
-        <InputNBForm
-          control={form}
-          name="tienDoCongViec"
-          type={EKieuDuLieu.NUMBER}
-          max={ALL_DONE}
-          required
-          label={translate('tavlo:Work_percent')}
-        />
-        <SingleSelectForm
-          control={form}
-          name="trangThaiTienDoCongViec"
-          data={progressStates}
-          required
-          label={translate('tavlo:Work_progress')}
-        />
-        {isLate && (
-          <InputNBForm
-            control={form}
-            name="soNgayChamTienDo"
-            type={EKieuDuLieu.NUMBER}
-            required
-            label={translate('tavlo:Day_delay', { day: '…' })}
-          />
-        )}
-        <UploadFileForm control={form} name="urlsDinhKem" singleType label={translate('tavlo:File')} />
-        <InputNBForm control={form} name="ghiChu" textArea label={translate('tavlo:Note')} />
-
-        <Heading fontSize="md" style={styles.heading}>
-          Đánh giá kết quả hoàn thành công việc
-        </Heading>
-        <DatePickerForm
-          control={form}
-          name="thoiGianHoanThanh"
-          mode="date"
-          isRequired={!isClosed}
-          isDisabled={isClosed}
-          label={translate('tavlo:Time_done')}
-        />
-        <MultiChoiceForm
-          control={form}
-          name="thongTinYeuCauCanDat"
-          data={(item.thongTinYeuCauCanDat ?? []).map(({ yeuCauCanDat = '' }, value) => ({
-            label: yeuCauCanDat,
-            value,
-          }))}
-          label={translate('tavlo:Percent_done')}
-        />
-        <InputNBForm
-          control={form}
-          name="ketLuanTienDo"
-          textArea
-          isDisabled={isClosed}
-          label={translate('tavlo:Conclude')}
-        />
+        <Progress form={form} />
+        <Result form={form} item={item} />
         <BaseButtonNB
           width={WIDTH(140)}
           title={translate('tavlo:Save_work')}
@@ -139,6 +82,82 @@ export default function ChiTietCongViec({ route: { params } }: ScreenProps<'CHIT
         />
       </FormScroll>
     </ScreenFrame>
+  );
+}
+
+type PartProps = { form: FormState<ReviewValues> };
+
+/** How far the task is. */
+function Progress({ form }: PartProps) {
+  const isLate = useFormValue(form, 'trangThaiTienDoCongViec') === ETrangThaiTienDo.CHAM_TIEN_DO;
+  return (
+    <>
+      <Heading fontSize="md" style={styles.heading}>
+        Cập nhật thực hiện công việc
+      </Heading>
+      <InputNBForm
+        control={form}
+        name="tienDoCongViec"
+        type={EKieuDuLieu.NUMBER}
+        max={ALL_DONE}
+        required
+        label={translate('tavlo:Work_percent')}
+      />
+      <SingleSelectForm
+        control={form}
+        name="trangThaiTienDoCongViec"
+        data={progressStates}
+        required
+        label={translate('tavlo:Work_progress')}
+      />
+      {isLate && (
+        <InputNBForm
+          control={form}
+          name="soNgayChamTienDo"
+          type={EKieuDuLieu.NUMBER}
+          required
+          label={translate('tavlo:Day_delay', { day: '…' })}
+        />
+      )}
+      <UploadFileForm control={form} name="urlsDinhKem" singleType label={translate('tavlo:File')} />
+      <InputNBForm control={form} name="ghiChu" textArea label={translate('tavlo:Note')} />
+    </>
+  );
+}
+
+/** What has come of it. */
+function Result({ form, item }: PartProps & { item: PlanTask }) {
+  const isClosed = !(readNumber(useFormValue(form, 'tienDoCongViec')) >= ALL_DONE);
+  return (
+    <>
+      <Heading fontSize="md" style={styles.heading}>
+        Đánh giá kết quả hoàn thành công việc
+      </Heading>
+      <DatePickerForm
+        control={form}
+        name="thoiGianHoanThanh"
+        mode="date"
+        isRequired={!isClosed}
+        isDisabled={isClosed}
+        label={translate('tavlo:Time_done')}
+      />
+      <MultiChoiceForm
+        control={form}
+        name="thongTinYeuCauCanDat"
+        data={(item.thongTinYeuCauCanDat ?? []).map(({ yeuCauCanDat = '' }, value) => ({
+          label: yeuCauCanDat,
+          value,
+        }))}
+        label={translate('tavlo:Percent_done')}
+      />
+      <InputNBForm
+        control={form}
+        name="ketLuanTienDo"
+        textArea
+        isDisabled={isClosed}
+        label={translate('tavlo:Conclude')}
+      />
+    </>
   );
 }
 

@@ -1,0 +1,138 @@
+import { useState } from 'react';
+
+import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
+import { useFormState, useFormValue } from '@/common/components/fields/formState';
+import { InputNB } from '@/common/components/fields/InputNB';
+import { InputNBForm } from '@/common/components/fields/InputNBForm';
+import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
+import { useLoad } from '@/common/components/load/useLoad';
+import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { EKieuDuLieu } from '@/core/constants/formFields';
+import { choicesOf } from '@/core/constants/options';
+import { translate } from '@/core/i18n/translate';
+import { dayOf, today } from '@/core/utils/days';
+import { WIDTH } from '@/core/utils/sizing';
+import { withCode } from '@/core/utils/text';
+import { withChosen } from '@/forms/shared/fields/withChosen';
+import { rowsOf } from '@/network/calls/answers';
+import { getListNhanSu } from '@/network/calls/classes';
+import { dangKyDayBu } from '@/network/calls/sessions';
+import { getPhongHopMany } from '@/network/calls/weeklySchedule';
+import type { ClassSession } from '@/network/records/classes';
+
+import type { makeUpPeriods } from './makeUpPeriods';
+
+type MakeUp = {
+  ngayMoi: Date;
+  tietBatDauMoi: string;
+  maPhongHocMoi: string;
+  nhanSuSsoIdMoi: string;
+  lyDoDuyet: string;
+};
+
+type Props = { session: ClassSession; periods: NonNullable<ReturnType<typeof makeUpPeriods>> };
+
+/** When, where and by whom a session is made up for, and why. */
+export function MakeUpForm({ session, periods }: Props) {
+  const { _id, lopHocPhan, phongHoc, nhanSuSsoId } = session;
+  const rooms = useLoad(() => rowsOf(getPhongHopMany({ condition: { trangThai: 'Hoạt động' } })));
+  const lecturers = useLoad(() => rowsOf(getListNhanSu({ condition: { lopHocPhanId: lopHocPhan?._id ?? '' } })));
+
+  const form = useFormState<MakeUp>({ maPhongHocMoi: phongHoc, nhanSuSsoIdMoi: nhanSuSsoId });
+  const typed = useFormValue(form, 'tietBatDauMoi');
+  const start = Number(typed);
+  const isWhole = Number.isInteger(start);
+  const day = useFormValue(form, 'ngayMoi');
+  const [now] = useState(() => new Date());
+  const isPast = !!day && dayOf(day)! < today();
+
+  const { save, isSaving } = useSaveForm({
+    check: () => !isPast && isWhole,
+    send: ({ ngayMoi, maPhongHocMoi = '', nhanSuSsoIdMoi = '', lyDoDuyet = '' }: Partial<MakeUp>) =>
+      dangKyDayBu({
+        idTkb: _id,
+        lyDoDuyet,
+        maPhongHocMoi,
+        ngayMoi: ngayMoi ? noonOf(ngayMoi) : '',
+        nhanSuSsoIdMoi,
+        tenNhanSuMoi: lecturers.data?.find((one) => one.nhanSuSsoId === nhanSuSsoIdMoi)?.tenNhanSu ?? '',
+        tietBatDauMoi: start,
+        tietKetThucMoi: periods.endOf(start),
+      }),
+  });
+
+  return (
+    <>
+      <DatePickerForm
+        control={form}
+        name="ngayMoi"
+        mode="date"
+        label={translate('tavlo:Ngay_day_bu')}
+        placeholder={translate('tavlo:Chon_thoi_diem')}
+        isRequired
+        minDate={now}
+        error={isPast ? 'Ngày dạy bù đã qua' : undefined}
+      />
+      <InputNBForm
+        control={form}
+        name="tietBatDauMoi"
+        type={EKieuDuLieu.NUMBER}
+        label={translate('tavlo:Tiet_bat_dau')}
+        placeholder={translate('tavlo:Tiet_bat_dau')}
+        required
+        min={1}
+        max={periods.latestStart}
+        error={typed && !isWhole ? 'Tiết học phải là số nguyên' : undefined}
+      />
+      <InputNB
+        label={translate('tavlo:Tiet_ket_thuc')}
+        isDisabled
+        defaultValue={start && isWhole ? periods.endOf(start) : '--'}
+      />
+      {rooms.hasFailed && <NotLoaded what={translate('tavlo:Classroom')} onRetry={rooms.reload} />}
+      <SingleSelectForm
+        control={form}
+        name="maPhongHocMoi"
+        label={translate('tavlo:Classroom')}
+        placeholder={translate('tavlo:Chon_phong_hoc')}
+        required
+        data={withChosen(
+          choicesOf(rooms.data, ({ ten, ma }) => withCode(ten, ma), 'ma'),
+          phongHoc,
+        )}
+      />
+      {lecturers.hasFailed && <NotLoaded what={translate('tavlo:Teacher')} onRetry={lecturers.reload} />}
+      <SingleSelectForm
+        control={form}
+        name="nhanSuSsoIdMoi"
+        label={translate('tavlo:Teacher')}
+        placeholder={translate('tavlo:Chon_giang_vien')}
+        required
+        data={choicesOf(
+          lecturers.data,
+          ({ tenNhanSu, maNhanSu }) => `${tenNhanSu ?? '--'} - ${maNhanSu ?? '--'}`,
+          'nhanSuSsoId',
+        )}
+      />
+      <InputNBForm
+        control={form}
+        name="lyDoDuyet"
+        label={translate('tavlo:Ly_do_hoan_lich')}
+        placeholder={translate('tavlo:Ly_do_hoan_lich')}
+        required
+        textArea
+      />
+      <BaseButtonNB
+        title={translate('tavlo:Register')}
+        width={WIDTH(140)}
+        isLoading={isSaving}
+        onPress={form.submit(save)}
+      />
+    </>
+  );
+}
+
+/** Far from midnight, so that the day is the same in every time zone. */
+const noonOf = (day: Date) => new Date(day.getFullYear(), day.getMonth(), day.getDate(), 12);
