@@ -1,13 +1,12 @@
-import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { useAccount } from '@/core/store/useAccount';
-import { popupCancel } from '@/core/utils/interaction';
 import { deleteSuKien } from '@/network/calls/calendar';
 import { deleteLichTuan } from '@/network/calls/weeklySchedule';
 import type { CalendarItem } from '@/network/records/calendar';
 import type { ClassSession } from '@/network/records/classes';
 
+import { askToDelete } from '../save/askToDelete';
 import { isLesson, isWeekly, ModalLichHoc } from './ModalLichHoc';
 import { sessionTitle } from './sessionTitle';
 
@@ -30,11 +29,8 @@ export function EntryDetail({ entry, onClose, onRefresh, visibleButtonLT }: Prop
     if (entry) act(entry);
   };
 
-  const askToDelete = (item: CalendarItem) =>
-    popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Confirm_delete'), async () => {
-      const answer = await (isWeekly(item) ? deleteLichTuan : deleteSuKien)(item._id ?? '');
-      if (answer?.status) onRefresh?.();
-    });
+  const remove = (item: CalendarItem) =>
+    askToDelete(() => (isWeekly(item) ? deleteLichTuan : deleteSuKien)(item._id ?? ''), onRefresh);
 
   const openSession = (session: ClassSession) =>
     session.lopHocPhan?.loai === 'TH'
@@ -55,7 +51,7 @@ export function EntryDetail({ entry, onClose, onRefresh, visibleButtonLT }: Prop
       isVisible={Boolean(entry)}
       itemData={entry}
       closeButton={onClose}
-      onPress={closeAnd((item) => (isLesson(item) ? openSession(item) : askToDelete(item)))}
+      onPress={closeAnd((item) => (isLesson(item) ? openSession(item) : remove(item)))}
       onPressEdit={closeAnd(edit)}
       visibleButtonLT={visibleButtonLT}
     />

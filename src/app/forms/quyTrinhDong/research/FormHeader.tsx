@@ -1,6 +1,6 @@
 import { type FormState, type Rule, useField } from '@/common/components/fields/formState';
 import { translate } from '@/core/i18n/translate';
-import { formatDate } from '@/core/utils/dateText';
+import { dayOf } from '@/core/utils/days';
 import type { ResearchType } from '@/network/records/forms';
 
 import { DateFromTo, type DateRange } from '../dates/DateFromTo';
@@ -38,8 +38,6 @@ function Period({ control, loaiHinh }: Props) {
 
 const periodRule: Rule<DateRange> = (period) => {
   if (!period?.start || !period.end) return translate('tavlo:Required');
-  return dayOf(period.end) < dayOf(period.start) ? translate('tavlo:Time_end_greater_time_start') : undefined;
+  // They carry the time at which they were picked, which says nothing.
+  return dayOf(period.end)! < dayOf(period.start)! ? translate('tavlo:Time_end_greater_time_start') : undefined;
 };
-
-/** Days carry the time at which they were picked, which says nothing. */
-const dayOf = (date: string) => formatDate(date, 'YYYY-MM-DD') ?? date;

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import { askToDelete } from '@/common/components/save/askToDelete';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { popupCancel } from '@/core/utils/interaction';
 import { delKhaiBao } from '@/network/calls/research';
 import { HStack } from '@/platform/kit/Box';
 import { Button } from '@/platform/kit/Button';
@@ -13,26 +13,23 @@ import type { ResearchFormParams } from './ViewRenderNCKH';
 type Props = ResearchFormParams & Required<Pick<ResearchFormParams, 'data'>>;
 
 /** Changes or deletes a declaration. */
-export function ViewButton(props: Props) {
-  const askToDelete = () =>
-    popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Confirm_delete'), async () => {
-      const answer = await delKhaiBao(props.data._id);
-      if (answer?.status) props.onRefresh?.();
-    });
-  return (
-    <HStack space={3} marginTop={4}>
-      <Button
-        backgroundColor="green.600"
-        style={styles.button}
-        onPress={() => navigateScreen(APP_SCREEN.VIEWRENDERNCKH, props)}
-      >
-        {translate('tavlo:Edit')}
-      </Button>
-      <Button backgroundColor="red.600" style={styles.button} onPress={askToDelete}>
-        Xoá
-      </Button>
-    </HStack>
-  );
-}
+export const ViewButton = (props: Props) => (
+  <HStack space={3} marginTop={4}>
+    <Button
+      backgroundColor="green.600"
+      style={styles.button}
+      onPress={() => navigateScreen(APP_SCREEN.VIEWRENDERNCKH, props)}
+    >
+      {translate('tavlo:Edit')}
+    </Button>
+    <Button
+      backgroundColor="red.600"
+      style={styles.button}
+      onPress={() => askToDelete(() => delKhaiBao(props.data._id), props.onRefresh)}
+    >
+      Xoá
+    </Button>
+  </HStack>
+);
 
 const styles = StyleSheet.create({ button: { flex: 1 } });

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
+import { askToDelete } from '@/common/components/save/askToDelete';
 import { MapColorTrangThaiTiepNhanDon, TrangThaiTiepNhanDon } from '@/core/constants/services';
 import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
-import { popupCancel } from '@/core/utils/interaction';
 import { delDonQuyTrinh } from '@/network/calls/processes';
 import type { ServiceRequest } from '@/network/records/processes';
 import { Badge } from '@/platform/kit/Badge';
@@ -21,12 +21,6 @@ export function ItemLichSuGuiDon({ data, onPress, onRefresh }: Props) {
   const current = steps.find(({ laBuocHienTai }) => laBuocHienTai);
   const state = current?.trangThaiTiepNhan ?? CHUA_CAP_NHAT;
   const place = `${steps.length}/${quyTrinh?.danhSachBuocXuLy?.length ?? 0}`;
-
-  const askToDelete = () =>
-    popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Confirm_delete'), async () => {
-      const answer = await delDonQuyTrinh(_id);
-      if (answer?.status) onRefresh();
-    });
 
   return (
     <Card>
@@ -45,7 +39,12 @@ export function ItemLichSuGuiDon({ data, onPress, onRefresh }: Props) {
         </View>
       </Pressable>
       {!steps.some(({ trangThaiTiepNhan }) => trangThaiTiepNhan === DUYET) && (
-        <Link fontSize="sm" color="red.600" style={styles.delete} onPress={askToDelete}>
+        <Link
+          fontSize="sm"
+          color="red.600"
+          style={styles.delete}
+          onPress={() => askToDelete(() => delDonQuyTrinh(_id), onRefresh)}
+        >
           {translate('tavlo:Delete')}
         </Link>
       )}

@@ -8,7 +8,7 @@ import { TabbarCustome } from '@/common/components/tabs/TabbarCustome';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { formatDate } from '@/core/utils/dateText';
+import { DATE_TIME, formatDate } from '@/core/utils/dateText';
 import { rowsOf } from '@/network/calls/answers';
 import { getPhanHoi } from '@/network/calls/feedback';
 import type { FeedbackItem } from '@/network/records/feedback';
@@ -51,7 +51,7 @@ const ItemListPhanHoi = ({ item }: { item: FeedbackItem }) => (
     </Text>
     <View style={styles.row}>
       <Text fontSize="xs" color="gray.500">
-        {formatDate(item.createdAt, 'HH:mm  DD/MM/YYYY')}
+        {formatDate(item.createdAt, DATE_TIME)}
       </Text>
       <Badge scheme={item.daTraLoiPhanHoi ? 'success' : 'error'}>
         {translate(item.daTraLoiPhanHoi ? 'tavlo:Ans' : 'tavlo:Not_ans')}

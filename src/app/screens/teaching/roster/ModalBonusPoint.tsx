@@ -5,13 +5,13 @@ import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { readNumber } from '@/common/components/fields/rules';
 import { ModalCustome } from '@/common/components/modal/ModalCustome';
 import { memberOf } from '@/common/components/people/memberOf';
+import { askToDelete } from '@/common/components/save/askToDelete';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { ThemeResources } from '@/core/theme/resources';
-import { popupCancel } from '@/core/utils/interaction';
 import { HEIGHT } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { addBonusPoint, delBonusPoint, editBonusPoint } from '@/network/calls/bonusPoints';
@@ -46,11 +46,9 @@ export function ModalBonusPoint({ sinhVien, idLHP, objPoint, hideDetail = false,
     onSaved: onRefresh,
     next: closeButton,
   });
-  const askToDelete = (id: string) => {
+  const remove = (id: string) => {
     closeButton();
-    popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Confirm_delete'), async () => {
-      if ((await delBonusPoint(id, idLHP))?.status) onRefresh();
-    });
+    askToDelete(() => delBonusPoint(id, idLHP), onRefresh);
   };
   const seeDetails = () => {
     closeButton();
@@ -78,7 +76,7 @@ export function ModalBonusPoint({ sinhVien, idLHP, objPoint, hideDetail = false,
               variant="outline"
               leftIcon={<VectorIcon icon="trash" size={18} color={RED} />}
               isDisabled={isSaving}
-              onPress={() => askToDelete(objPoint._id)}
+              onPress={() => remove(objPoint._id)}
             >
               Xoá
             </Button>

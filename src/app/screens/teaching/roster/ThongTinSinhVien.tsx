@@ -9,7 +9,7 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { type Column, Table } from '@/common/components/table/Table';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { formatDate } from '@/core/utils/dateText';
+import { DATE_TIME, formatDate } from '@/core/utils/dateText';
 import { HEIGHT } from '@/core/utils/sizing';
 import { rowsOf } from '@/network/calls/answers';
 import { fetchDiemLHP } from '@/network/calls/bonusPoints';
@@ -70,7 +70,7 @@ export default function ThongTinSinhVien({ route: { params } }: ScreenProps<'THO
 const columns: Column<BonusPoint>[] = [
   { title: translate('tavlo:Diem_cong'), width: 75, cell: ({ diemCong }) => diemCong },
   { title: translate('tavlo:Note'), width: 110, cell: ({ chuThich }) => chuThich },
-  { title: translate('tavlo:time'), width: 115, cell: ({ updatedAt }) => formatDate(updatedAt, 'HH:mm DD/MM/YYYY') },
+  { title: translate('tavlo:time'), width: 115, cell: ({ updatedAt }) => formatDate(updatedAt, DATE_TIME) },
 ];
 
 const styles = StyleSheet.create({ table: { paddingTop: HEIGHT(16) } });
