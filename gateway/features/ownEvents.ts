@@ -14,6 +14,7 @@ const nextEvening = () => (now() < today(18) ? 0 : 1);
 const names: Record<string, string> = {
   sv002: 'Tập văn nghệ khoa',
   gv001: 'Góp ý đồ án tốt nghiệp',
+  gv002: 'Chuẩn bị bài giảng',
   cb001: 'Chuẩn bị hồ sơ đấu thầu',
 };
 
@@ -43,17 +44,20 @@ const commonEvents = () =>
     thoiGianKetThuc: momentOf(ends),
   }));
 
-/** On the next Sunday, when nobody has a lesson, and four weeks before. */
+const MEETING = 90;
+
+/** On the next Sunday, when nobody has a lesson, and four weeks before. The groups meet one after another. */
 const classMeetings = (group: Group) =>
   [0, -4].map((week): CalendarEvent => {
     const sunday = week * DAYS_A_WEEK + DAYS_A_WEEK - 1 - weekday();
+    const minute = Object.values<Group>(groups).indexOf(group) * MEETING;
     return {
       _id: `class-meeting-${groupCode(group)}-${week}`,
       loaiSuKien: 'Họp lớp',
       tenSuKien: `Sinh hoạt lớp ${groupCode(group)}`,
       diaDiem: 'Phòng A2-401',
-      thoiGianBatDau: inDays(sunday, 9),
-      thoiGianKetThuc: inDays(sunday, 10, 30),
+      thoiGianBatDau: inDays(sunday, 7, minute),
+      thoiGianKetThuc: inDays(sunday, 7, minute + MEETING),
     };
   });
 
