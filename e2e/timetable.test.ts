@@ -1,16 +1,19 @@
 import { studiedBy } from '../gateway/data/classes';
 import { known } from '../gateway/data/people';
 import { lessonsFor } from '../gateway/data/timetable';
-import { addDays, type Day, dayText, firstOfMonth, today } from '../src/app/core/utils/days';
+import { onDay } from '../gateway/dates';
+import { addDays, type Day, dayText, firstOfMonth, mondayOf } from '../src/app/core/utils/days';
 import { appTest } from './support/appTest';
 
+/** By the clock of the university, which is the browser's. */
+const today: Day = onDay(0).slice(0, 10);
 const REACHABLE = ':not([inert] *)';
 
 /** Days of next month on which sv001 has a lesson. */
 function lessonDays(): Day[] {
   const student = known('sv001');
-  const days = lessonsFor(student, studiedBy(student, 0)).map(({ day }) => addDays(today(), day));
-  const month = firstOfMonth(today(), 1).slice(0, 7);
+  const days = lessonsFor(student, studiedBy(student, 0)).map(({ day }) => addDays(today, day));
+  const month = firstOfMonth(today, 1).slice(0, 7);
   return [...new Set(days)].filter((day) => day.startsWith(month));
 }
 
@@ -23,13 +26,14 @@ appTest(
     await gateway.fault({ path: '/khao-thi/lich-thi/lich-thi/*', status: 500, times: 1 });
     await press('Lịch');
     await see('Chưa tải được: Lịch thi');
-    await see('Họp nhóm bài tập lớn');
+    // The class meets on Sunday.
+    await dayIn(addDays(mondayOf(today), 6), '[aria-label*="có lịch"]').waitFor();
     await press('Thử lại');
     await missing('Chưa tải được: Lịch thi');
 
     await press('Mở cả tháng');
     await press('Tháng sau');
-    await selected(firstOfMonth(today(), 1));
+    await selected(firstOfMonth(today, 1));
     const day = lessonDays()[2]!;
     await dayIn(day).click();
     // The label at the top of the list; headings have the weekday too.
@@ -46,13 +50,19 @@ appTest(
 );
 
 appTest(
-  'an own event shows at once when it is added, changed and deleted',
-  async ({ press, see, fill, missing }) => {
+  'an own event shows at once when it is added, changed and deleted, also on the home page',
+  async ({ page, press, see, fill, missing }) => {
     await press('Lịch');
     await press('Thêm mới');
     await fill('Tên sự kiện', 'Đi thư viện');
     await press('Lưu');
     await press('Đồng ý');
+    await see('Đi thư viện');
+    await page.goBack();
+    await see('Chức năng');
+    await see('Đi thư viện');
+
+    await press('Lịch');
     await press('Đi thư viện');
     await press('Chỉnh sửa');
     await fill('Tên sự kiện', 'Trả sách');
@@ -62,7 +72,9 @@ appTest(
     await press('Xóa');
     await press('Đồng ý');
     await missing('Trả sách');
-    await see('Họp nhóm bài tập lớn');
+    await page.goBack();
+    await see('Chức năng');
+    await missing('Trả sách');
   },
   { as: 'sv001' },
 );

@@ -9,12 +9,12 @@ import type { useCalendar } from './useCalendar';
 
 type Props = {
   of: ReturnType<typeof useCalendar>;
-  /** The entries can be changed, and the week opens into its month. */
-  isOwn?: boolean;
+  /** Called after an entry was changed. The person's own calendar has it; its weeks also open into their month. */
+  onRefresh?: () => void;
 };
 
 /** A calendar above the list of its entries: each follows the other. */
-export function CalendarView({ of: calendar, isOwn = false }: Props) {
+export function CalendarView({ of: calendar, onRefresh }: Props) {
   const { day, setDay, isOpen, setOpen, sections, marks } = calendar;
   const { data, isLoading, isWaiting, isRefreshing, hasFailed, reload } = calendar;
   // The calendar comes up and turns first, the placeholder a moment later. Entries show at once.
@@ -26,15 +26,13 @@ export function CalendarView({ of: calendar, isOwn = false }: Props) {
         onDayChange={setDay}
         marks={marks}
         isOpen={isOpen}
-        onOpenChange={isOwn ? setOpen : undefined}
+        onOpenChange={onRefresh ? setOpen : undefined}
         isLoading={isLoading || isRefreshing}
       />
       {!!data?.missing?.length && <NotLoaded atEdge what={data.missing.join(', ')} onRetry={reload} />}
       {hasPlaceholder && <SkeletonCalendarWeek />}
       {hasFailed && <FailedView onRetry={reload} />}
-      {data && !hasPlaceholder && (
-        <Agenda sections={sections} day={day} onDayInView={setDay} onRefresh={isOwn ? reload : undefined} />
-      )}
+      {data && !hasPlaceholder && <Agenda sections={sections} day={day} onDayInView={setDay} onRefresh={onRefresh} />}
     </>
   );
 }

@@ -10,6 +10,9 @@ import {
 } from '@/network/calls/calendar';
 import type { CalendarItem } from '@/network/records/calendar';
 
+/** Emitted when the timetable has changed an entry: the home page below it shows some of them too. */
+export const CALENDAR_CHANGED = 'calendarChanged';
+
 /** The moments between which entries are asked for. */
 export type Range = { start: string; end: string };
 

@@ -1,8 +1,11 @@
+import { useCallback } from 'react';
+
 import { AddPlus } from '@/common/components/buttons/AddPlus';
 import { CalendarView } from '@/common/components/calendar/CalendarView';
-import { loadCalendar } from '@/common/components/calendar/loadCalendar';
+import { CALENDAR_CHANGED, loadCalendar } from '@/common/components/calendar/loadCalendar';
 import { useCalendar } from '@/common/components/calendar/useCalendar';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { emitEvent } from '@/core/eventBus';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
@@ -17,13 +20,18 @@ export default function ThoiKhoaBieuV2() {
   const { isStaff } = useAccount();
   const calendar = useCalendar((range) => loadCalendar(isStaff, range));
 
+  const { reload } = calendar;
+  const refresh = useCallback(() => {
+    void reload();
+    emitEvent(CALENDAR_CHANGED);
+  }, [reload]);
   const onRefresh = () => {
-    void calendar.reload();
+    refresh();
     setTimeout(CallRatingApp, BEFORE_RATING);
   };
   return (
     <ScreenFrame title={translate(isStaff ? 'tavlo:Calendar' : 'tavlo:TimeTable')}>
-      <CalendarView of={calendar} isOwn />
+      <CalendarView of={calendar} onRefresh={refresh} />
       <AddPlus onAdd={() => navigateScreen(APP_SCREEN.ADDEVENTCALENDAR, { onRefresh })} />
     </ScreenFrame>
   );

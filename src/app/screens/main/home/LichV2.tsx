@@ -1,11 +1,12 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 
-import { loadCalendar } from '@/common/components/calendar/loadCalendar';
+import { CALENDAR_CHANGED, loadCalendar } from '@/common/components/calendar/loadCalendar';
 import { EntryCard } from '@/common/components/schedule/EntryCard';
 import { EntryDetail } from '@/common/components/schedule/EntryDetail';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
+import { subscribeEvent } from '@/core/eventBus';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
@@ -37,6 +38,7 @@ const unfolding = {
 export function LichV2() {
   const { isStaff } = useAccount();
   const { data, isLoading, reload } = useSection(() => loadNext(isStaff));
+  useEffect(() => subscribeEvent(CALENDAR_CHANGED, () => void reload({ silent: true })), [reload]);
   const [chosen, setChosen] = useState<CalendarItem>();
   const isStill = useReducedMotion();
   // As high as last time, so that nothing moves when the entries come.
