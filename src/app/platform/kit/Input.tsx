@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { type BoxStyleProps, takeBoxStyle } from './boxStyle';
+import { keepCaret } from './browserKeyboard';
 import { faceOf } from './textStyle';
 import { colorOf } from './theme';
 
@@ -33,6 +34,7 @@ export function Input({
       cursorColor={colorOf('primary.500')}
       selectionColor={colorOf('primary.200')}
       aria-invalid={isInvalid}
+      onChange={keepCaret}
       {...rest}
       editable={!isReadOnly}
       onFocus={(event) => {

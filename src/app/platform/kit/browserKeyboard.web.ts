@@ -1,5 +1,5 @@
 import { type RefObject, useEffect } from 'react';
-import type { View } from 'react-native';
+import type { TextInputProps, View } from 'react-native';
 
 /** What had the keyboard when each dialog opened. */
 const places: (Element | null)[] = [];
@@ -51,3 +51,14 @@ export function useSpaceKey() {
     return () => document.removeEventListener('keydown', pressBySpace);
   }, []);
 }
+
+/** A text that is written otherwise than it was typed, such as with dots, would send the caret to its end. */
+export const keepCaret: TextInputProps['onChange'] = ({ target }) => {
+  const field = target as unknown as HTMLInputElement;
+  if (field.selectionEnd === null) return;
+  const behind = field.value.length - field.selectionEnd;
+  queueMicrotask(() => {
+    const place = field.value.length - behind;
+    if (field.selectionEnd !== place) field.setSelectionRange(place, place);
+  });
+};
