@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
 
+import { sum } from '@/core/utils/numbers';
 import { WIDTH } from '@/core/utils/sizing';
 import { Text } from '@/platform/kit/Text';
 import { type ColorToken, colorOf } from '@/platform/kit/theme';
@@ -66,7 +67,7 @@ export function RingChart({ label, parts, children }: Props) {
 
 function slicesOf(parts: Props['parts']) {
   const shown = parts.filter(({ value }) => value > 0);
-  const whole = shown.reduce((total, { value }) => total + value, 0);
+  const whole = sum(shown.map(({ value }) => value));
   let start = 0;
   return shown.map(({ value, color }) => {
     const slice = { start, share: value / whole, color };

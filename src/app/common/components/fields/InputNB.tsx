@@ -47,15 +47,9 @@ const money: Kind = { keyboardType: 'numeric', clean: typedAmount, show: withTho
 const plain: Kind = { keyboardType: 'default', clean: (text) => text };
 
 export function InputNB(props: InputNBProps) {
-  const {
-    defaultValue,
-    placeholder = translate('tavlo:Enter_here'),
-    textArea = false,
-    type = '',
-    isMoney,
-    ...rest
-  } = props;
-  const { takesEmpty = false, keyboardType, maxLength, isDisabled = false, shownAs, onChangeValue, ...frame } = rest;
+  const { defaultValue, placeholder = translate('tavlo:Enter_here'), textArea = false, type = '', ...rest } = props;
+  const { takesEmpty = false, isMoney, keyboardType, maxLength, isDisabled = false, ...others } = rest;
+  const { shownAs, onChangeValue, ...frame } = others;
   const [text, setText] = useSeededState(String(defaultValue ?? ''), (seed) => takesEmpty || seed !== '');
   const kind = isMoney ? money : (kinds[type] ?? plain);
   const shown = kind.show?.(text) ?? text;

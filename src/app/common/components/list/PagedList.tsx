@@ -5,8 +5,8 @@ import { LayoutAnimationConfig } from 'react-native-reanimated';
 import { translate } from '@/core/i18n/translate';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Button } from '@/platform/kit/Button';
-import { RefreshControl } from '@/platform/RefreshControl';
 
+import { PullToReload } from '../load/PullToReload';
 import { StandIn } from '../load/StandIn';
 import type { Load } from '../load/useLoad';
 import { EndRoom } from '../screen/EndRoom';
@@ -70,7 +70,7 @@ export function PagedList<Row>(props: Props<Row>) {
       onLayout={({ nativeEvent }) => (room.current = nativeEvent.layout.height)}
       onContentSizeChange={(_, height) => fillRoom(height)}
       onEndReached={() => void list.loadMore?.()}
-      refreshControl={<RefreshControl refreshing={list.isRefreshing} onRefresh={() => void list.reload()} />}
+      refreshControl={<PullToReload of={list} />}
     />
   );
 }

@@ -1,9 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { RefreshControl } from '@/platform/RefreshControl';
-
 import { PageScroll } from '../screen/PageScroll';
+import { PullToReload } from './PullToReload';
 import { StandIn } from './StandIn';
 import type { Load } from './useLoad';
 
@@ -29,7 +28,7 @@ export const LoadedPage = <T,>({ ref, style, ...props }: Props<T> & { ref?: Ref<
   <PageScroll
     ref={ref}
     contentContainerStyle={[isOutdated(props.of) && styles.outdated, style]}
-    refreshControl={<RefreshControl refreshing={props.of.isRefreshing} onRefresh={() => void props.of.reload()} />}
+    refreshControl={<PullToReload of={props.of} />}
   >
     <Content {...props} />
   </PageScroll>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { scoreRows } from '@/common/components/courses/scoreRows';
 import { Loaded } from '@/common/components/load/Loaded';
+import { PullToReload } from '@/common/components/load/PullToReload';
 import { useLoad } from '@/common/components/load/useLoad';
 import { PersonRow } from '@/common/components/people/PersonRow';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
@@ -21,7 +22,6 @@ import type { CreditClass } from '@/network/records/classes';
 import type { StudentGrade } from '@/network/records/results';
 import type { AssessmentForm, AssessmentWeights } from '@/network/records/syllabi';
 import { Text } from '@/platform/kit/Text';
-import { RefreshControl } from '@/platform/RefreshControl';
 
 /** What the students of a class have reached in each part of the grade, for their lecturer. */
 export default function KetQuaHocTapSV({ route: { params } }: ScreenProps<'KETQUAHOCTAPSV'>) {
@@ -38,12 +38,7 @@ export default function KetQuaHocTapSV({ route: { params } }: ScreenProps<'KETQU
               <Text fontSize="sm" style={styles.count}>
                 {`${found.length} ${translate('tavlo:Student').toLowerCase()}`}
               </Text>
-              <Table
-                fillsScreen
-                columns={columns}
-                rows={found}
-                refreshControl={<RefreshControl refreshing={load.isRefreshing} onRefresh={() => void load.reload()} />}
-              />
+              <Table fillsScreen columns={columns} rows={found} refreshControl={<PullToReload of={load} />} />
             </>
           );
         }}

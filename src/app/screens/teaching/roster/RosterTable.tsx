@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TotalSV } from '@/common/components/buttons/TotalSV';
 import { Loaded } from '@/common/components/load/Loaded';
+import { PullToReload } from '@/common/components/load/PullToReload';
 import type { Load } from '@/common/components/load/useLoad';
 import { memberOf } from '@/common/components/people/memberOf';
 import { PersonRow } from '@/common/components/people/PersonRow';
@@ -13,7 +14,6 @@ import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { matchesSearch } from '@/core/utils/text';
 import type { ClassMember } from '@/network/records/classes';
-import { RefreshControl } from '@/platform/RefreshControl';
 
 import { ModalBonusPoint } from './ModalBonusPoint';
 import { ModalInfoSinhVien } from './ModalInfoSinhVien';
@@ -40,12 +40,7 @@ export function RosterTable({ list, typed, classId }: Props) {
               <View style={styles.count}>
                 <TotalSV total={found.length} name={translate('tavlo:Student')} />
               </View>
-              <Table
-                fillsScreen
-                columns={columns}
-                rows={found}
-                refreshControl={<RefreshControl refreshing={list.isRefreshing} onRefresh={() => void list.reload()} />}
-              />
+              <Table fillsScreen columns={columns} rows={found} refreshControl={<PullToReload of={list} />} />
             </>
           );
         }}

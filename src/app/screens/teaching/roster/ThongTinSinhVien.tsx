@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { AddPlus } from '@/common/components/buttons/AddPlus';
 import { Loaded } from '@/common/components/load/Loaded';
+import { PullToReload } from '@/common/components/load/PullToReload';
 import { useLoad } from '@/common/components/load/useLoad';
 import { memberOf } from '@/common/components/people/memberOf';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -15,7 +16,6 @@ import { rowsOf } from '@/network/calls/answers';
 import { fetchDiemLHP } from '@/network/calls/bonusPoints';
 import type { BonusPoint } from '@/network/records/bonusPoints';
 import type { ClassMember } from '@/network/records/classes';
-import { RefreshControl } from '@/platform/RefreshControl';
 
 import { ModalBonusPoint } from './ModalBonusPoint';
 
@@ -45,7 +45,7 @@ export default function ThongTinSinhVien({ route: { params } }: ScreenProps<'THO
             columns={columns}
             rows={rows}
             onPress={setEdited}
-            refreshControl={<RefreshControl refreshing={points.isRefreshing} onRefresh={() => void points.reload()} />}
+            refreshControl={<PullToReload of={points} />}
           />
         )}
       </Loaded>

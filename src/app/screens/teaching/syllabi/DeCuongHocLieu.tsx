@@ -1,4 +1,5 @@
 import { Loaded } from '@/common/components/load/Loaded';
+import { PullToReload } from '@/common/components/load/PullToReload';
 import { useLoad } from '@/common/components/load/useLoad';
 import { ItemInfor } from '@/common/components/table/ItemInfor';
 import { type Column, Table } from '@/common/components/table/Table';
@@ -6,7 +7,6 @@ import { translate } from '@/core/i18n/translate';
 import { rowsOf } from '@/network/calls/answers';
 import { getDeCuongHocLieuSo } from '@/network/calls/syllabi';
 import type { SyllabusMaterial } from '@/network/records/syllabi';
-import { RefreshControl } from '@/platform/RefreshControl';
 import { settings } from '@/platform/settings';
 
 const columns: Column<SyllabusMaterial>[] = [
@@ -33,17 +33,9 @@ export function DeCuongHocLieu({ deCuongId }: { deCuongId: string }) {
     () => rowsOf(getDeCuongHocLieuSo({ page: 1, limit: 10, condition: { deCuongId } })),
     [deCuongId],
   );
-  const { isRefreshing, reload } = materials;
   return (
     <Loaded of={materials} isEmpty={() => false}>
-      {(rows) => (
-        <Table
-          fillsScreen
-          columns={columns}
-          rows={rows}
-          refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void reload()} />}
-        />
-      )}
+      {(rows) => <Table fillsScreen columns={columns} rows={rows} refreshControl={<PullToReload of={materials} />} />}
     </Loaded>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Card } from '@/common/components/cards/Card';
 import { HtmlText } from '@/common/components/html/HtmlText';
 import { Loaded } from '@/common/components/load/Loaded';
+import { PullToReload } from '@/common/components/load/PullToReload';
 import { useLoad } from '@/common/components/load/useLoad';
 import { BoxHSNS } from '@/common/components/rows/BoxHSNS';
 import { FoldedSection } from '@/common/components/rows/FoldedSection';
@@ -14,7 +15,6 @@ import { recordOf } from '@/network/calls/answers';
 import { getDeCuongHocPhan } from '@/network/calls/syllabi';
 import type { Course } from '@/network/records/classes';
 import type { CourseSyllabus } from '@/network/records/syllabi';
-import { RefreshControl } from '@/platform/RefreshControl';
 
 /** What the course is, and what it aims at. */
 export function DeCuongThongTinChung({ course, deCuongId }: { course?: Course; deCuongId?: string }) {
@@ -25,10 +25,7 @@ export function DeCuongThongTinChung({ course, deCuongId }: { course?: Course; d
   const unknown = translate('tavlo:Chua_cap_nhat');
   const { ten, tenTiengAnh, ma, soTinChi } = course ?? {};
   return (
-    <PageScroll
-      contentContainerStyle={styles.page}
-      refreshControl={<RefreshControl refreshing={syllabus.isRefreshing} onRefresh={() => void syllabus.reload()} />}
-    >
+    <PageScroll contentContainerStyle={styles.page} refreshControl={<PullToReload of={syllabus} />}>
       <BoxHSNS title={translate('tavlo:Course_information')}>
         <Card>
           <ItemLabel label={translate('tavlo:Course_name')} value={ten ?? unknown} multiLine />

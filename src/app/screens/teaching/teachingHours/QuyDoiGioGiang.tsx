@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loaded } from '@/common/components/load/Loaded';
+import { PullToReload } from '@/common/components/load/PullToReload';
 import { useLoad } from '@/common/components/load/useLoad';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { type Column, Table } from '@/common/components/table/Table';
@@ -17,7 +18,6 @@ import type { HourConversionPeriod } from '@/network/records/teachingHours';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 import { colorOf } from '@/platform/kit/theme';
-import { RefreshControl } from '@/platform/RefreshControl';
 
 /** By name upwards, downwards, or as the gateway orders them. */
 type Sort = 1 | -1 | 0;
@@ -64,9 +64,7 @@ export default function QuyDoiGioGiang() {
             fillsScreen
             columns={columns}
             rows={rows}
-            refreshControl={
-              <RefreshControl refreshing={periods.isRefreshing} onRefresh={() => void periods.reload()} />
-            }
+            refreshControl={<PullToReload of={periods} />}
             onPress={(data) => navigateScreen(APP_SCREEN.CHITIETGIOGIANG, { data })}
           />
         )}

@@ -1,5 +1,6 @@
 import { MAX_AMOUNT_FILE, MAX_SIZE_FILE_UPLOAD } from '@/core/constants/files';
 import { checkTypeFile, fileNameOf } from '@/core/utils/files';
+import { sum } from '@/core/utils/numbers';
 import type { FileItem } from '@/network/records/files';
 import type { PickedFile } from '@/platform/types';
 
@@ -25,7 +26,7 @@ export function addFiles(held: FileItem[], picked: PickedFile[], limits: FileLim
   if (!added.length) return { problem };
 
   const files = limits.singleType ? added : [...held, ...added];
-  if (files.reduce((total, file) => total + sizeOf(file), 0) > MAX_SIZE_FILE_UPLOAD) return { problem: 'tooLarge' };
+  if (sum(files.map(sizeOf)) > MAX_SIZE_FILE_UPLOAD) return { problem: 'tooLarge' };
   if (files.length > maxFiles(limits)) return { problem: 'tooMany' };
   return { files, problem };
 }
