@@ -14,6 +14,8 @@ type Props = {
   name?: string;
   photo?: PictureSource | null;
   rows: readonly (DetailRow | null | undefined | false)[];
+  /** Stands where a row has no value. */
+  missing?: string;
   /** Adds the buttons to call and to write a message; an empty number makes them say that there is none. */
   phone?: string | null;
   isVisible: boolean;

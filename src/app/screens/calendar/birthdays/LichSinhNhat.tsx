@@ -50,7 +50,6 @@ export default function LichSinhNhat() {
     ),
     [],
   );
-  const unknown = translate('tavlo:Chua_cap_nhat');
   return (
     <ScreenFrame title={translate('tavlo:BirthDayCal')}>
       <View style={styles.month}>
@@ -67,12 +66,13 @@ export default function LichSinhNhat() {
       <PersonModal
         title="Thông tin cán bộ"
         name={nameOf(shown ?? {})}
+        missing={translate('tavlo:Chua_cap_nhat')}
         rows={[
-          { label: translate('tavlo:Fullname'), value: nameOf(shown ?? {}) || unknown },
-          { label: 'Mã định danh', value: shown?.maCanBo || unknown },
-          { label: translate('tavlo:Date_of_birth'), value: formatDate(shown?.ngaySinh) || unknown },
-          { label: 'Chức vụ', value: shown?.chucVuChinh?.ten || unknown },
-          { label: 'Đơn vị', value: shown?.donViChinh?.ten || unknown },
+          { label: translate('tavlo:Fullname'), value: nameOf(shown ?? {}) },
+          { label: 'Mã định danh', value: shown?.maCanBo },
+          { label: translate('tavlo:Date_of_birth'), value: formatDate(shown?.ngaySinh) },
+          { label: 'Chức vụ', value: shown?.chucVuChinh?.ten },
+          { label: 'Đơn vị', value: shown?.donViChinh?.ten },
         ]}
         isVisible={!!shown}
         closeButton={() => setShown(undefined)}

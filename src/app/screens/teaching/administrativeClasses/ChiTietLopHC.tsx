@@ -48,16 +48,16 @@ export default function ChiTietLopHC({ route: { params } }: ScreenProps<'CHITIET
 }
 
 const ViewHeader = ({ item: { ten, nganh } }: { item: AdminClass }) => {
-  const unknown = translate('tavlo:Chua_cap_nhat');
+  const missing = translate('tavlo:Chua_cap_nhat');
   return (
     <Card style={styles.card}>
       <Heading fontSize="md" style={styles.name}>
-        {ten || unknown}
+        {ten || missing}
       </Heading>
       <Divider />
       <View style={styles.major}>
-        <ItemIconTitle label="Khối ngành" content={nganh?.ma || unknown} />
-        <ItemIconTitle label="Ngành-LHC" content={nganh?.ten || unknown} />
+        <ItemIconTitle label="Khối ngành" content={nganh?.ma || missing} />
+        <ItemIconTitle label="Ngành-LHC" content={nganh?.ten || missing} />
       </View>
     </Card>
   );

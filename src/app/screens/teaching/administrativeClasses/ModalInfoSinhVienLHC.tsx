@@ -10,19 +10,19 @@ import type { StudentDetails } from '../roster/ListStudent';
 export function ModalInfoSinhVienLHC({ member, ...modal }: StudentDetails) {
   const { isStaff } = useAccount();
   const student = memberOf(member);
-  const unknown = translate('tavlo:Chua_cap_nhat');
   return (
     <PersonModal
       {...modal}
       title={translate('tavlo:Student_info')}
       name={student.ten}
       photo={avatarUser(student)}
+      missing={translate('tavlo:Chua_cap_nhat')}
       rows={[
-        { label: translate('tavlo:Fullname'), value: student.ten ?? '' },
-        { label: translate('tavlo:Gender'), value: student.gioiTinh ?? unknown },
-        { label: translate('tavlo:Student_code'), value: student.ma ?? unknown },
-        isStaff && { label: translate('tavlo:Phone_number'), value: student.soDienThoai ?? unknown },
-        isStaff && { label: translate('tavlo:Email'), value: student.email ?? unknown },
+        { label: translate('tavlo:Fullname'), value: student.ten },
+        { label: translate('tavlo:Gender'), value: student.gioiTinh },
+        { label: translate('tavlo:Student_code'), value: student.ma },
+        isStaff && { label: translate('tavlo:Phone_number'), value: student.soDienThoai },
+        isStaff && { label: translate('tavlo:Email'), value: student.email },
       ]}
     />
   );

@@ -24,10 +24,11 @@ export function ModalInfoGiangVien({ data, tenNhanSu, ...modal }: Props) {
       title={translate('tavlo:Infomation_lecturer')}
       name={name}
       photo={photo || (data?.gioiTinh === 'Nam' ? giangVienNam : giangVienNu)}
+      missing="--"
       rows={[
         { label: translate('tavlo:Fullname'), value: name },
-        { label: 'Mã cán bộ', value: data?.maCanBo || '--' },
-        { label: translate('tavlo:Email'), value: data?.email || '--' },
+        { label: 'Mã cán bộ', value: data?.maCanBo },
+        { label: translate('tavlo:Email'), value: data?.email },
       ]}
       phone={data?.sdtCaNhan ?? ''}
     />

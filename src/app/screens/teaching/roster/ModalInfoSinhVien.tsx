@@ -7,17 +7,17 @@ import type { StudentDetails } from './ListStudent';
 /** A student of a credit class. */
 export function ModalInfoSinhVien({ member, ...modal }: StudentDetails) {
   const { ten, ma, email, anhDaiDienUrl } = memberOf(member);
-  const unknown = translate('tavlo:Chua_cap_nhat');
   return (
     <PersonModal
       {...modal}
       title={translate('tavlo:Student_info')}
       name={ten}
       photo={anhDaiDienUrl}
+      missing={translate('tavlo:Chua_cap_nhat')}
       rows={[
-        { label: translate('tavlo:Fullname'), value: ten ?? '' },
-        { label: translate('tavlo:Student_code'), value: ma ?? unknown },
-        { label: translate('tavlo:Email'), value: email ?? unknown },
+        { label: translate('tavlo:Fullname'), value: ten },
+        { label: translate('tavlo:Student_code'), value: ma },
+        { label: translate('tavlo:Email'), value: email },
       ]}
     />
   );

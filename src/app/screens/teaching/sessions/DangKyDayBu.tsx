@@ -40,17 +40,17 @@ export default function DangKyDayBu({ route: { params } }: ScreenProps<'DANGKYDA
 
 function SessionCard({ session, title }: { session: ClassSession; title: string }) {
   const { lopHocPhan, tenLopHocPhan, thoiGianBatDau, thoiGianKetThuc } = session;
-  const unknown = translate('tavlo:Chua_cap_nhat');
+  const missing = translate('tavlo:Chua_cap_nhat');
   return (
     <Card style={styles.card}>
-      <Text fontWeight="600">{lopHocPhan?.hocPhan?.ten || unknown}</Text>
+      <Text fontWeight="600">{lopHocPhan?.hocPhan?.ten || missing}</Text>
       <Text fontSize="sm" color="gray.500">
-        {tenLopHocPhan || unknown}
+        {tenLopHocPhan || missing}
       </Text>
       <Divider width={64} alignSelf="center" />
       <View style={styles.time}>
         <Text fontSize="sm" style={styles.title}>
-          {title || unknown}
+          {title || missing}
         </Text>
         <Text fontSize="sm">
           {formatDate(thoiGianBatDau, TIME) ?? '--'} - {formatDate(thoiGianKetThuc, TIME) ?? '--'}

@@ -12,17 +12,17 @@ type Props = { infoCard: ClassSession; title: string; /** Goes before the sessio
 
 /** Which session a screen is about. */
 export function HeaderBuoiHoc({ infoCard, title, tenHocPhan }: Props) {
-  const unknown = translate('tavlo:Chua_cap_nhat');
+  const missing = translate('tavlo:Chua_cap_nhat');
   return (
     <Card style={styles.card}>
       <Text fontWeight="600" style={styles.centred}>
-        {tenHocPhan || infoCard.lopHocPhan?.hocPhan?.ten || unknown}
+        {tenHocPhan || infoCard.lopHocPhan?.hocPhan?.ten || missing}
       </Text>
       <Text fontSize="sm" color="gray.500" style={styles.centred}>
         {title}
       </Text>
       <Divider width={64} alignSelf="center" />
-      <RoomAndPeriods session={infoCard} noRoom={unknown} />
+      <RoomAndPeriods session={infoCard} noRoom={missing} />
     </Card>
   );
 }

@@ -25,17 +25,17 @@ export function DCHPGiangVien({ deCuongId }: { deCuongId: string }) {
 }
 
 function ItemDeCuongGV({ item: { hoTen, soDienThoai, diaChi } }: { item: SyllabusLecturer }) {
-  const unknown = translate('tavlo:Chua_cap_nhat');
+  const missing = translate('tavlo:Chua_cap_nhat');
   return (
     <Card style={styles.card}>
       <Picture source={ThemeResources.images.logoApp} style={styles.photo} />
       <View style={styles.texts}>
-        <Text fontWeight="500">{hoTen ?? unknown}</Text>
+        <Text fontWeight="500">{hoTen ?? missing}</Text>
         <Text fontSize="xs" color="gray.500">
-          {soDienThoai ?? unknown}
+          {soDienThoai ?? missing}
         </Text>
         <Text fontSize="xs" color="gray.500">
-          {diaChi ?? unknown}
+          {diaChi ?? missing}
         </Text>
       </View>
     </Card>

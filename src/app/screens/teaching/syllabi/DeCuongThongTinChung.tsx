@@ -7,7 +7,7 @@ import { PullToReload } from '@/common/components/load/PullToReload';
 import { useLoad } from '@/common/components/load/useLoad';
 import { BoxHSNS } from '@/common/components/rows/BoxHSNS';
 import { FoldedSection } from '@/common/components/rows/FoldedSection';
-import { ItemLabel } from '@/common/components/rows/ItemLabel';
+import { LabelRows } from '@/common/components/rows/LabelRows';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { translate } from '@/core/i18n/translate';
 import { WIDTH } from '@/core/utils/sizing';
@@ -22,19 +22,22 @@ export function DeCuongThongTinChung({ course, deCuongId }: { course?: Course; d
     async () => (deCuongId ? recordOf(getDeCuongHocPhan(deCuongId)) : ({} as CourseSyllabus)),
     [deCuongId],
   );
-  const unknown = translate('tavlo:Chua_cap_nhat');
   const { ten, tenTiengAnh, ma, soTinChi } = course ?? {};
   return (
     <PageScroll contentContainerStyle={styles.page} refreshControl={<PullToReload of={syllabus} />}>
       <BoxHSNS title={translate('tavlo:Course_information')}>
         <Card>
-          <ItemLabel label={translate('tavlo:Course_name')} value={ten ?? unknown} multiLine />
-          <ItemLabel label={translate('tavlo:Course_name_en')} value={tenTiengAnh ?? unknown} multiLine />
-          <ItemLabel label={translate('tavlo:Course_id')} value={ma ?? unknown} />
-          <ItemLabel
-            label={translate('tavlo:Number_of_credits')}
-            value={soTinChi ? `${soTinChi} ${translate('tavlo:Credits').toLowerCase()}` : unknown}
-            isLast
+          <LabelRows
+            missing={translate('tavlo:Chua_cap_nhat')}
+            rows={[
+              { label: translate('tavlo:Course_name'), value: ten, multiLine: true },
+              { label: translate('tavlo:Course_name_en'), value: tenTiengAnh, multiLine: true },
+              { label: translate('tavlo:Course_id'), value: ma },
+              {
+                label: translate('tavlo:Number_of_credits'),
+                value: soTinChi ? `${soTinChi} ${translate('tavlo:Credits').toLowerCase()}` : undefined,
+              },
+            ]}
           />
         </Card>
       </BoxHSNS>

@@ -84,15 +84,15 @@ function ViewChart({ rows }: { rows: TrainingFormHours[] }) {
   );
 }
 
-const unknown = translate('tavlo:Chua_cap_nhat');
+const missing = translate('tavlo:Chua_cap_nhat');
 
 /** The older service writes `false` for what it doesn't know. */
 const hoursText = (...parts: (number | false | undefined)[]) =>
-  parts.every((part) => typeof part === 'number') ? roundNumberWith2DigitsAfterComma(sum(parts)) : unknown;
+  parts.every((part) => typeof part === 'number') ? roundNumberWith2DigitsAfterComma(sum(parts)) : missing;
 
 const columns: Column<ClassHours>[] = [
-  { title: 'Tên lớp', width: 150, cell: ({ tenLop }) => tenLop ?? unknown },
-  { title: 'Tên học phần', width: 180, cell: ({ tenHocPhan }) => tenHocPhan ?? unknown },
+  { title: 'Tên lớp', width: 150, cell: ({ tenLop }) => tenLop ?? missing },
+  { title: 'Tên học phần', width: 180, cell: ({ tenHocPhan }) => tenHocPhan ?? missing },
   { title: 'Giờ giảng lý thuyết', width: 150, cell: ({ gioLyThuyet }) => hoursText(gioLyThuyet) },
   { title: 'Giờ giảng thực hành', width: 150, cell: ({ gioThucHanh }) => hoursText(gioThucHanh) },
   { title: 'Tổng giờ giảng', width: 150, cell: ({ gioLyThuyet, gioThucHanh }) => hoursText(gioLyThuyet, gioThucHanh) },
