@@ -1,10 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 
-import { phone } from '../e2e/support/browser';
-import { userOf } from '../e2e/support/user';
-import { startGateway } from '../gateway/client';
 import { addDays, firstOfMonth, today } from '../src/app/core/utils/days';
-import { median, type Row, scroll, slowDown, smoothness } from './measure';
+import { inApp, median, type Row, scroll, slowDown, smoothness } from './measure';
 
 const ROUNDS = 5;
 const A_DAY = 5;
@@ -25,31 +22,26 @@ const lessons = Array.from({ length: DAYS * A_DAY }, (_, i) => {
 
 /** Opens the timetable from the tab bar, then its month, and scrolls through that. */
 export async function calendar(browser: Browser): Promise<Row[]> {
-  const gateway = await startGateway({ app: 'dist/web' });
-  await gateway.fault({ path: '/qldt/thoi-khoa-bieu/sv/*', body: { data: lessons } });
   const first: number[] = [];
   const again: number[] = [];
   const opening: number[] = [];
   const scrolling: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    const context = await browser.newContext({ viewport: phone });
-    const page = await context.newPage();
-    // tsx marks functions by it, also those that run in the page.
-    await page.addInitScript('globalThis.__name = (marked) => marked');
-    await page.goto(gateway.address);
-    await userOf(page).enter('sv001');
-    await page.waitForTimeout(2000);
-    await slowDown(page);
-    first.push(await timeToOpen(page));
-    await page.keyboard.press('Escape');
-    await page.waitForTimeout(1000);
-    again.push(await timeToOpen(page));
-    await page.waitForTimeout(1000);
-    for (const label of ['Mở cả tháng', 'Tháng sau', 'Tháng trước']) opening.push(...(await framesAfter(page, label)));
-    scrolling.push(...(await scroll(page)));
-    await context.close();
+    await inApp(browser, async (page, user, gateway) => {
+      await gateway.fault({ path: '/qldt/thoi-khoa-bieu/sv/*', body: { data: lessons } });
+      await user.enter('sv001');
+      await page.waitForTimeout(2000);
+      await slowDown(page);
+      first.push(await timeToOpen(page));
+      await page.keyboard.press('Escape');
+      await page.waitForTimeout(1000);
+      again.push(await timeToOpen(page));
+      await page.waitForTimeout(1000);
+      for (const label of ['Mở cả tháng', 'Tháng sau', 'Tháng trước'])
+        opening.push(...(await framesAfter(page, label)));
+      scrolling.push(...(await scroll(page)));
+    });
   }
-  gateway.close();
   const what = `timetable of ${lessons.length} lessons`;
   return [
     { what: `${what}: first opening`, value: `${median(first)} ms`, aim: 'at most 300 ms' },

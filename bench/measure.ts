@@ -2,7 +2,7 @@ import type { Browser, Page } from 'playwright-core';
 
 import { phone } from '../e2e/support/browser';
 import { type User, userOf } from '../e2e/support/user';
-import { startGateway } from '../gateway/client';
+import { type StartedGateway, startGateway } from '../gateway/client';
 
 /** What a part of the measurements found. */
 export type Row = { what: string; value: string; aim?: string };
@@ -10,7 +10,7 @@ export type Row = { what: string; value: string; aim?: string };
 /** Opens the app as if for the first time, against a gateway of its own, and closes both after the measuring. */
 export async function inApp<Found>(
   browser: Browser,
-  measure: (page: Page, user: User, gateway: string) => Promise<Found>,
+  measure: (page: Page, user: User, gateway: StartedGateway) => Promise<Found>,
 ): Promise<Found> {
   const gateway = await startGateway({ app: 'dist/web' });
   const context = await browser.newContext({ viewport: phone });
@@ -18,7 +18,7 @@ export async function inApp<Found>(
   // tsx marks functions by it, also those that run in the page.
   await page.addInitScript('globalThis.__name = (marked) => marked');
   await page.goto(gateway.address);
-  const found = await measure(page, userOf(page), gateway.address);
+  const found = await measure(page, userOf(page), gateway);
   await context.close();
   gateway.close();
   return found;

@@ -16,7 +16,7 @@ export const teaching = (browser: Browser) =>
 
     const largest = taughtBy(known('gv001'), 0).toSorted((a, b) => b.students.length - a.students.length)[0]!;
     const lesson = lessonsOf(largest).find(({ day }) => day >= 0)!;
-    await user.open('BUOIHOCGIANGVIEN', { infoCard: session(lesson, gateway), title: '' });
+    await user.open('BUOIHOCGIANGVIEN', { infoCard: session(lesson, gateway.address), title: '' });
     await page.getByRole('radio').first().waitFor();
     await page.waitForTimeout(1000);
     await slowDown(page);
