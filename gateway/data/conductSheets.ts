@@ -1,11 +1,19 @@
 import type { ConductSheetRecord, ConductSheetSubmission, ScoreAnswer, Scorer } from '@/network/records/conductScores';
 import { collection } from '../collections';
+import { isOver, now } from '../dates';
 import { chance } from './chance';
 import { conductForm } from './conductForm';
 import { conductRound } from './evidence';
 import { isNewcomer, type Person } from './people';
 
-export type KeptSheet = ConductSheetRecord & { diemCham: { nguoiTraLoi: Scorer; danhSachTraLoi: ScoreAnswer[] }[] };
+type KeptSheet = ConductSheetRecord & {
+  diemCham: { nguoiTraLoi: Scorer; danhSachTraLoi: ScoreAnswer[] }[];
+  /** Of one that was sent today. */
+  sentAt?: string;
+};
+
+/** Those who score after the student. */
+const others = ['Ban cán sự', 'Cố vấn học tập'] as const;
 
 /** How many rounds somebody has been through, the running one included. */
 export const roundsSeen = (person: Person) => (isNewcomer(person) ? 0 : Math.min(person.study?.group.semester ?? 0, 4));
@@ -29,9 +37,7 @@ export const conductSheets = collection((owner): Record<string, KeptSheet> =>
     Array.from({ length: roundsSeen(owner) }, (_, ago) => conductRound(ago))
       .slice(1)
       .map((round) => {
-        const diemCham = (['Sinh viên', 'Ban cán sự', 'Cố vấn học tập'] as const).map((scorer) =>
-          scoresBy(scorer, owner.username + round),
-        );
+        const diemCham = (['Sinh viên', ...others] as const).map((scorer) => scoresBy(scorer, owner.username + round));
         return [round, { trangThaiNopSV: 'Đã gửi', diemCham }];
       }),
   ),
@@ -40,5 +46,14 @@ export const conductSheets = collection((owner): Record<string, KeptSheet> =>
 export const keepSheet = (own: Record<string, KeptSheet>, sheet: ConductSheetSubmission) =>
   (own[sheet.idDotChamDiemRenLuyen] = {
     trangThaiNopSV: sheet.trangThaiNopSV,
+    sentAt: sheet.trangThaiNopSV === 'Đã gửi' ? now() : undefined,
     diemCham: [{ nguoiTraLoi: sheet.nguoiTraLoi, danhSachTraLoi: sheet.danhSachTraLoi }],
   });
+
+/** What a round's sheet says by now: the others score it a minute after it was sent. */
+export function sheetOf(own: Record<string, KeptSheet>, round: string): KeptSheet {
+  const sheet = own[round] ?? { trangThaiNopSV: 'Chưa gửi', diemCham: [] };
+  const { sentAt, diemCham } = sheet;
+  if (!sentAt || !isOver(sentAt, 1)) return sheet;
+  return { ...sheet, diemCham: [...diemCham, ...others.map((scorer) => scoresBy(scorer, sentAt))] };
+}

@@ -1,6 +1,6 @@
 import type { ConductScoringRound } from '@/network/records/conductScores';
 import { conductForm } from '../data/conductForm';
-import { conductSheets, roundsSeen } from '../data/conductSheets';
+import { conductSheets, roundsSeen, sheetOf } from '../data/conductSheets';
 import {
   conductRound,
   declarations,
@@ -53,8 +53,7 @@ export const routes: Routes = {
       idCauHoi,
       traLoiText: String(points),
     })),
-  'GET /tavlo/phieu-diem-ren-luyen/:round/:scorer': (call) =>
-    conductSheets.of(call)[call.params.round!] ?? { trangThaiNopSV: 'Chưa gửi', diemCham: [] },
+  'GET /tavlo/phieu-diem-ren-luyen/:round/:scorer': (call) => sheetOf(conductSheets.of(call), call.params.round!),
 
   'GET /tavlo/nckh/danh-muc-nckh/many': () => catalogues,
   'GET /tavlo/cau-hinh-minh-chung/many': ({ query }) => selected(evidenceKinds, query),
