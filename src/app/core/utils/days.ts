@@ -34,5 +34,8 @@ export function firstOfMonth(day: Day, later = 0) {
   return dayAt(Date.UTC(year, month - 1 + later, 1));
 }
 
-/** "DD/MM/YYYY", also for days that a year doesn't have, such as a birthday on 29 February. */
-export const dayText = (day: Day) => day.split('-').reverse().join('/');
+/**
+ * "DD/MM/YYYY", also for days that a year doesn't have, such as a birthday on 29 February. A moment's text is read by the
+ * day that it begins with.
+ */
+export const dayText = (day: Day) => day.slice(0, 10).split('-').reverse().join('/');

@@ -47,7 +47,7 @@ export function ViewInfo({ account, loading }: Props) {
 
 /** Staff are known by their position, everybody else by the student code, which is their sign-in name. */
 function codeOrPosition(account: Account | null) {
-  const position = (account?.donViViTri as { tenChucVu?: string } | undefined)?.tenChucVu;
+  const position = account?.donViViTri?.tenChucVu;
   return account?.vai_tro !== CONG_TAVLO.CONG_HOC_VIEN && position
     ? `${translate('tavlo:Position')}: ${position}`
     : `MSV: ${account?.username?.toUpperCase() || '--'}`;

@@ -1,3 +1,4 @@
+import { readNumber } from '@/common/components/fields/rules';
 import { convertDiemHe10SangHe4 } from '@/core/utils/grades';
 import type { CalculatorCourse } from '@/network/records/results';
 
@@ -6,7 +7,7 @@ export type ExpectedCourse = { course: CalculatorCourse; typed?: string };
 
 /** What a typed score counts as, since only courses that are passed count; nothing for what is no number. */
 export function expectedScore(typed: string): string | undefined {
-  const score = Number(typed.replace(',', '.'));
+  const score = readNumber(typed);
   return Number.isNaN(score) ? undefined : String(Math.min(10, Math.max(4, score)));
 }
 

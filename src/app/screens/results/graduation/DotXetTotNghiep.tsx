@@ -36,7 +36,7 @@ const ViewDot = ({ name, ngayChot }: { name?: string; ngayChot?: string }) => (
       {!!ngayChot && (
         <>
           {' , ngày chốt danh sách sinh viên '}
-          <Text fontWeight="600">{dayText(ngayChot.slice(0, 10))}</Text>
+          <Text fontWeight="600">{dayText(ngayChot)}</Text>
         </>
       )}
     </Text>

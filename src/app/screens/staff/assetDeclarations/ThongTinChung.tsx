@@ -22,7 +22,7 @@ export function ThongTinChung({ declaration }: { declaration: AssetDeclaration }
         <Rows
           rows={[
             [translate('tavlo:Fullname'), person.hoTen],
-            ['Năm sinh', person.ngaySinh && dayText(person.ngaySinh.slice(0, 10))],
+            ['Năm sinh', person.ngaySinh && dayText(person.ngaySinh)],
             ['Chức vụ/ Chức danh công tác', declaration.tenChucVu || person.chucVuChinh?.ten],
             ['Cơ quan/ đơn vị công tác', declaration.tenDonVi || person.tenDonViTuyenDung],
             ['Nơi thường trú', home.filter(Boolean).join(' - ')],

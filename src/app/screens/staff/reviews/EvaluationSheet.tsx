@@ -73,10 +73,7 @@ export function EvaluationSheet({ form, questions, person, side, isDisabled }: P
 const ThongTinChung = ({ person }: Pick<Props, 'person'>) => (
   <Card>
     <ItemLabel label={translate('tavlo:Fullname')} value={person?.hoTen} />
-    <ItemLabel
-      label={translate('tavlo:Date_of_birth')}
-      value={person?.ngaySinh && dayText(person.ngaySinh.slice(0, 10))}
-    />
+    <ItemLabel label={translate('tavlo:Date_of_birth')} value={person?.ngaySinh && dayText(person.ngaySinh)} />
     <ItemLabel
       multiLine={!!person?.chucDanhNgheNghiep}
       numberOfLines={0}
