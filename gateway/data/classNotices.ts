@@ -108,7 +108,7 @@ const toldByAdviser = (group: Group): Told[] => [
     day: -2,
     title: `Họp lớp ${groupCode(group)} tháng này`,
     description: 'Sơ kết nửa đầu học kỳ, bình xét điểm rèn luyện.',
-    content: `<p>Lớp <b>${groupCode(group)}</b> họp vào chiều thứ năm tuần tới, từ 17:00 đến 18:00. Nội dung:</p><ol><li>Sơ kết tình hình học tập nửa đầu học kỳ.</li><li>Bình xét điểm rèn luyện.</li><li>Kế hoạch tham gia Ngày hội việc làm.</li></ol><p>Ai không tham dự được báo trước cho lớp trưởng.</p>`,
+    content: `<p>Lớp <b>${groupCode(group)}</b> họp vào chủ nhật tuần này, giờ và phòng có trong lịch cá nhân. Nội dung:</p><ol><li>Sơ kết tình hình học tập nửa đầu học kỳ.</li><li>Bình xét điểm rèn luyện.</li><li>Kế hoạch tham gia Ngày hội việc làm.</li></ol><p>Ai không tham dự được báo trước cho lớp trưởng.</p>`,
   },
   {
     day: -12,
