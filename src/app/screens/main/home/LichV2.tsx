@@ -47,8 +47,11 @@ export function LichV2() {
   if (!data && isLoading) return <Waiting height={room} />;
 
   const { entries, missing } = data ?? { entries: [], missing: [translate('tavlo:Calendar')] };
-  const remember = ({ nativeEvent }: LayoutChangeEvent) =>
-    !missing.length && save(KEY_STORAGE.SCHEDULE_HEIGHT, nativeEvent.layout.height);
+  const remember = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // Below another screen, entries have no height.
+    const isCovered = !layout.height && entries.length > 0;
+    if (!isCovered && !missing.length) save(KEY_STORAGE.SCHEDULE_HEIGHT, layout.height);
+  };
   return (
     <Animated.View style={[styles.widget, !room && !isStill && unfolding]} onLayout={remember}>
       {missing.length > 0 && <NotLoaded atEdge what={missing.join(', ')} onRetry={reload} />}
