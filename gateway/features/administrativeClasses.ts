@@ -38,5 +38,4 @@ export const routes: Routes = {
     ),
   'GET /qldt/lop-hanh-chinh/:id/sinh-vien': withStudents,
   'GET /qldt/lop-hanh-chinh/:id/nhan-su': withStudents,
-  'GET /odoo-lop-hanh-chinh/:id': withStudents,
 };
