@@ -1,10 +1,10 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { researchActivities, researchAwards, researchWorks } from './data/researchProfile';
 import { postsAt } from './data/websitePosts';
 import { sendFile } from './files';
 import { readBody, sendJson } from './http';
 import { websitePage } from './pages';
-import { readQuery } from './query';
-import { researchAnswer } from './researchWorks';
+import { readQuery, selected } from './query';
 
 /** One page of the web site's posts. As such sites do, it refuses a page after the last one. */
 function sendPosts(response: ServerResponse, { origin, searchParams }: URL) {
@@ -15,6 +15,18 @@ function sendPosts(response: ServerResponse, { origin, searchParams }: URL) {
     return sendJson(response, 400, { code: 'rest_post_invalid_page_number', message: 'Số trang quá lớn' });
   }
   return sendJson(response, 200, posts.slice(start, start + Number(limit)));
+}
+
+/** What the research service tells of a person, by the end of the path. */
+const research: Record<string, (search: URLSearchParams) => unknown> = {
+  'cong-trinh-cua-toi': (search) => ({ result: selected(researchWorks(), readQuery(search)) }),
+  'khai-bao-nckh/pageable': (search) => ({ result: selected(researchActivities(), readQuery(search)) }),
+  'giai-thuong': () => researchAwards,
+};
+
+function researchAnswer({ pathname, searchParams }: URL) {
+  const end = Object.keys(research).find((name) => pathname.endsWith(name));
+  return end && { data: research[end]?.(searchParams) };
 }
 
 type PostQuery = { page?: string; per_page?: string; categories?: string[] };
@@ -39,6 +51,5 @@ export async function outsideAnswer(request: IncomingMessage, response: ServerRe
       answer_chatbot: `Bạn hỏi "${question}". Phòng Đào tạo trả lời trong giờ hành chính.`,
     });
   }
-  const research = researchAnswer(address);
-  return sendJson(response, 200, research ?? { success: true, data: { result: [], total: 0 } });
+  return sendJson(response, 200, researchAnswer(address) ?? { success: true, data: { result: [], total: 0 } });
 }
