@@ -1,9 +1,10 @@
-import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+
+import { WithModals } from '@/testing/WithModals';
 
 import { BackHandler } from '../backKey';
 import { Button } from './Button';
@@ -18,13 +19,7 @@ import { Text } from './Text';
 import { textStyle } from './textStyle';
 import { colorOf, extendTheme, KitProvider } from './theme';
 
-const show = (children: ReactNode) =>
-  render(
-    <PortalProvider>
-      {children}
-      <PortalHost name="AppModal" />
-    </PortalProvider>,
-  );
+const show = (children: ReactNode) => render(<WithModals>{children}</WithModals>);
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
 const sizes = [
@@ -129,7 +124,7 @@ it('asks to close a modal on the back key and, if wanted, on a press beside it',
 
 it('keeps the screen reader to the modal opened last', () => {
   const tree = (open: string[]) => (
-    <PortalProvider>
+    <WithModals>
       <BelowDialogs>
         <Text>Màn hình</Text>
       </BelowDialogs>
@@ -138,8 +133,7 @@ it('keeps the screen reader to the modal opened last', () => {
           <Text>{title}</Text>
         </Modal>
       ))}
-      <PortalHost name="AppModal" />
-    </PortalProvider>
+    </WithModals>
   );
   const readable = () => ['Màn hình', 'Hồ sơ', 'Xoá?'].filter((text) => screen.queryByText(text));
   render(tree(['Hồ sơ']));

@@ -1,7 +1,7 @@
-import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { getPhuongXa, getQuanHuyen, getTinhTP } from '@/network/calls/personnelCatalogues';
+import { WithModals } from '@/testing/WithModals';
 
 import { DVHCForm } from './DVHCForm';
 import { FormState } from './formState';
@@ -31,10 +31,9 @@ beforeEach(() => {
 
 const show = async (form: FormState, props: object = {}) => {
   render(
-    <PortalProvider>
+    <WithModals>
       <DVHCForm control={form} name="noiSinh" {...props} />
-      <PortalHost name="AppModal" />
-    </PortalProvider>,
+    </WithModals>,
   );
   await act(async () => {});
 };

@@ -1,9 +1,9 @@
-import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { DateTimePicker } from '@/platform/DateTimePicker';
+import { WithModals } from '@/testing/WithModals';
 
 import { DatePickerForm } from './DatePickerForm';
 import { FormState } from './formState';
@@ -16,13 +16,7 @@ import { SingleSelectForm } from './SingleSelectForm';
 
 jest.mock('@/platform/DateTimePicker', () => ({ DateTimePicker: jest.fn(() => null) }));
 
-const show = (children: ReactNode) =>
-  render(
-    <PortalProvider>
-      {children}
-      <PortalHost name="AppModal" />
-    </PortalProvider>,
-  );
+const show = (children: ReactNode) => render(<WithModals>{children}</WithModals>);
 const { NUMBER, DECIMAL } = EKieuDuLieu;
 
 const units = [

@@ -1,9 +1,9 @@
-import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 
 import { getDSKyHoc } from '@/network/calls/courseRegistration';
+import { WithModals } from '@/testing/WithModals';
 
 import { Loaded } from '../load/Loaded';
 import { useLoad } from '../load/useLoad';
@@ -14,12 +14,7 @@ import { ViewFilterNB } from './ViewFilterNB';
 jest.mock('@/network/calls/courseRegistration', () => ({ getDSKyHoc: jest.fn() }));
 
 const show = async (children: ReactNode) => {
-  render(
-    <PortalProvider>
-      {children}
-      <PortalHost name="AppModal" />
-    </PortalProvider>,
-  );
+  render(<WithModals>{children}</WithModals>);
   await act(async () => {});
 };
 const choose = (shown: string, choice: string) => {

@@ -1,6 +1,7 @@
-import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+
+import { WithModals } from '@/testing/WithModals';
 
 import { ActionSheet, type ActionSheetHandle, type ActionSheetProps } from './ActionSheet';
 
@@ -10,8 +11,7 @@ beforeEach(() => (events.length = 0));
 const show = (props: ActionSheetProps) => {
   const ref = createRef<ActionSheetHandle>();
   render(
-    <PortalProvider>
-      <PortalHost name="AppModal" />
+    <WithModals>
       <ActionSheet
         ref={ref}
         option={[{ text: 'Sửa' }, { text: 'Xoá' }]}
@@ -20,7 +20,7 @@ const show = (props: ActionSheetProps) => {
         onBackDropPress={() => events.push('backdrop')}
         {...props}
       />
-    </PortalProvider>,
+    </WithModals>,
   );
   act(() => ref.current?.show());
 };

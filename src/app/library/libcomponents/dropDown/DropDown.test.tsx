@@ -1,5 +1,6 @@
-import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { WithModals } from '@/testing/WithModals';
 
 import { DropDown, type DropDownProps } from './DropDown';
 import { placeList } from './placeList';
@@ -7,10 +8,9 @@ import { placeList } from './placeList';
 const data = ['Cả ngày', 'Sáng', 'Chiều'].map((label) => ({ label, value: label }));
 
 const tree = (props: Partial<DropDownProps>) => (
-  <PortalProvider>
-    <PortalHost name="AppModal" />
+  <WithModals>
     <DropDown {...({ accessibilityLabel: 'Buổi', data, ...props } as DropDownProps)} />
-  </PortalProvider>
+  </WithModals>
 );
 const field = () => screen.getByRole('combobox');
 const open = () => fireEvent.press(field());

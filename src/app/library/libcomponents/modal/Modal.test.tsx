@@ -1,9 +1,9 @@
-import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 
 import { BackHandler } from '@/platform/backKey';
+import { WithModals } from '@/testing/WithModals';
 
 import { Modal, type ModalProps } from './Modal';
 
@@ -17,12 +17,11 @@ const listeners = {
 };
 
 const tree = (props: ModalProps) => (
-  <PortalProvider>
-    <PortalHost name="AppModal" />
+  <WithModals>
     <Modal {...listeners} {...props}>
       <Text>Nội dung</Text>
     </Modal>
-  </PortalProvider>
+  </WithModals>
 );
 
 beforeEach(() => {
