@@ -64,10 +64,10 @@ export const leavingPage = (form: string) =>
 
 export const errorPage = (text: string) => page('Không thực hiện được', alert(text));
 
-/** The public web site's first page. */
+/** The public web site's first page. Headlines are HTML, as posts have them. */
 export const websitePage = (headlines: string[]) =>
   page(
     'Đại học VUXA',
     `<p>Nơi hơn 20.000 sinh viên học tập, nghiên cứu và khởi nghiệp.</p>
-    <h2>Tin mới</h2><ul>${headlines.map((headline) => `<li>${escape(headline)}</li>`).join('')}</ul>`,
+    <h2>Tin mới</h2><ul>${headlines.map((headline) => `<li>${headline}</li>`).join('')}</ul>`,
   );

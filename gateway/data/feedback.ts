@@ -56,18 +56,23 @@ const written: Written[] = [
   [120, 'QLDT', 'Em muốn học song ngành thì đăng ký ở đâu?', 'Bạn nộp đơn trong mục Dịch vụ một cửa.'],
 ];
 
+/** Buildings and the network concern those who don't study, too. */
+const generalUnits = ['PSV1', 'CNTT'];
+
 export const feedback = collection((owner): KeptFeedback[] =>
   isNewcomer(owner)
     ? []
-    : written.map(([daysAgo, maDonVi, noiDungPhanHoi, noiDungTraLoiPhanHoi, more], i) => ({
-        _id: `feedback-${i + 1}`,
-        maDonVi,
-        noiDungPhanHoi,
-        loaiPhanHoi: 'Khác',
-        createdAt: inDays(-daysAgo, 9, 20),
-        thoiGianHoi: inDays(-daysAgo, 9, 20),
-        daTraLoiPhanHoi: !!noiDungTraLoiPhanHoi,
-        ...(noiDungTraLoiPhanHoi && { noiDungTraLoiPhanHoi, thoiGianTraLoi: inDays(1 - daysAgo, 15) }),
-        ...more,
-      })),
+    : written
+        .filter(([, unit]) => owner.study || generalUnits.includes(unit))
+        .map(([daysAgo, maDonVi, noiDungPhanHoi, noiDungTraLoiPhanHoi, more], i) => ({
+          _id: `feedback-${i + 1}`,
+          maDonVi,
+          noiDungPhanHoi,
+          loaiPhanHoi: 'Khác',
+          createdAt: inDays(-daysAgo, 9, 20),
+          thoiGianHoi: inDays(-daysAgo, 9, 20),
+          daTraLoiPhanHoi: !!noiDungTraLoiPhanHoi,
+          ...(noiDungTraLoiPhanHoi && { noiDungTraLoiPhanHoi, thoiGianTraLoi: inDays(1 - daysAgo, 15) }),
+          ...more,
+        })),
 );
