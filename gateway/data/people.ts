@@ -80,7 +80,7 @@ const accounts: Omit<Person, 'ssoId' | 'portals'>[] = [
     givenName: 'Long',
     male: true,
     study: { group: groups.leaving, usualMark: 7.6, specialisation: 'Công nghệ phần mềm', lacks: 'NN' },
-    about: 'sinh viên đã học hết chương trình, chờ xét tốt nghiệp',
+    about: 'sinh viên đã học hết chương trình: có tên trong đợt xét tốt nghiệp, còn thiếu chứng chỉ ngoại ngữ',
   },
   {
     username: 'sv005',
@@ -94,14 +94,14 @@ const accounts: Omit<Person, 'ssoId' | 'portals'>[] = [
       paid: 0.4,
       gaveUp: 'BSA1303',
     },
-    about: 'sinh viên năm tư học song ngành',
+    about: 'sinh viên năm tư học song ngành: mới đóng một phần học phí',
   },
   {
     username: 'gv001',
     familyName: 'Trần Thị',
     givenName: 'Hương',
     post: { unit: 'HTTT', position: 'Trưởng bộ môn', degree: 'Tiến sĩ' },
-    about: 'giảng viên, trưởng bộ môn: bốn lớp tín chỉ, cố vấn học tập',
+    about: 'giảng viên, trưởng bộ môn, cố vấn học tập: bốn lớp tín chỉ, hồ sơ đầy đủ, công trình nghiên cứu',
   },
   {
     username: 'gv002',
@@ -109,7 +109,7 @@ const accounts: Omit<Person, 'ssoId' | 'portals'>[] = [
     givenName: 'Minh',
     male: true,
     post: { unit: 'HTTT', position: 'Giảng viên', degree: 'Thạc sĩ', isNew: true },
-    about: 'giảng viên mới: hồ sơ gần như trống',
+    about: 'giảng viên mới: một lớp tín chỉ, hồ sơ gần như trống',
   },
   {
     username: 'cb001',
@@ -118,7 +118,7 @@ const accounts: Omit<Person, 'ssoId' | 'portals'>[] = [
     male: true,
     post: { unit: 'QLDT', position: 'Chuyên viên', degree: 'Thạc sĩ' },
     study: { group: groups.master, usualMark: 7.9 },
-    about: 'cán bộ phòng đào tạo đang học cao học: hai cổng',
+    about: 'cán bộ phòng đào tạo đang học cao học: cổng cán bộ và cổng học viên',
   },
   {
     username: 'ph001',
@@ -128,7 +128,13 @@ const accounts: Omit<Person, 'ssoId' | 'portals'>[] = [
     children: ['sv001', 'sv002'],
     about: 'phụ huynh của sv001 và sv002',
   },
-  { username: 'kh001', familyName: 'Phạm Văn', givenName: 'Khách', male: true, about: 'không có cổng nào' },
+  {
+    username: 'kh001',
+    familyName: 'Phạm Văn',
+    givenName: 'Khách',
+    male: true,
+    about: 'khách: không có cổng nào nên không vào được',
+  },
 ];
 
 const FAMILIES = [
