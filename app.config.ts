@@ -12,14 +12,21 @@ const BRAND_RED = '#BC221B';
 const faces = {
   Thin: '100Thin',
   ThinItalic: '100Thin_Italic',
+  ExtraLight: '200ExtraLight',
+  ExtraLightItalic: '200ExtraLight_Italic',
   Light: '300Light',
   LightItalic: '300Light_Italic',
   Regular: '400Regular',
   Italic: '400Regular_Italic',
   Medium: '500Medium',
+  MediumItalic: '500Medium_Italic',
   SemiBold: '600SemiBold',
+  SemiBoldItalic: '600SemiBold_Italic',
   Bold: '700Bold',
+  BoldItalic: '700Bold_Italic',
   ExtraBold: '800ExtraBold',
+  ExtraBoldItalic: '800ExtraBold_Italic',
+  Black: '900Black',
 };
 
 // Built into the app, so that no text waits for its font. iOS names them by the file's own family name.

@@ -11,6 +11,7 @@ const assets = join(__dirname, '../src/app/assets');
 const vectors = join(assets, 'vector');
 
 const FRAME_TIME = 50;
+const jpegs = ['config/backgr', 'config/noInternet'];
 
 /** The transforms of the moving things, by id, when the part `t` (0 to 1) of a round has gone by. */
 type Pose = (t: number) => Record<string, string>;
@@ -28,13 +29,21 @@ const flickering: Pose = (t) => ({
   'flame-3': `scale(1 ${1 + 0.15 * wave(t + 0.6, 2)})`,
 });
 
+const still: Pose = () => ({});
+
+// A still one has two frames all the same: a single picture can't be joined.
 const animations: Record<string, { frames: number; pose: Pose }> = {
   'config/bell': { frames: 32, pose: ringing },
+  'config/bellAniRed': { frames: 32, pose: ringing },
+  'config/bellNoNewRed': { frames: 2, pose: still },
+  'config/bellNoNewWhite': { frames: 2, pose: still },
   'config/birthdayCake': {
     frames: 30,
     pose: (t) => ({ ...flickering(t), confetti: `translate(${4 * wave(t)} ${125 * t})` }),
   },
+  'config/CAKE': { frames: 20, pose: flickering },
   'config/loadingv2': { frames: 20, pose: (t) => ({ arc: `rotate(${360 * t} 25 25)` }) },
+  'config/TagNew': { frames: 20, pose: (t) => ({ twinkle: `scale(${1 + 0.15 * wave(t)})` }) },
   'config/updateApp': {
     frames: 30,
     pose: (t) => ({ arrows: `rotate(${180 * t} 50 50)`, download: `translate(0 ${2.5 * wave(t)})` }),
@@ -78,7 +87,7 @@ async function draw(name: string) {
       .toFile(`${target}.gif`);
   }
   const picture = sharp(Buffer.from(svg));
-  if (name === 'config/noInternet') return picture.jpeg({ quality: 85, mozjpeg: true }).toFile(`${target}.jpeg`);
+  if (jpegs.includes(name)) return picture.jpeg({ quality: 85, mozjpeg: true }).toFile(`${target}.jpeg`);
   return picture.png({ palette: true, colours: 128, dither: 0, effort: 10 }).toFile(`${target}.png`);
 }
 

@@ -1,14 +1,27 @@
-type Listener = () => void;
+type Listener = (payload?: unknown) => void;
+type Subscription = { id: string; event: string; listener: Listener };
 
-const subscriptions = new Set<{ event: string; listener: Listener }>();
+let subscriptions: Subscription[] = [];
+let made = 0;
 
 /** Calls the listener at every emission of the event. Returns how to stop. */
-export function subscribeEvent(event: string, listener: Listener) {
-  const subscription = { event, listener };
-  subscriptions.add(subscription);
-  return () => void subscriptions.delete(subscription);
+export const subscribeEvent = (event: string, listener: Listener) =>
+  subscribeEventById(`subscription ${++made}`, event, listener);
+
+/** The same under an id of the caller's; stopping ends the oldest subscription with that id. */
+export function subscribeEventById(id: string, event: string, listener: Listener) {
+  subscriptions.push({ id, event, listener });
+  return () => {
+    const oldest = subscriptions.findIndex((subscription) => subscription.id === id);
+    if (oldest >= 0) subscriptions.splice(oldest, 1);
+  };
 }
 
-export function emitEvent(event: string) {
-  for (const subscription of subscriptions) if (subscription.event === event) subscription.listener();
+export function emitEvent(event: string, payload?: unknown) {
+  const called = subscriptions.filter((subscription) => subscription.event === event);
+  for (const { listener } of called) listener(payload);
+}
+
+export function unSubscribeAllEvent() {
+  subscriptions = [];
 }

@@ -16,4 +16,6 @@ export const analytics = {
   start: () => void withClient(() => {}),
   track: (event: string, properties?: Record<string, string>) =>
     void withClient((client) => client.track(event, properties)),
+  identify: (id: string) => void withClient((client) => client.identify(id)),
+  reset: () => void withClient((client) => client.reset()),
 };

@@ -2,11 +2,13 @@ import { PortalHost } from '@gorhom/portal';
 import { type LinkingOptions, NavigationContainer } from '@react-navigation/native';
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
+import { useSelector } from 'react-redux';
 
 import { ErrorBoundary } from '@/common/components/screen/ErrorBoundary';
 import { navigationRef } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { RXStore } from '@/core/store/RXStore';
+import { selectAppConfig } from '@/core/store/selectors';
 import { MyAppTheme } from '@/core/theme/navigationTheme';
 import { isWeb } from '@/platform/device';
 import { BelowDialogs } from '@/platform/kit/Dialog';
@@ -29,6 +31,7 @@ const linking: LinkingOptions<Record<string, object | undefined>> = {
 };
 
 export function AppContainer() {
+  const { loadingApp, theme } = useSelector(selectAppConfig);
   const [hasStarted, setHasStarted] = useState(false);
 
   useEffect(() => {
@@ -37,14 +40,18 @@ export function AppContainer() {
   }, []);
 
   return (
-    <NavigationContainer ref={navigationRef} linking={linking} theme={MyAppTheme}>
+    <NavigationContainer ref={navigationRef} linking={linking} theme={MyAppTheme[theme]}>
       <ErrorBoundary renderFailure={(resetError, report) => <FallBack resetError={resetError} report={report} />}>
         <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
-        <BelowDialogs>
-          <RootNavigation />
-        </BelowDialogs>
-        <PortalHost name="AppModal" />
-        <Suspense>{hasStarted && <Overlays />}</Suspense>
+        {!loadingApp && (
+          <>
+            <BelowDialogs>
+              <RootNavigation />
+            </BelowDialogs>
+            <PortalHost name="AppModal" />
+            <Suspense>{hasStarted && <Overlays />}</Suspense>
+          </>
+        )}
         <RXStore />
       </ErrorBoundary>
     </NavigationContainer>

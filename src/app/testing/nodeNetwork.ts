@@ -28,8 +28,11 @@ export function connect(hosts: Record<string, string>) {
     response?: ArrayBuffer;
     responseText = '';
     onload?: () => void;
+    onabort?: () => void;
     onerror?: () => void;
+    onloadend?: () => void;
     private readonly question = { method: 'GET', headers: {} as Record<string, string> };
+    private readonly controller = new AbortController();
     private address = '';
 
     open(method: string, address: string) {
@@ -39,13 +42,18 @@ export function connect(hosts: Record<string, string>) {
     setRequestHeader(name: string, value: string) {
       this.question.headers[name] = value;
     }
+    abort() {
+      this.controller.abort();
+    }
     send(body?: string | FormData) {
+      const { signal } = this.controller;
       multipart(body)
         .then(({ headers, content }) =>
           exchange(this.address, {
             method: this.question.method,
             headers: { ...this.question.headers, ...headers },
             body: content,
+            signal,
           }),
         )
         .then(({ status, bytes }) => {
@@ -54,7 +62,8 @@ export function connect(hosts: Record<string, string>) {
           this.responseText = bytes.toString();
           this.onload?.();
         })
-        .catch(() => this.onerror?.());
+        .catch(() => (signal.aborted ? this.onabort?.() : this.onerror?.()))
+        .finally(() => this.onloadend?.());
     }
   }
 

@@ -31,3 +31,5 @@ export const MixPanelEvent = {
 
 export const initMixpanel = analytics.start;
 export const trackEvent = analytics.track;
+export const identifyUser = analytics.identify;
+export const resetMixpanel = analytics.reset;

@@ -19,3 +19,14 @@ export const LOAI_LOP = {
 
 /** The kinds of administrative class: standard, joint programme, high quality, branch campus. */
 export const EDoiTuongLopHanhChinh = codes('TC', 'LK', 'CLC', 'PH');
+
+/** The tabs of the graduation review: the student's own certificates and those of the output standard. */
+export const XET_TOT_NGHIEP = { CC_ME: 0, CC_CHUAN_DAU_RA: 1 } as const;
+
+/** The study states of a course in the programme. */
+export const TRANG_THAI_HOC = {
+  CHUA_HOC: 'CHUA_HOC',
+  DANG_HOC: 'DANG_HOC',
+  DA_HOC: 'DA_DAT',
+  CHUA_DAT: 'CHUA_DAT',
+} as const;

@@ -10,6 +10,8 @@ export const RESULT_CODE_PUSH_OUT = 401;
 export const STATUS_TIME_OUT = 'ECONNABORTED';
 export const CODE_TIME_OUT = 408;
 
+/** A page with fewer rows ends a list. */
+export const LIMIT_OF_PAGE = 10;
 export const MAX_NEWS_SWIPEHOME = 10;
 
 /** The tabs of the main shell, by position. */

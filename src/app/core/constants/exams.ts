@@ -17,6 +17,8 @@ const congNo = valueTable({
   CHUA_DU: { value: 'Chưa đủ', color: 'red', cardColor: 'red' },
   MIEN: { value: 'Miễn', color: 'green', cardColor: 'yellow' },
 });
+export const DieuKienCongNo = congNo.values;
+export const EdieuKienCongNoEnum = congNo.values;
 export const colorDieuKienCongNo = congNo.column('color');
 export const colorSchemeCongNoKey = congNo.column('cardColor');
 
@@ -25,5 +27,7 @@ const hocTap = valueTable({
   DAT: { value: 'Đạt', color: 'green', cardColor: 'green' },
   KHONG_DAT: { value: 'Không đạt', color: 'red', cardColor: 'red' },
 });
+export const DieuKienHocTap = hocTap.values;
+export const EdieuKienKQHTEnum = hocTap.values;
 export const colorDieuKienHocTap = hocTap.column('color');
 export const colorSchemeKQHTKey = hocTap.column('cardColor');

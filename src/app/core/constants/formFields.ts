@@ -101,6 +101,7 @@ const truongThongTinTinh = valueTable({
   MINH_CHUNG_CHIA_GIO: { value: 'Minh chứng yêu cầu giờ/điểm' },
 });
 export const ELoaiTruongThongTinTinh = truongThongTinTinh.values;
+export const MapIdLoaiTruongThongTinTinh = truongThongTinTinh.column('id');
 
 /** Whether a research work asks for a time span or for a point in time, and how exactly. */
 const thoiGianThucHien = valueTable({

@@ -30,6 +30,22 @@ const quyDoiGio = valueTable({
   CHINH_SUA_LAI: { value: 'Chỉnh sửa lại', color: '#ffca2c', text: 'Chỉnh sửa lại' },
   DA_CHINH_SUA_LAI: { value: 'Đã chỉnh sửa lại', color: '#0dcaf0', text: 'Đã chỉnh sửa lại' },
 });
-export const ETrangThaiSanPham = quyDoiGio.values;
-export const MapKeyColorTrangThaiSanPham = quyDoiGio.column('color');
-export const MapKeyTextTrangThaiSanPham = quyDoiGio.column('text');
+export const ETrangThaiYeuCauQuyDoiGio = quyDoiGio.values;
+export const MapKeyColorTrangThaiYeuCauQuyDoiGio = quyDoiGio.column('color');
+export const MapKeyTextTrangThaiYeuCauQuyDoiGio = quyDoiGio.column('text');
+
+// A declaration's own states are the same ones.
+export const ETrangThaiSanPham = ETrangThaiYeuCauQuyDoiGio;
+export const MapKeyColorTrangThaiSanPham = MapKeyColorTrangThaiYeuCauQuyDoiGio;
+
+/** The kinds of research work on a personnel record. */
+export const EnumCongTrinhKhoaHoc = {
+  HUONG_DAN_NCS: 'Hướng dẫn NCS/HVCH',
+  DE_TAI_NHIEM_VU: 'Đề tài/ nhiệm vụ KHCN',
+  GIAO_TRINH_SACH_CHUONG_SACH: 'Giáo trình/ sách/ chương sách',
+  BAI_BAO_KHOA_HOC: 'Bài báo khoa học',
+  HOI_THAO_KHOA_HOC: 'Hội thảo khoa học',
+  BANG_SANG_CHE: 'Bằng sáng chế',
+  TAC_PHAM: 'Tác phẩm, thành tích',
+  THUC_HIEN_DE_TAI: 'Thực hiện đề tài',
+} as const;

@@ -43,3 +43,10 @@ export const VAI_TRO = {
   ADMIN: 'Admin',
   GUEST: 'Khách',
 } as const;
+
+export const ROLE_ACCOUNT = {
+  SINH_VIEN: 'sinh_vien',
+  GIANG_VIEN: 'giang_vien',
+  CAN_BO: 'can_bo',
+  NHAN_VIEN: 'nhan_vien',
+} as const;

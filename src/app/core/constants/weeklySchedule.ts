@@ -1,4 +1,5 @@
-import { valueTable } from './valueTable';
+import { ARRAY_DAY } from './dates';
+import { codes, valueTable } from './valueTable';
 
 /** Whose schedule an entry belongs to, in the order of the filter; `TAT_CA` only stands there. */
 const doiTuong = valueTable({
@@ -8,11 +9,19 @@ const doiTuong = valueTable({
   TRUONG_DON_VI: { value: 'Lịch trưởng, phó, phụ trách đơn vị', color: 'rgba(187, 77, 221, 0.7)' },
   DON_VI: { value: 'Lịch đơn vị', color: 'rgba(59, 172, 21, 0.7)' },
 });
+const NGHI = 'Lịch nghỉ';
 export const LoaiDoiTuongChuTri = doiTuong.values;
 export const colorLoaiDoiTuongChuTri: Readonly<Record<string, string>> = {
   ...doiTuong.column('color'),
-  'Lịch nghỉ': 'rgba(249, 105, 14, 0.7)',
+  [NGHI]: 'rgba(249, 105, 14, 0.7)',
 };
+
+/** The same by code. Leave has no code but its text. */
+export const ELoaiDoiTuongChuTri = {
+  ...codes('CHUNG', 'LANH_DAO', 'DON_VI', 'TRUONG_DON_VI', 'TAT_CA'),
+  NGHI,
+} as const;
+export const MapKeyTextLoaiDoiTuongChuTri: Readonly<Record<string, string>> = { ...LoaiDoiTuongChuTri, [NGHI]: NGHI };
 
 /** Who chairs: a unit, a person or somebody else. */
 export const ELoaiChuTri = { DON_VI: 'Đơn vị', CA_NHAN: 'Cá nhân', KHAC: 'Khác' } as const;
@@ -25,3 +34,15 @@ const lamNgoaiGio = valueTable({
 });
 export const TrangThaiLamNgoaiGio = lamNgoaiGio.values;
 export const EMapColorTrangThaiLamNgoaiGio = lamNgoaiGio.column('color');
+
+const duyetBanGiamDoc = valueTable({
+  CHUA_DUYET: { value: 'Chưa duyệt', color: 'blue' },
+  DA_DUYET: { value: 'Đã duyệt', color: 'green' },
+  KHONG_DUYET: { value: 'Không duyệt', color: 'red' },
+  CHUA_GUI_YEU_CAU: { value: 'Chưa gửi yêu cầu', color: 'orange' },
+});
+export const ETrangThaiDuyetBanGiamDoc = duyetBanGiamDoc.values;
+export const ColorTrangThaiDuyetBanGiamDoc = duyetBanGiamDoc.column('color');
+
+/** The name of a weekday, Monday 1 to Sunday 7. */
+export const chuyenDoiThu = (day: number) => (day >= 1 && day <= 7 && ARRAY_DAY[day % 7]) || 'Ngày không hợp lệ';

@@ -18,3 +18,4 @@ export const STORAGE_KEY_SSOID_CON = 'APP_SSOID_CON';
 export const STORAGE_KEY_PHUHUYNH = 'PHUHUYNH';
 /** Whoever signed out here but is still known to the identity provider. */
 export const STORAGE_KEY_LEFT_SESSION = 'LEFT_SESSION';
+export const STORAGE_KEY_APP_THEME = 'APP_THEME';

@@ -15,9 +15,14 @@ const attempt = <T, F>(work: () => T, otherwise: F): T | F => {
 export const load = <T = unknown>(key: string): T | null =>
   attempt(() => JSON.parse(store.getString(key) ?? 'null') as T | null, null);
 
-export const save = (key: string, value: unknown) =>
+/** The stored text as it is: for a text written with `save` that is JSON, quotes included. */
+export const loadString = (key: string) => attempt(() => store.getString(key), null);
+
+export const save = (key: string, value: unknown) => saveString(key, JSON.stringify(value));
+
+export const saveString = (key: string, text: string) =>
   attempt(() => {
-    store.set(key, JSON.stringify(value));
+    store.set(key, text);
     return true;
   }, false);
 

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import type { ThemeName } from '../theme/navigationTheme';
 import type { Account, CalendarColorSetting, FormCatalogue, SsoUserInfo } from './types';
 
 export type AppState = {
@@ -9,8 +10,12 @@ export type AppState = {
   colorCalendar?: CalendarColorSetting[];
   phuHuynhInfo: SsoUserInfo | null;
   danhMucNCKH?: FormCatalogue[];
+  loaiTinTuc: { _id?: string; ten?: string }[];
   /** A menu row that carries a code shows only when the code is here. */
   codePhanQuyen: string[];
+  /** While true, neither screens nor overlays are mounted. */
+  loadingApp: boolean;
+  theme: ThemeName;
 };
 
 const initialState: AppState = {
@@ -19,7 +24,10 @@ const initialState: AppState = {
   colorCalendar: [],
   phuHuynhInfo: null,
   danhMucNCKH: [],
+  loaiTinTuc: [],
   codePhanQuyen: [],
+  loadingApp: false,
+  theme: 'default',
 };
 
 const appSlice = createSlice({
@@ -42,7 +50,7 @@ const appSlice = createSlice({
       state.danhMucNCKH = payload;
     },
     /** Nothing of the person stays. */
-    logout: () => initialState,
+    logout: ({ loadingApp, theme }) => ({ ...initialState, loadingApp, theme }),
   },
 });
 

@@ -13,9 +13,12 @@ const createDeepEqualSelector = createSelectorCreator({
 
 export const selectAppConfig = createDeepEqualSelector(
   [(state: RootState) => state.app],
-  ({ account, phuHuynhInfo, codePhanQuyen, danhMucNCKH, colorCalendar }) => ({
+  ({ loadingApp, theme, account, phuHuynhInfo, loaiTinTuc, codePhanQuyen, danhMucNCKH, colorCalendar }) => ({
+    loadingApp,
+    theme,
     account,
     phuHuynhInfo,
+    loaiTinTuc,
     codePhanQuyen,
     danhMucNCKH,
     colorCalendar,

@@ -27,6 +27,7 @@ export const themes = {
       elevation: 1,
     },
     borderBottomDefault: { borderBottomWidth: WIDTH(0.5), borderColor: colors.grayAB },
+    borderRadiusDefault: { borderRadius: WIDTH(8) },
     dot: { borderRadius: WIDTH(50), width: WIDTH(6), height: WIDTH(6), marginLeft: WIDTH(8), marginRight: WIDTH(8) },
     pressed: { opacity: 0.6 },
   }),

@@ -16,3 +16,5 @@ export const showToast = ({ msg, interval = 4000, type = 'success' }: ToastOptio
   toast.set((now) => ({ isShown: true, msg, type, interval: now.isShown ? now.interval : interval }));
 
 export const hideToast = () => toast.set((now) => ({ ...now, isShown: false }));
+
+export const toastRef = { show: showToast };

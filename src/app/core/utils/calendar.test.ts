@@ -1,5 +1,5 @@
 import { LOAI_SU_KIEN } from '../constants/calendar';
-import { compareFunction, renderCalendar, renderDiaDiemLT } from './calendar';
+import { compareFunction, renderCalendar, renderDiaDiemLT, sortDay } from './calendar';
 
 it('puts a day in order by start, and by end within the same minute', () => {
   const entry = (noiDung: string, from: string, to: string) => ({
@@ -13,6 +13,12 @@ it('puts a day in order by start, and by end within the same minute', () => {
     entry('first', '01:00:50', '02:00:00'),
   ];
   expect(entries.sort(compareFunction).map(({ noiDung }) => noiDung)).toEqual(['first', 'second', 'third']);
+});
+
+it('puts the birthdays of a month in order by day, whatever the year', () => {
+  const midnight = new Date(1990, 4, 7).toISOString();
+  const people = ['1985-05-12', midnight, '2001-05-06T12:00:00Z'].map((ngaySinh) => ({ ngaySinh }));
+  expect(people.sort(sortDay).map(({ ngaySinh }) => new Date(ngaySinh).getFullYear())).toEqual([2001, 1990, 1985]);
 });
 
 it.each([

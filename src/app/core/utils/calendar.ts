@@ -1,5 +1,6 @@
 import { LOAI_SU_KIEN } from '../constants/calendar';
 import { translate } from '../i18n/translate';
+import { formatDate } from './dateText';
 
 type Place = { soPhong?: string | number; value?: string };
 
@@ -30,6 +31,12 @@ export function compareFunction(a: CalendarEntry, b: CalendarEntry) {
   return Math.floor(startA / MINUTE) === Math.floor(startB / MINUTE)
     ? time(a.thoiGianKetThuc) - time(b.thoiGianKetThuc)
     : startA - startB;
+}
+
+/** Sorts the birthdays of one month by their day. */
+export function sortDay(a: { ngaySinh?: string }, b: { ngaySinh?: string }) {
+  const day = ({ ngaySinh }: typeof a) => Number(formatDate(ngaySinh, 'D') ?? 0);
+  return day(a) - day(b);
 }
 
 const dayNames = ['Chủ nhật', 'Thứ hai', 'Thứ ba', 'Thứ tư', 'Thứ năm', 'Thứ sáu', 'Thứ bảy'];

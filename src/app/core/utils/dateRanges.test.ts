@@ -2,15 +2,19 @@ import { spawnSync } from 'node:child_process';
 
 import { isOpenNow } from './dateRanges';
 
-/** What a phone in that time zone asks for. A process keeps the zone it started with. */
-function ranges(zone: string) {
+/** The functions as a phone in that time zone runs them at that moment. A process keeps the zone it started with. */
+function ranges(zone: string, now: string) {
   const code = `
-    const { getStartAndEndOfMonth } = require('./src/app/core/utils/dateRanges.ts');
+    const { getStartAndEndOfMonth, getFirstDayAndLastDayInWeek } = require('./src/app/core/utils/dateRanges.ts');
+    const RealDate = Date;
+    globalThis.Date = class extends RealDate { constructor(...a) { super(...(a.length ? a : ['${now}'])); } };
+    const { firstDayInWeek, lastDayInWeek } = getFirstDayAndLastDayInWeek();
     console.log(JSON.stringify({
       february: getStartAndEndOfMonth(true, '2024-02-10'),
       fromSunday: getStartAndEndOfMonth(false, '2024-05-19'),
       fromMonday: getStartAndEndOfMonth(false, '2024-05-13'),
       newYear: getStartAndEndOfMonth(false, '2025-01-01'),
+      thisWeek: [firstDayInWeek, lastDayInWeek].map((time) => new RealDate(time).toString().slice(0, 21)),
     }));`;
   const run = spawnSync(process.execPath, ['--import', 'tsx', '-e', code], {
     env: { ...process.env, TZ: zone },
@@ -29,11 +33,12 @@ const cases = [
 it.each(cases)('asks for whole months and weeks in $zone', ({ zone, dayBefore, endsAt }) => {
   const until = (day: string, next: string) => `${dayBefore ? day : next}T${endsAt}Z`;
   const week = { start: '2024-05-13T00:00:00.000Z', end: until('2024-05-19', '2024-05-20') };
-  expect(ranges(zone)).toEqual({
+  expect(ranges(zone, '2024-05-19T12:00:00Z')).toEqual({
     february: { start: '2024-02-01T00:00:00.000Z', end: until('2024-02-29', '2024-03-01') },
     fromSunday: week,
     fromMonday: week,
     newYear: { start: '2024-12-30T00:00:00.000Z', end: until('2025-01-05', '2025-01-06') },
+    thisWeek: ['Mon May 13 2024 00:00', 'Sun May 19 2024 23:59'],
   });
 });
 

@@ -1,5 +1,5 @@
 import { type DateValue, readDate } from './dateText';
-import { addDays, type Day, firstOfMonth, mondayOf } from './days';
+import { addDays, type Day, firstOfMonth, mondayOf, today } from './days';
 
 /** A start and an end as records or forms hold them, either of which may be open. */
 export type AnyPeriod = { thoiGianBatDau?: DateValue; thoiGianKetThuc?: DateValue };
@@ -18,4 +18,11 @@ export function getStartAndEndOfMonth(isMonth: boolean, day: Day) {
   const first = isMonth ? firstOfMonth(day) : mondayOf(day);
   const next = isMonth ? firstOfMonth(day, 1) : addDays(first, 7);
   return { start: `${first}T00:00:00.000Z`, end: new Date(`${addDays(next, -1)}T23:59:59.999`).toISOString() };
+}
+
+/** This week on the phone: Monday 00:00 and Sunday 23:59, in milliseconds. */
+export function getFirstDayAndLastDayInWeek() {
+  const monday = mondayOf(today());
+  const at = (day: Day, time: string) => new Date(`${day}T${time}`).getTime();
+  return { firstDayInWeek: at(monday, '00:00'), lastDayInWeek: at(addDays(monday, 6), '23:59') };
 }

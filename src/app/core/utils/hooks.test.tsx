@@ -1,8 +1,22 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { BackHandler } from '@/platform/backKey';
 
 import { stringifyObjectValidate, useErrorMessageTranslation } from './errorMessage';
-import { useDisableBackHandler, useInterval, useMounted } from './hooks';
+import { useAsyncState, useDisableBackHandler, useInterval, useMounted } from './hooks';
+
+it('runs what follows a change once the new value is on screen', () => {
+  const drawn: boolean[] = [];
+  const { result } = renderHook(() => {
+    const state = useAsyncState(false);
+    drawn.push(state[0]);
+    return state;
+  });
+  const [, set] = result.current;
+  const after = jest.fn(() => set(false));
+  act(() => set(true, after));
+  expect(drawn).toEqual([false, true, false]);
+  expect(after).toHaveBeenCalledTimes(1);
+});
 
 it('tells of changes of a watched value, not of its first one', () => {
   const onChange = jest.fn();

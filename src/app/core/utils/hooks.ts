@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type SetStateAction, useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useBackKey } from '@/platform/kit/useBackKey';
@@ -10,6 +10,24 @@ export function useLatest<T>(value: T) {
     latest.current = value;
   });
   return latest;
+}
+
+/** A state whose setter can name what happens once the new value is on screen. */
+export function useAsyncState<T>(initial: T) {
+  const [value, setValue] = useState(initial);
+  const onDrawn = useRef<((value: T) => void) | undefined>(undefined);
+
+  useEffect(() => {
+    const callback = onDrawn.current;
+    onDrawn.current = undefined;
+    callback?.(value);
+  }, [value]);
+
+  const set = useCallback((next: SetStateAction<T>, callback?: (value: T) => void) => {
+    if (callback) onDrawn.current = callback;
+    setValue(next);
+  }, []);
+  return [value, set] as const;
 }
 
 /** Runs the callback when a watched value changes, but not when the component first shows. */

@@ -39,6 +39,10 @@ export function renderAvaSV(person?: Person | null) {
 export const tenGiangVien = (person?: Person | null) =>
   [person?.hoDem, person?.ten].filter(Boolean).join(' ') || translate('tavlo:Chua_cap_nhat');
 
+/** The records of students hold the whole name in one field. */
+export const tenNguoiDung = (person?: Person | null) =>
+  person?.isGiaoVien ? tenGiangVien(person) : (person?.ten ?? '--');
+
 /** What somebody is in a portal, by the portal's resource name. */
 export const getVaiTroTavlo = (portal?: string) =>
   portal === CONG_TAVLO.CONG_CAN_BO ? VAI_TRO.CAN_BO : VAI_TRO.SINH_VIEN;

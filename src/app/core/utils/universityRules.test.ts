@@ -1,7 +1,7 @@
 import { ThemeResources } from '../theme/resources';
 import { checkDVHC } from './address';
 import { convertDiemHe10SangHe4, convertNumberScoreToAlphabet, getBookmarkColorByGrade } from './grades';
-import { avatarUser, renderAvaSV, tenGiangVien } from './person';
+import { avatarUser, renderAvaSV, tenGiangVien, tenNguoiDung } from './person';
 import { handleCheckUniq } from './surveyAnswers';
 
 it.each([
@@ -60,6 +60,9 @@ it('names people as far as their names are known', () => {
   expect([{ hoDem: 'Lê Văn', ten: 'Nam' }, { ten: 'Nam' }, { hoDem: 'Lê Văn', ten: '' }, {}].map(tenGiangVien)).toEqual(
     ['Lê Văn Nam', 'Nam', 'Lê Văn', 'Chưa cập nhật'],
   );
+  expect(tenNguoiDung({ ten: 'Lê Văn Nam', hoDem: 'Lê Văn' })).toBe('Lê Văn Nam');
+  expect(tenNguoiDung({ isGiaoVien: true, ten: 'Nam', hoDem: 'Lê Văn' })).toBe('Lê Văn Nam');
+  expect(tenNguoiDung({})).toBe('--');
 });
 
 it('merges two lists of answers, the first one winning', () => {

@@ -74,7 +74,7 @@ export const classCards: Drawing[] = [
     titles: ['card-LTC-3'],
     size: scaled(4, 39),
     viewBox: '0 0 4 39',
-    color: colors.primaryColor,
+    color: colors.colorPink,
     shapes: [{ d: 'M0 0l4 4v31l-4 4z' }],
   },
   {

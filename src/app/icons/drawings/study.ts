@@ -142,14 +142,14 @@ export const study: Drawing[] = [
     titles: ['tavlo:Number_of_students'],
     size: scaled(21),
     viewBox: '0 0 25 24',
-    fixedColor: colors.primaryColor,
+    fixedColor: colors.colorPink,
     shapes: [{ d: threePeople, edge: 0.3 }],
   },
   {
     titles: ['tavlo:Majors'],
     size: scaled(21),
     viewBox: '0 0 25 24',
-    fixedColor: colors.primaryColor,
+    fixedColor: colors.colorPink,
     shapes: [{ d: organisation, edge: 0.3 }],
   },
   {

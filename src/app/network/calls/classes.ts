@@ -15,6 +15,9 @@ export const getListSVLopHC = (classId: string) =>
 export const getListSVByLopHanhChinh = (classId: string) =>
   asResult<AdminClass>(get(path`${API_ENDPOINTS.GET_LOP_HC_SINH_VIEN_BY_ID}/${classId}/nhan-su`));
 
+export const gvGetLopHCById = (classId: string) =>
+  asResult<AdminClass>(get(path`${API_ENDPOINTS.LOP_HANH_CHINH}/${classId}`));
+
 // Credit classes and their practice groups. Sessions are listed by the class's code, everything else by its id.
 export const getLopTinChiSVTheoKyHoc = (query: PageQuery) =>
   asResult<Page<CreditClass>>(get(API_ENDPOINTS.LOP_TC_SINH_VIEN, query));

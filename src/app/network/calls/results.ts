@@ -28,6 +28,9 @@ export const getThacMacDiem = (query: PageQuery) =>
 export const sinhVienGetDiemMonHocTheoKy = (query?: PageQuery) =>
   asResult<SemesterGrade[]>(get(API_ENDPOINTS.SV_GET_DIEM_MON_HOC_THEO_KY, query));
 
+export const thongKeKetQuaHocTapTheoKy = (query: PageQuery, majorCode: string) =>
+  asResult<unknown[]>(get(path`${API_ENDPOINTS.THONG_KE_KET_QUA_HOC_TAP}/${majorCode}`, query));
+
 export const getDSMonGiaLap = () => asResult<{ dsDiem?: CalculatorCourse[] }>(get(API_ENDPOINTS.GET_DS_MON_GIA_LAP));
 
 // Programme and graduation.

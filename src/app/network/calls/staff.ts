@@ -10,7 +10,7 @@ import type {
   TimekeepingSummary,
   UnitPosition,
 } from '../records/staff';
-import { asPayload, asResult, get, path } from './helpers';
+import { asBody, asPayload, asResult, get, path } from './helpers';
 
 export const getDSCanBo = (query: PageQuery) =>
   asResult<Page<PersonnelRecord>>(get(API_ENDPOINTS.DANH_SACH_CAN_BO, query));
@@ -19,6 +19,9 @@ export const lichSinhNhat = (month: string) =>
   asResult<StaffBirthday[]>(get(path`${API_ENDPOINTS.LICH_SINH_NHAT}/${month}`));
 
 // The organisation's units and their positions.
+export const getCoCauToChuc = (query?: PageQuery) =>
+  asBody<OrganisationUnit[]>(get(API_ENDPOINTS.CO_CAU_TO_CHUC, query));
+
 export const donViNhanSu = () => asResult<OrganisationUnit[]>(get(API_ENDPOINTS.DON_VI_NHAN_SU));
 export const donViViTri = (query?: PageQuery) => asResult<UnitPosition[]>(get(API_ENDPOINTS.DON_VI_VI_TRI, query));
 

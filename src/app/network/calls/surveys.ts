@@ -1,7 +1,14 @@
 import { API_ENDPOINTS } from '../endpoints';
 import { MESSAGE_CODE } from '../http/messages';
 import type { Page, PageQuery } from '../http/types';
-import type { EventSurveyKind, SurveyForm, SurveyResponse, SurveyRound, SurveySubmission } from '../records/surveys';
+import type {
+  EventSurveyKind,
+  LessonEvaluation,
+  SurveyForm,
+  SurveyResponse,
+  SurveyRound,
+  SurveySubmission,
+} from '../records/surveys';
 import { asResult, get, path, post } from './helpers';
 
 export const getKhaoSat = (query: PageQuery & { thoiGian: string }) =>
@@ -22,3 +29,6 @@ export const getDefaultDataKhaoSatSuKien = (eventId: string, kind: EventSurveyKi
 
 export const submitBieuMauKhaoSat = (submission: SurveySubmission) =>
   asResult(post(API_ENDPOINTS.SUBMIT_DANH_GIA_GV, submission, MESSAGE_CODE.GUI));
+
+export const postKetQuaKhaoSatTietHoc = (evaluation: LessonEvaluation) =>
+  asResult(post(`${API_ENDPOINTS.LOP_TIN_CHI_ID}/tkb/sinh-vien/danh-gia`, evaluation, MESSAGE_CODE.GUI));

@@ -6,12 +6,13 @@ export type HttpRequest = {
   headers: Record<string, string>;
   body?: string | FormData;
   responseType?: 'arraybuffer';
+  signal: AbortSignal;
 };
 
 export type HttpResponse = { status: number; data: unknown };
 
 /** How a request ended. No response and no code: nobody answered. */
-export type Outcome = { response?: HttpResponse; code?: typeof STATUS_TIME_OUT };
+export type Outcome = { response?: HttpResponse; code?: typeof STATUS_TIME_OUT | 'ERR_CANCELED' };
 
 export const HttpClientInstance = {
   /** Headers that go with every request to the gateway and the identity provider. */
@@ -21,13 +22,19 @@ export const HttpClientInstance = {
 };
 
 // Not built on fetch, which on phones can neither post a picked file nor tell a time-out.
-const exchange = ({ method, address, headers, body, responseType }: HttpRequest) =>
+const exchange = ({ method, address, headers, body, responseType, signal }: HttpRequest) =>
   new Promise<Outcome>((resolve) => {
+    if (signal.aborted) return resolve({ code: 'ERR_CANCELED' });
+
     const xhr = new XMLHttpRequest();
+    const cancel = () => xhr.abort();
     xhr.onload = () =>
       resolve({ response: { status: xhr.status, data: responseType ? xhr.response : parsed(xhr.responseText) } });
+    xhr.onabort = () => resolve({ code: 'ERR_CANCELED' });
     xhr.ontimeout = () => resolve({ code: 'ECONNABORTED' });
     xhr.onerror = () => resolve({});
+    xhr.onloadend = () => signal.removeEventListener('abort', cancel);
+    signal.addEventListener('abort', cancel);
 
     xhr.open(method, address);
     if (responseType) xhr.responseType = responseType;

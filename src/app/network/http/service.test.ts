@@ -7,7 +7,7 @@ import { showToast } from '@/core/toast/toastRef';
 import { appWithGateway, OUTSIDE } from '@/testing/signedInApp';
 
 import { MESSAGE_CODE } from './messages';
-import { HttpClientInstance, NetWorkService } from './service';
+import { cancelAllRequest, HttpClientInstance, NetWorkService } from './service';
 import { logout } from './tokens';
 
 jest.mock('@/core/toast/toastRef', () => ({ showToast: jest.fn() }));
@@ -153,6 +153,14 @@ test('a provider that never answers holds up neither the person for long nor the
   expect(await lost).toBeUndefined();
   expect(store.getState().app.token).toBeDefined();
   jest.useRealTimers();
+});
+
+test('a cancelled call gives nothing, and later ones go out again', async () => {
+  await app.signIn('sv001');
+  const answer = me();
+  cancelAllRequest();
+  expect(await answer).toBeUndefined();
+  expect((await me())?.status).toBe(true);
 });
 
 test('an address that a scanned code leads elsewhere is not asked', async () => {

@@ -15,6 +15,14 @@ export { HttpClientInstance };
 
 type Prepared = RequestConfig & { method: string };
 
+let controller = new AbortController();
+
+/** Cancels every request that is under way. */
+export function cancelAllRequest() {
+  controller.abort();
+  controller = new AbortController();
+}
+
 /** Ends a session that is no longer accepted; the sign-in screens then show. */
 export const onPushLogout = logout;
 
@@ -37,11 +45,12 @@ async function Request(config: Prepared, options: RequestOptions = {}): Promise<
       body,
       headers: { ...headers, ...(isOwn && credentials(config, options)), ...config.headers },
       responseType: config.responseType,
+      signal: (config.controller ?? controller).signal,
     },
     isOwn,
   );
 
-  if (isOwn && isRefused(outcome) && !isStillSignedIn()) return undefined;
+  if (outcome.code === 'ERR_CANCELED' || (isOwn && isRefused(outcome) && !isStillSignedIn())) return undefined;
   const result = resultOf(outcome);
   if (result.status) showSuccessMessage(options.message);
   else handleError(options.message, result.serverText);
@@ -88,7 +97,7 @@ const Post = method('POST');
 
 /**
  * The one road to the gateway and to outside services. No method ever fails: each gives an `ApiResult`, or nothing
- * when the session has ended.
+ * when the request was cancelled or the session has ended.
  */
 export const NetWorkService = {
   Get: method('GET'),

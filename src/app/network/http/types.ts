@@ -28,7 +28,7 @@ export type ApiFailure = {
   data?: undefined;
 };
 
-/** How a request ended. There is none when the session ended. */
+/** How a request ended. There is none when it was cancelled or the session ended. */
 export type ApiResult<Body = unknown> = ApiSuccess<Body> | ApiFailure;
 
 export type Filter = { field: string; operator: string; values: unknown[]; active?: boolean };
@@ -56,6 +56,7 @@ export type RequestConfig = {
   /** Replaces all headers that the service would set. */
   headers?: Record<string, string>;
   responseType?: 'arraybuffer';
+  controller?: AbortController;
 };
 
 export type RequestOptions = {

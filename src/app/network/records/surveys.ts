@@ -115,3 +115,6 @@ export type SurveySubmission =
   | (SurveyAnswers & RespondentProfile & { idSuKien: string; loaiKhaoSatSuKien: EventSurveyKind; ssoId: string });
 
 export type LecturerEvaluation = RoundAnswers & Partial<EvaluatedLecturer>;
+
+/** A student's evaluation of one session of a class. */
+export type LessonEvaluation = { cauTraLoi: RoundAnswers; idTkb: string };

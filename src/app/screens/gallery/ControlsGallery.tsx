@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ThemeResources } from '@/core/theme/resources';
 import { Block } from '@/library/libcomponents/block/Block';
 import { Button } from '@/library/libcomponents/button/Button';
 import { CheckBox } from '@/library/libcomponents/checkBox/CheckBox';
@@ -226,7 +225,7 @@ function Pictures() {
       <View style={styles.pictures}>
         <Image source="https://example.invalid/a.png" childrenError={<Text center>Không tải được ảnh</Text>} />
         <Spacer width={12} />
-        <Image source={ThemeResources.images.tinTuc} />
+        <Image source={require('@/assets/image/source/home/tin-noi-bat-1.png')} />
       </View>
     </Section>
   );

@@ -64,7 +64,7 @@ const DrawingSizes = ({ name }: { name: string }) => (
 const GlyphSizes = ({ name }: { name: string }) => (
   <>
     <VectorIcon icon={name as GlyphKey} />
-    <VectorIcon icon={name as GlyphKey} size={48} color={colors.primaryColor} />
+    <VectorIcon icon={name as GlyphKey} size={48} colorTheme="primary" />
   </>
 );
 

@@ -40,7 +40,7 @@ export function CustomTabbar({ menuTabBar, currentIndex, onChangeTab }: Props) {
 type ItemProps = { title: string; isCurrent: boolean; hasIcon: boolean; onPress: () => void };
 
 function ItemTabBar({ title, isCurrent, hasIcon, onPress }: ItemProps) {
-  const color = isCurrent ? colors.primaryColor : colors.grayText;
+  const color = isCurrent ? colors.colorMain : colors.grayText;
   return (
     <Pressable
       style={styles.item}

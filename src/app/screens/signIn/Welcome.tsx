@@ -27,12 +27,7 @@ export default function Welcome() {
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: ThemeResources.colors.primaryColor,
-  },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: ThemeResources.colors.colorPink },
   greeting: {
     width: WIDTH(343),
     textAlign: 'center',

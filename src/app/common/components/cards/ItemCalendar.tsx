@@ -40,7 +40,7 @@ export function ItemCalendar(props: Props) {
       <Card barColor={color} onPress={onPress}>
         <Text style={[styles.content, !noiDung && styles.missing]}>{noiDung || translate('tavlo:Chua_cap_nhat')}</Text>
         <View style={styles.place}>
-          <ItemIconSVG title="Location" color={colors.grayAB} width={WIDTH(14)} height={WIDTH(14)} />
+          <ItemIconSVG title="Location" color={colors.colorABABAB} width={WIDTH(14)} height={WIDTH(14)} />
           <Text numberOfLines={1} style={[styles.placeText, !place && styles.missing]}>
             {place || translate('tavlo:Chua_cap_nhat')}
           </Text>

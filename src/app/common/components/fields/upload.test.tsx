@@ -1,5 +1,8 @@
+import { ThemeProvider } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 
+import { MyAppTheme } from '@/core/theme/navigationTheme';
 import { showToastWarn } from '@/core/utils/interaction';
 import type { FileItem } from '@/network/records/files';
 import { pickDocuments } from '@/platform/documentPicker';
@@ -46,6 +49,7 @@ it.each<[FileItem, string]>([
 });
 
 describe('in a form', () => {
+  const show = (field: ReactNode) => render(<ThemeProvider value={MyAppTheme.default}>{field}</ThemeProvider>);
   const add = async (picked: PickedFile[] | undefined | Error) => {
     const answer = picked instanceof Error ? Promise.reject(picked) : Promise.resolve(picked);
     jest.mocked(pickDocuments).mockReturnValueOnce(answer);
@@ -54,7 +58,7 @@ describe('in a form', () => {
 
   it('holds the stored files from the start, and keeps them whatever goes wrong', async () => {
     const form = new FormState();
-    render(<UploadFileForm control={form} name="tep" label="Tệp" arrayFile={[stored]} singleType required />);
+    show(<UploadFileForm control={form} name="tep" label="Tệp" arrayFile={[stored]} singleType required />);
     expect(form.get('tep')).toEqual([stored]);
     for (const nothing of [undefined, new Error('No such app'), [heic]]) await add(nothing);
     expect(form.get('tep')).toEqual([stored]);
@@ -70,7 +74,7 @@ describe('in a form', () => {
   it('opens no picker for a full list', async () => {
     jest.mocked(pickDocuments).mockClear();
     const form = new FormState({ tep: Array(5).fill(stored) });
-    render(<UploadFileForm control={form} name="tep" />);
+    show(<UploadFileForm control={form} name="tep" />);
     await act(async () => fireEvent.press(screen.getByRole('button', { name: /thêm/i })));
     expect(pickDocuments).not.toHaveBeenCalled();
     expect(showToastWarn).toHaveBeenLastCalledWith('Bạn chỉ được chọn tối đa 5 tệp');

@@ -1,3 +1,4 @@
+import { ThemeProvider } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
@@ -5,6 +6,7 @@ import { trackEvent } from '@/core/analytics/analytics';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
+import { MyAppTheme } from '@/core/theme/navigationTheme';
 import { showToastWarn } from '@/core/utils/interaction';
 
 import { FlatlistItem } from './FlatlistItem';
@@ -20,7 +22,9 @@ jest.mock('@/core/analytics/analytics', () => ({
 const show = (data: MenuFunctionItem[]) =>
   render(
     <Provider store={store}>
-      <FlatlistItem data={data} />
+      <ThemeProvider value={MyAppTheme.default}>
+        <FlatlistItem data={data} />
+      </ThemeProvider>
     </Provider>,
   );
 const press = (title: string) => fireEvent.press(screen.getByRole('button', { name: title }));

@@ -76,7 +76,7 @@ const TOUCH_MARGIN = WIDTH(8);
 
 const styles = StyleSheet.create({
   // The white title must be readable before the picture has come.
-  header: { backgroundColor: ThemeResources.colors.primaryColor },
+  header: { backgroundColor: ThemeResources.colors.colorMain },
   picture: { position: 'absolute', top: 0, left: 0, width: getWidth() },
   bar: {
     height: BAR_HEIGHT,

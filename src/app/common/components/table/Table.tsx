@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgb(236, 237, 244)',
   },
-  title: { textAlign: 'center', color: ThemeResources.colors.primaryColor },
+  title: { textAlign: 'center', color: ThemeResources.colors.colorPink },
   row: { flexDirection: 'row', paddingVertical: HEIGHT(10) },
   cell: { alignItems: 'center', justifyContent: 'center' },
 });

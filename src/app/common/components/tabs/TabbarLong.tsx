@@ -56,7 +56,7 @@ export function TabbarLong(props: TabsProps) {
                 >
                   <Text
                     fontWeight={isCurrent ? '500' : '400'}
-                    color={isCurrent ? 'white' : ThemeResources.colors.primaryColor}
+                    color={isCurrent ? 'white' : ThemeResources.colors.colorMain}
                   >
                     {title}
                   </Text>
@@ -80,12 +80,12 @@ const styles = StyleSheet.create({
     height: HEIGHT(34),
     paddingHorizontal: WIDTH(12),
     borderWidth: 0.5,
-    borderColor: ThemeResources.colors.primaryColor,
+    borderColor: ThemeResources.colors.colorMain,
     borderRadius: WIDTH(8),
     backgroundColor: 'white',
   },
   current: {
-    backgroundColor: ThemeResources.colors.primaryColor,
+    backgroundColor: ThemeResources.colors.colorMain,
     boxShadow: '2px 2px 10px rgba(0, 0, 0, 0.1)',
   },
 });

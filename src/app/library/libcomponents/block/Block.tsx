@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { View, type ViewProps, type ViewStyle } from 'react-native';
 
-import { type ColorTheme, themeColor } from '@/core/theme/navigationTheme';
+import { type ColorTheme, useThemeColor } from '@/core/theme/navigationTheme';
 
 // prettier-ignore
 const styleNames = [
@@ -37,15 +37,15 @@ export type BlockProps = ViewProps &
 export function Block(props: BlockProps) {
   const { block, border, colorTheme, borderColorTheme, middle, shadow, shadowConfig, ...others } = props;
   const { direction, color, style, ...more } = others;
-  const backgroundColor = themeColor(colorTheme);
-  const themeBorder = themeColor(borderColorTheme);
+  const themeColor = useThemeColor(colorTheme);
+  const themeBorder = useThemeColor(borderColorTheme);
 
   const given = Object.entries(more).filter(([name, value]) => isStyleName.has(name) && value != null);
   const rest = Object.fromEntries(Object.entries(more).filter(([name]) => !isStyleName.has(name)));
   const look: ViewStyle = {
     ...(block === true && { flex: 1 }),
     ...(border === true && { borderWidth: 1, borderColor: '#bbb' }),
-    ...(backgroundColor && { backgroundColor }),
+    ...(themeColor && { backgroundColor: themeColor }),
     ...(themeBorder && { borderColor: themeBorder }),
     ...(middle && { alignItems: 'center' }),
     ...(shadow && { ...defaultShadow, ...shadowConfig }),

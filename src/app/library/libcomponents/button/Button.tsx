@@ -1,7 +1,7 @@
 import { StyleSheet, type TextStyle, type StyleProp, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 
 import type { TextKey } from '@/core/i18n/translate';
-import { ColorDefault, type ColorTheme, themeColor } from '@/core/theme/navigationTheme';
+import { ColorDefault, type ColorTheme, useThemeColor } from '@/core/theme/navigationTheme';
 import { sizeScale } from '@/core/utils/sizing';
 
 import { FontDefault } from '../text/presets';
@@ -23,7 +23,7 @@ export type ButtonProps = TouchableOpacityProps & {
 export function Button(props: ButtonProps) {
   const { preset = 'default', text, t18n, textColor, textColorTheme, textStyle, style, children, ...others } = props;
   const { buttonColor, buttonColorTheme, ...rest } = others;
-  const backgroundColor = themeColor(buttonColorTheme) ?? buttonColor;
+  const backgroundColor = useThemeColor(buttonColorTheme) ?? buttonColor;
   return (
     <TouchableOpacity
       accessibilityRole="button"

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { type ColorTheme, themeColor } from '@/core/theme/navigationTheme';
+import { type ColorTheme, useThemeColor } from '@/core/theme/navigationTheme';
 
 export type DividerProps = {
   height?: number;
@@ -11,5 +11,5 @@ export type DividerProps = {
 };
 
 export const Divider = memo(function Divider({ height = 1, color = '#bbb', colorTheme }: DividerProps) {
-  return <View style={{ width: '100%', height, backgroundColor: themeColor(colorTheme) ?? color }} />;
+  return <View style={{ width: '100%', height, backgroundColor: useThemeColor(colorTheme) ?? color }} />;
 });

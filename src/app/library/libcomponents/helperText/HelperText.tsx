@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { type ColorTheme, themeColor } from '@/core/theme/navigationTheme';
+import { ColorDefault, type ColorTheme, useThemeColor } from '@/core/theme/navigationTheme';
 import { ThemeResources } from '@/core/theme/resources';
 import { getFontSize, HEIGHT } from '@/core/utils/sizing';
 import { Collapse } from '@/platform/kit/Collapse';
@@ -32,9 +32,9 @@ export const HelperText = memo(function HelperText(props: HelperTextProps) {
 });
 
 function Message({ msg, type = 'info', visible = false, colorThemeError, colorThemeInfo }: HelperTextProps) {
+  const themeColor = useThemeColor(type === 'error' ? colorThemeError : colorThemeInfo);
   const fade = useTransition('opacity', 250);
-  const color = themeColor((type === 'error' ? colorThemeError : colorThemeInfo) ?? type);
-  const look = { color, opacity: visible ? 1 : 0 };
+  const look = { color: themeColor ?? ColorDefault[type], opacity: visible ? 1 : 0 };
   return (
     <Collapse isOpen={visible}>
       <Animated.Text style={[styles.text, look, fade]}>{msg}</Animated.Text>

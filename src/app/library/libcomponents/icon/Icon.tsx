@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Pressable } from 'react-native';
 
-import { type ColorTheme, themeColor } from '@/core/theme/navigationTheme';
+import { type ColorTheme, useThemeColor } from '@/core/theme/navigationTheme';
 import { Picture, type PictureProps } from '@/platform/Picture';
 
 import { type IconKey, icons } from './icons';
@@ -19,7 +19,7 @@ export type IconProps = Pick<PictureProps, 'resizeMode'> & {
 
 export const Icon = memo(function Icon(props: IconProps) {
   const { icon, size = 24, color, colorTheme, onPress, accessibilityLabel, resizeMode = 'contain' } = props;
-  const tintColor = themeColor(colorTheme) ?? color;
+  const tintColor = useThemeColor(colorTheme) ?? color;
   if (!icons[icon]) return null;
   const picture = (
     <Picture source={icons[icon]} tintColor={tintColor} resizeMode={resizeMode} style={{ width: size, height: size }} />

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
-import { themeColor } from '@/core/theme/navigationTheme';
+import { useThemeColor } from '@/core/theme/navigationTheme';
 import { useDisableBackHandler, useDismissKeyboard } from '@/core/utils/hooks';
 import { Dialog } from '@/platform/kit/Dialog';
 
@@ -10,7 +10,7 @@ import { progressDialog } from './progressDialogRef';
 /** Covers the app and takes every touch and the back key between `showLoading` and `hideLoading`. */
 export function ProgressDialog() {
   const isShown = progressDialog.useOverlay();
-  const color = themeColor('background');
+  const color = useThemeColor('background');
   useDismissKeyboard(isShown);
   useDisableBackHandler(isShown);
   return (

@@ -6,3 +6,5 @@ export const progressDialog = createOverlay(false);
 export const showLoading = () => progressDialog.set(true);
 
 export const hideLoading = () => progressDialog.set(false);
+
+export const progressDialogRef = { show: showLoading, hide: hideLoading };

@@ -11,7 +11,7 @@ import {
 import Animated from 'react-native-reanimated';
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { themeColor } from '@/core/theme/navigationTheme';
+import { useThemeColor } from '@/core/theme/navigationTheme';
 
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 
@@ -84,7 +84,7 @@ export function edgesOf({ unsafe, excludeEdges = [], hiddenStatusBar }: ScreenPr
 /** Colours what lies under the notch and the system's bars. */
 function Strips({ edges, insets, ...colors }: ScreenProps & { edges: Edge[]; insets: EdgeInsets }) {
   const { width, height } = useWindowDimensions();
-  const background = themeColor('background');
+  const background = useThemeColor('background');
   const colorOfEdge = {
     top: colors.statusColor ?? 'transparent',
     bottom: colors.bottomInsetColor ?? background,

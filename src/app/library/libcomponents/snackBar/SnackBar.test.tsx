@@ -1,6 +1,8 @@
+import { ThemeProvider } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { MyAppTheme } from '@/core/theme/navigationTheme';
 import { stringifyObjectValidate } from '@/core/utils/errorMessage';
 
 import { SnackBar } from './SnackBar';
@@ -13,7 +15,9 @@ beforeEach(() => {
   jest.useFakeTimers();
   render(
     <SafeAreaProvider initialMetrics={{ frame, insets }}>
-      <SnackBar />
+      <ThemeProvider value={MyAppTheme.default}>
+        <SnackBar />
+      </ThemeProvider>
     </SafeAreaProvider>,
   );
 });

@@ -25,3 +25,5 @@ export function showSnack({ msg, interval = DURATION_HIDE, type = TYPE_MESSAGE.S
   const message = { id: ++count, msg, interval, type };
   snackBar.set((queue) => [...queue, message]);
 }
+
+export const snackBarRef = { show: showSnack };

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
 
 import { translate, type TranslateOptions, type TextKey } from '@/core/i18n/translate';
-import { type ColorTheme, themeColor } from '@/core/theme/navigationTheme';
+import { type ColorTheme, useThemeColor } from '@/core/theme/navigationTheme';
 import { propsToStyle } from '@/core/utils/records';
 import { sizeScale } from '@/core/utils/sizing';
 
@@ -48,7 +48,7 @@ export const Text = memo(function Text(props: TextProps) {
     flex && { flex: 1 },
     fontSize !== undefined && { fontSize: sizeScale(fontSize) },
     fontFamily && { fontFamily: FontDefault[fontFamily] },
-    { color: themeColor(colorTheme) },
+    { color: useThemeColor(colorTheme) },
     center && { textAlign: 'center' },
     { fontWeight },
     { color },

@@ -11,7 +11,7 @@ import {
 import Animated, { useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 
 import { translate, type TextKey } from '@/core/i18n/translate';
-import { type ColorTheme, themeColor } from '@/core/theme/navigationTheme';
+import { type ColorTheme, useThemeColor } from '@/core/theme/navigationTheme';
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT } from '@/core/utils/sizing';
 import { colorOf } from '@/platform/kit/theme';
@@ -72,11 +72,11 @@ export function TextInput(props: TextInputProps) {
   const hasFocusedLine = useDerivedValue(() => isFocused.get() && !isDisabled, [isDisabled]);
   const hasErrorLine = useDerivedValue(() => isWrong && !isDisabled, [isWrong, isDisabled]);
 
-  const idle = themeColor(isDisabled ? 'border' : isWrong ? 'error' : 'line');
-  const active = themeColor(isDisabled ? 'border' : isWrong ? 'error' : 'primary');
+  const idle = useThemeColor(isDisabled ? 'border' : isWrong ? 'error' : 'line');
+  const active = useThemeColor(isDisabled ? 'border' : isWrong ? 'error' : 'primary');
   const border = useAnimatedStyle(() => ({ borderColor: isFocused.get() ? active : idle }), [active, idle]);
-  const selectionColor = themeColor('primary');
-  const themePlaceholder = themeColor(placeholderTextColorTheme);
+  const selectionColor = useThemeColor('primary');
+  const themePlaceholder = useThemeColor(placeholderTextColorTheme);
 
   const change = (typed: string) => {
     onChangeText?.(rxFormat ? typed.replace(rxFormat, '') : typed);

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { type DerivedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-import { type ColorTheme, themeColor } from '@/core/theme/navigationTheme';
+import { type ColorTheme, useThemeColor } from '@/core/theme/navigationTheme';
 
 type Props = { isOpen: DerivedValue<boolean> };
 
@@ -11,7 +11,7 @@ export const ErrorLine = (props: Props) => <Underline {...props} colorTheme="err
 
 /** Grows along the bottom edge. */
 function Underline({ isOpen, colorTheme }: Props & { colorTheme: ColorTheme }) {
-  const backgroundColor = themeColor(colorTheme);
+  const backgroundColor = useThemeColor(colorTheme);
   const width = useAnimatedStyle(() => ({ width: withTiming(isOpen.get() ? '100%' : '0%', { duration: 200 }) }));
   return <Animated.View pointerEvents="none" style={[styles.line, { backgroundColor }, width]} />;
 }

@@ -57,7 +57,7 @@ const BANNER = HEIGHT(141);
 const PHOTO = WIDTH(100);
 
 const styles = StyleSheet.create({
-  banner: { width: '100%', backgroundColor: colors.primaryColor },
+  banner: { width: '100%', backgroundColor: colors.colorMain },
   card: {
     alignItems: 'center',
     gap: 4,

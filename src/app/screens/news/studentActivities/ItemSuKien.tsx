@@ -18,7 +18,7 @@ export function ItemSuKien({ data, ...mark }: Props) {
   const [isOpen, setIsOpen] = useState<boolean>();
   return (
     <>
-      <Card barColor={ThemeResources.colors.primaryColor} style={styles.card} onPress={() => setIsOpen(true)}>
+      <Card barColor={ThemeResources.colors.colorMain} style={styles.card} onPress={() => setIsOpen(true)}>
         <View style={styles.head}>
           <Text fontSize="xs" color="gray.500" style={styles.kind}>
             {phanLoaiCap2 || '--'}

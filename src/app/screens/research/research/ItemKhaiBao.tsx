@@ -3,7 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
 import { ItemLabel } from '@/common/components/rows/ItemLabel';
-import { ETrangThaiSanPham, MapKeyColorTrangThaiSanPham, MapKeyTextTrangThaiSanPham } from '@/core/constants/research';
+import {
+  ETrangThaiSanPham,
+  MapKeyColorTrangThaiSanPham,
+  MapKeyTextTrangThaiYeuCauQuyDoiGio,
+} from '@/core/constants/research';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
@@ -66,7 +70,7 @@ export function ItemKhaiBao({ data, dataLoaiHinh, dotId = data.dotId, onRefresh 
           isLast
           style={styles.row}
           label={translate('tavlo:Status')}
-          value={MapKeyTextTrangThaiSanPham[state]}
+          value={MapKeyTextTrangThaiYeuCauQuyDoiGio[state]}
           textValue={{ color: MapKeyColorTrangThaiSanPham[state] }}
         />
       </View>

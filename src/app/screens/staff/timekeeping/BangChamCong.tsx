@@ -64,7 +64,7 @@ const Total = ({ label, days }: { label: string; days?: number }) => (
 
 const HalfDays = ({ day, records }: { day: Day; records: TimekeepingHalfDay[] }) => (
   <>
-    <Text fontWeight="700" color={ThemeResources.colors.primaryColor}>
+    <Text fontWeight="700" color={ThemeResources.colors.colorPink}>
       {translate('tavlo:Date')} {dayText(day)}
     </Text>
     <HalfDay title={translate('tavlo:Morning')} record={records.find(({ buoi }) => buoi === 'Sáng')} />
