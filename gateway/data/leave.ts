@@ -1,7 +1,9 @@
 import type { TimekeepingHalfDay } from '@/network/records/staff';
-import { DAYS_A_WEEK, weekday } from '../dates';
+import { daily, DAYS_A_WEEK, weekday } from '../dates';
 import { chance } from './chance';
+import { allClasses, practiceGroups } from './classes';
 import type { Person } from './people';
+import { lessonsOf, startOf } from './timetable';
 
 /** From the first to the last of so many working days ago. */
 type Leave = {
@@ -14,7 +16,7 @@ type Leave = {
 
 const leaves: Leave[] = [
   { first: 3, last: 2, state: 'Nghỉ phép' },
-  { first: 7, last: 7, state: 'Nghỉ việc riêng', onlyMorning: true },
+  { first: 8, last: 7, state: 'Nghỉ việc riêng', onlyMorning: true },
   { first: 13, last: 11, state: 'Ốm, điều dưỡng', isInsured: true },
   { first: 21, last: 20, state: 'Hội nghị, học tập' },
   { first: 32, last: 31, state: 'Con ốm', isInsured: true },
@@ -31,9 +33,22 @@ export const HALF_DAYS = [
   { half: 'Chiều', from: 13, to: 17 },
 ] as const;
 
+/** The half days on which somebody teaches, as in "gv001 -2 Sáng": nobody is away then. */
+const taughtHalfDays = daily(() => {
+  const running = allClasses().filter(({ ago }) => !ago);
+  const groups = running.flatMap((held) => [held, ...practiceGroups(held)]);
+  const halfOf = (hour: number) => HALF_DAYS.find(({ to }) => hour < to)?.half;
+  return new Set(
+    groups.flatMap((held) =>
+      lessonsOf(held).map(({ day, period }) => `${held.lecturer.username} ${day} ${halfOf(startOf(period)[0])}`),
+    ),
+  );
+});
+
 /** Why somebody isn't there on that half of the day, counted from today. */
 export function leaveOn({ username, post }: Person, day: number, half: 'Sáng' | 'Chiều') {
   if (!post || post.isNew || weekday(day) >= WORKING_DAYS) return undefined;
+  if (taughtHalfDays().has(`${username} ${day} ${half}`)) return undefined;
   const shift = username === 'gv001' ? 0 : Math.floor(chance(`${username} leave`) * CYCLE);
   const ago = (workingDay(0) - workingDay(day) + shift + CYCLE) % CYCLE;
   return leaves.find(
