@@ -10,7 +10,7 @@ import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 import { Picture } from '@/platform/Picture';
 
-import { CustomStatusBar, useStatusBarHeight } from './CustomStatusBar';
+import { CustomStatusBar } from './CustomStatusBar';
 
 export type HeaderRealProps = {
   title: string;
@@ -28,17 +28,13 @@ export type HeaderRealProps = {
   titleStyle?: StyleProp<TextStyle>;
 };
 
-const BAR_HEIGHT = HEIGHT(90);
-
 /** The bar at the top of a screen: the way back, the title and what the screen puts at the right. */
 export function HeaderReal(props: HeaderRealProps) {
   const { title, subTitle, hideBack = false, onButton = leaveScreen, childrenRight, numberOfLines = 2 } = props;
   const { isStatusBarAndroidVisible, containerStyles, innerContainerStyles, titleViewStyle, titleStyle } = props;
-  const height = BAR_HEIGHT + useStatusBarHeight(isStatusBarAndroidVisible);
-
   return (
     <View style={styles.header}>
-      <Picture source={ThemeResources.images.bgLogo} resizeMode="stretch" style={[styles.picture, { height }]} />
+      <Picture source={ThemeResources.images.bgLogo} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <CustomStatusBar lightBarStyle isStatusBarAndroidVisible={isStatusBarAndroidVisible} />
       <View style={[styles.bar, containerStyles]}>
         <View style={[styles.row, innerContainerStyles]}>
@@ -77,12 +73,13 @@ const TOUCH_MARGIN = WIDTH(8);
 const styles = StyleSheet.create({
   // The white title must be readable before the picture has come.
   header: { backgroundColor: ThemeResources.colors.colorMain },
-  picture: { position: 'absolute', top: 0, left: 0, width: getWidth() },
   bar: {
-    height: BAR_HEIGHT,
+    // On a small phone, two lines of title and one below them need more.
+    minHeight: HEIGHT(90),
     width: getWidth(),
     justifyContent: 'flex-end',
     paddingHorizontal: WIDTH(16),
+    paddingTop: 4,
     paddingBottom: HEIGHT(12),
   },
   row: { minHeight: WIDTH(28), flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
