@@ -1,4 +1,14 @@
-import { memo, type ReactNode, type RefObject, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  memo,
+  type ReactNode,
+  type RefObject,
+  useDeferredValue,
+  useEffect,
+  useMemo,
+  useReducer,
+  useRef,
+  useState,
+} from 'react';
 import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
@@ -90,8 +100,12 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
     scroll.current.timer = setTimeout(() => settle.current() && wait(), AT_REST);
   };
 
+  const [, redraw] = useReducer((times: number) => times + 1, 0);
   const measured = useLatest((title: Day, height: number) => {
-    if (places.measure(title, height) && scroll.current.aim) wait();
+    if (!places.measure(title, height)) return;
+    // The room below the last day depends on how high that is.
+    if (title === sections.at(-1)?.title) redraw();
+    if (scroll.current.aim) wait();
   });
 
   const start = indexOf(day);
