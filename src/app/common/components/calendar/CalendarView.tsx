@@ -11,10 +11,12 @@ type Props = {
   of: ReturnType<typeof useCalendar>;
   /** Called after an entry was changed. The person's own calendar has it; its weeks also open into their month. */
   onRefresh?: () => void;
+  /** The entries can't be pressed. */
+  isPlain?: boolean;
 };
 
 /** A calendar above the list of its entries: each follows the other. */
-export function CalendarView({ of: calendar, onRefresh }: Props) {
+export function CalendarView({ of: calendar, onRefresh, isPlain }: Props) {
   const { day, setDay, isOpen, setOpen, sections, marks } = calendar;
   const { data, isLoading, isWaiting, isRefreshing, hasFailed, reload } = calendar;
   // The calendar comes up and turns first, the placeholder a moment later. Entries show at once.
@@ -32,7 +34,9 @@ export function CalendarView({ of: calendar, onRefresh }: Props) {
       {!!data?.missing?.length && <NotLoaded atEdge what={data.missing.join(', ')} onRetry={reload} />}
       {hasPlaceholder && <SkeletonCalendarWeek />}
       {hasFailed && <FailedView onRetry={reload} />}
-      {data && !hasPlaceholder && <Agenda sections={sections} day={day} onDayInView={setDay} onRefresh={onRefresh} />}
+      {data && !hasPlaceholder && (
+        <Agenda sections={sections} day={day} onDayInView={setDay} onRefresh={onRefresh} isPlain={isPlain} />
+      )}
     </>
   );
 }

@@ -58,6 +58,10 @@ type Scroll = {
   /** The day that it is on its way to: what it passes doesn't count as read. */
   aim?: Day;
   tried?: number;
+  /** Where it came to rest, until the person scrolls on. */
+  arrived?: Day;
+  /** Opened with new sections: their first heading stands at the top and needs no label. */
+  isNew?: boolean;
   /** The day that was last reported. */
   told?: Day;
   timer?: ReturnType<typeof setTimeout>;
@@ -87,8 +91,8 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
       return true;
     }
     const top = sections.findLast((_, i) => places.of(i).offset <= y + NEAR)?.title;
-    scroll.current.aim = undefined;
-    setInView(top);
+    Object.assign(scroll.current, { aim: undefined, arrived: aim, isNew: scroll.current.isNew && !!aim });
+    setInView(scroll.current.isNew ? undefined : top);
     if (!aim && top && top !== inView) {
       scroll.current.told = top;
       onDayInView?.(top);
@@ -105,7 +109,11 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
     if (!places.measure(title, height)) return;
     // The room below the last day depends on how high that is.
     if (title === sections.at(-1)?.title) redraw();
-    if (scroll.current.aim) wait();
+    // A day that is drawn late moves those below it, or the list's end.
+    const aim = scroll.current.aim ?? scroll.current.arrived;
+    if (!aim) return;
+    Object.assign(scroll.current, { aim, tried: undefined });
+    wait();
   });
 
   const start = indexOf(day);
@@ -116,16 +124,16 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
   };
   // What people wait for is there with the list.
   const [opensWith] = useState(() => sections[nearest()]?.title);
-  const goTo = (index: number, animated: boolean) => {
+  const goTo = (index: number, isNew: boolean) => {
     if (index < 0) return;
-    Object.assign(scroll.current, { aim: sections[index]?.title, tried: undefined, told: undefined });
-    list.current?.scrollToOffset({ offset: places.of(index).offset, animated });
+    Object.assign(scroll.current, { aim: sections[index]?.title, isNew, tried: undefined, told: undefined });
+    list.current?.scrollToOffset({ offset: places.of(index).offset, animated: !isNew });
   };
   const followDay = useLatest(() => {
     // When the calendar only follows the list, it stands there already.
-    if (day !== scroll.current.told) goTo(start, true);
+    if (day !== scroll.current.told) goTo(start, false);
   });
-  const takeSections = useLatest(() => goTo(nearest(), false));
+  const takeSections = useLatest(() => goTo(nearest(), true));
   useEffect(() => followDay.current(), [day, followDay]);
   useEffect(() => takeSections.current(), [sections, takeSections]);
   useEffect(() => () => clearTimeout(scroll.current.timer), []);
@@ -164,6 +172,7 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
         onScrollBeginDrag={() => (scroll.current.aim = undefined)}
         onScroll={({ nativeEvent }) => {
           scroll.current.y = nativeEvent.contentOffset.y;
+          if (!scroll.current.aim) scroll.current.arrived = undefined;
           wait();
         }}
         scrollEventThrottle={20}
