@@ -33,7 +33,8 @@ const NONE: readonly string[] = [];
 
 /** The page in sight is drawn at once. Its neighbours follow a moment later, so that nothing stutters. */
 export const CalendarPage = memo(function CalendarPage(props: Props) {
-  const later = useDeferredValue<Props | undefined>(props, undefined);
+  // Not undefined: React takes that for no first value at all.
+  const later = useDeferredValue<Props | null>(props, null);
   const drawn = props.selected ? props : later;
   return drawn && <Weeks {...drawn} />;
 });
