@@ -28,6 +28,19 @@ appTest('what a lecturer writes to a class reaches its students, and leads them 
 });
 
 appTest(
+  'news don’t come in a second time when somebody returns to them',
+  async (app) => {
+    await app.press('Xem thêm: Tin tức');
+    await app.press('Thư viện mở cửa đến 22 giờ trong mùa thi');
+    await app.see('Người gửi: Trung tâm Thông tin - Thư viện');
+    await app.page.keyboard.press('Escape');
+    await app.see('Tất cả');
+    expect(await app.page.evaluate(() => document.getAnimations().length)).toBe(0);
+  },
+  { as: 'sv001' },
+);
+
+appTest(
   'news of a topic open as articles, and hot news take their place',
   async (app) => {
     await app.press('Xem thêm: Tin tức');
