@@ -39,7 +39,10 @@ const noWard = { maPhuongXa: '', tenPhuongXa: '' };
 const noDistrict = { maQuanHuyen: '', tenQuanHuyen: '', ...noWard };
 const noAddress: AdministrativeAddress = { maTinh: '', tenTinh: '', ...noDistrict };
 
-const allProvinces = () => getTinhTP();
+let provinces: ReturnType<typeof getTinhTP> | undefined;
+
+/** The addresses of one page ask for them at the same moment, and share the answer. */
+const allProvinces = () => (provinces ??= getTinhTP().finally(() => (provinces = undefined)));
 
 export function DVHCForm({ control, name, defaultValue, ...props }: Props) {
   const { value, error, onChange } = useField<AdministrativeAddress>(control, name, (held) =>
