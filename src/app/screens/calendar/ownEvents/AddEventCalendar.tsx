@@ -1,5 +1,5 @@
 import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
-import { useFormState, useFormValue } from '@/common/components/fields/formState';
+import { useFormState } from '@/common/components/fields/formState';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
@@ -25,8 +25,6 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
   const { item, onRefresh, xemChiTiet: isReadOnly = false } = params;
   const id = item?._id;
   const form = useFormState<OwnEvent>(startOf(item));
-  const name = useFormValue(form, 'tenSuKien');
-  const isBlank = !!name && !name.trim();
 
   const { save, isSaving } = useSaveForm({
     send: (event: PersonalEvent) => (id ? putSuKien(id, event) : postTaoMoiSuKien(event)),
@@ -36,7 +34,6 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
 
   const askToSave = form.submit((values) => {
     const event = eventOf(values as OwnEvent);
-    if (isBlank) return;
     if (new Date(event.thoiGianBatDau) > new Date(event.thoiGianKetThuc)) {
       popupOk(translate('tavlo:Notice_t'), translate('tavlo:Time_end_greater_time_start'));
     } else {
@@ -51,13 +48,7 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
   return (
     <ScreenFrame title={translate('tavlo:Personal_event')}>
       <FormScroll>
-        <InputNBForm
-          {...field}
-          name="tenSuKien"
-          label="Tên sự kiện"
-          required
-          error={isBlank ? translate('tavlo:Required') : undefined}
-        />
+        <InputNBForm {...field} name="tenSuKien" label="Tên sự kiện" required refusesBlanks />
         <InputNBForm {...field} name="diaDiem" label={translate('tavlo:Location')} />
         <DatePickerForm {...field} name="batDau" label="Bắt đầu" isRequired />
         <DatePickerForm {...field} name="ketThuc" label="Kết thúc" isRequired />
