@@ -95,7 +95,6 @@ export function Participants({ form, offers }: Props) {
   );
 }
 
-/** Only the board takes a room by itself; others say how large it must be. */
 export function Place({ form, offers }: Props) {
   const place = useFormValue(form, 'location');
   return (
@@ -115,26 +114,32 @@ export function Place({ form, offers }: Props) {
           label={translate('tavlo:Other_location')}
           placeholder={translate('tavlo:Enter_other_location')}
         />
-      ) : offers.flags.isBanGiamDoc ? (
-        <SingleSelectForm
-          control={form}
-          name="phongHop"
-          label="Phòng họp"
-          placeholder="Chọn phòng họp"
-          data={choicesOf(offers.rooms, 'ten', '_id')}
-        />
       ) : (
-        <InputNBForm
-          control={form}
-          name="sucChua"
-          type={EKieuDuLieu.NUMBER}
-          label="Sức chứa yêu cầu"
-          placeholder="Nhập sức chứa yêu cầu"
-        />
+        <Room form={form} offers={offers} />
       )}
     </>
   );
 }
+
+/** Only the board takes a room by itself; others say how large it must be. */
+const Room = ({ form, offers }: Props) =>
+  offers.flags.isBanGiamDoc ? (
+    <SingleSelectForm
+      control={form}
+      name="phongHop"
+      label="Phòng họp"
+      placeholder="Chọn phòng họp"
+      data={choicesOf(offers.rooms, 'ten', '_id')}
+    />
+  ) : (
+    <InputNBForm
+      control={form}
+      name="sucChua"
+      type={EKieuDuLieu.NUMBER}
+      label="Sức chứa yêu cầu"
+      placeholder="Nhập sức chứa yêu cầu"
+    />
+  );
 
 const styles = StyleSheet.create({
   section: { marginTop: 8, marginBottom: 12 },

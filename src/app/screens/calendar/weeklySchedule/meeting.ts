@@ -59,14 +59,18 @@ export const hostTypes = ({ isBanGiamDoc }: PositionFlags) => [isBanGiamDoc ? LA
 
 export const hasParticipants = (type?: string) => type === CHUNG || type === DON_VI;
 
-export function startOf({ isBanGiamDoc, isTruongPhongPhoPhong }: PositionFlags, entry?: Meeting) {
-  const usualType = isBanGiamDoc ? LANH_DAO : isTruongPhongPhoPhong ? TRUONG_DON_VI : CHUNG;
+function usualType({ isBanGiamDoc, isTruongPhongPhoPhong }: PositionFlags) {
+  if (isBanGiamDoc) return LANH_DAO;
+  return isTruongPhongPhoPhong ? TRUONG_DON_VI : CHUNG;
+}
+
+export function startOf(flags: PositionFlags, entry?: Meeting) {
   const { chuTri = [], thanhPhanThamDu = [] } = entry ?? {};
   return {
     noiDungCongViec: entry?.noiDungCongViec,
     thoiGianBatDau: entry?.thoiGianBatDau,
     thoiGianKetThuc: entry?.thoiGianKetThuc,
-    loaiLich: entry?.loaiDoiTuong ?? usualType,
+    loaiLich: entry?.loaiDoiTuong ?? usualType(flags),
     chuTriPhongBan: chuTri.flatMap(({ loaiChuTri, maDonVi }) => (loaiChuTri === ELoaiChuTri.DON_VI && maDonVi) || []),
     chuTriKhac: chuTri.find(isOther)?.ten,
     chuTri: chuTri[0]?.ssoId,

@@ -103,8 +103,8 @@ function sentBy(field: Field, values: AnyRecord): AnyRecord {
   if (!isBound(field)) return {};
   const { as, name, sends = usual[as] } = field;
   const held = values[name];
-  if (sends === 'never') return {};
-  if (isEmpty(held)) return sends === 'null' ? { [name]: null } : sends === 'asHeld' ? { [name]: held } : {};
+  if (sends === 'never' || (sends === 'nothing' && isEmpty(held))) return {};
+  if (isEmpty(held)) return { [name]: sends === 'null' ? null : held };
   if (as === 'address') return addressFields(name, held as AdministrativeAddress, field.withStreet);
   if (as === 'file') return { [name]: (held as UploadedFile[])[0]?.url };
   return { [name]: as === 'number' ? readNumber(held) : held };

@@ -4,7 +4,7 @@ const { blue, green008, black0 } = ThemeResources.colors;
 
 /** Such a version can't be edited any more. */
 export const APPROVED = 'Duyệt';
-const IN_FORCE = 'Duyệt - đang áp dụng';
+const colors: Record<string, string> = { [APPROVED]: blue, 'Duyệt - đang áp dụng': green008 };
 
 /** Of a version of the record. */
-export const getColor = (status?: string) => (status === APPROVED ? blue : status === IN_FORCE ? green008 : black0);
+export const getColor = (status = '') => colors[status] ?? black0;

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { type ComponentProps, useMemo, useState } from 'react';
 
 import { FormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
@@ -83,18 +83,11 @@ function Steps({ request, isListOpen, onListClose, onSent }: StepsProps) {
   const step = steps[shown];
   if (!step) return <ItemTrong />;
 
-  const declaration = declarationOf(request, step);
   return (
     <>
       <FormScroll key={step.ma}>
         <StepSummary step={step} process={request.quyTrinh} />
-        {!canFillIn(step) ? (
-          <FilledForm {...declaration} />
-        ) : declaration.fields.length ? (
-          <StepForm request={request} step={step} form={forms[shown]!} onSent={onSent} />
-        ) : (
-          <ItemTrong content="Bước này do bộ phận xử lý thực hiện" />
-        )}
+        <StepContent request={request} step={step} form={forms[shown]!} onSent={onSent} />
       </FormScroll>
       <ModalCacBuocXuLy
         cacBuocXuLy={steps}
@@ -106,4 +99,12 @@ function Steps({ request, isListOpen, onListClose, onSent }: StepsProps) {
       />
     </>
   );
+}
+
+function StepContent(props: ComponentProps<typeof StepForm>) {
+  const { request, step } = props;
+  const declaration = declarationOf(request, step);
+  if (!canFillIn(step)) return <FilledForm {...declaration} />;
+  if (!declaration.fields.length) return <ItemTrong content="Bước này do bộ phận xử lý thực hiện" />;
+  return <StepForm {...props} />;
 }

@@ -35,15 +35,13 @@ export function MonthPage<T extends Answer>({ load, marksOf, legend, children }:
     <PageScroll style={styles.page} contentContainerStyle={styles.content}>
       <Calendar isOpen day={day} onDayChange={setDay} marks={marks} />
       {legend}
-      {isLoading ? (
-        <Waiting />
-      ) : data ? (
+      {isLoading && <Waiting />}
+      {!isLoading && !data && <FailedView onRetry={reload} />}
+      {!isLoading && data && (
         <>
           {!!data.missing?.length && <NotLoaded atEdge what={data.missing.join(', ')} onRetry={reload} />}
           <View style={styles.day}>{children(data, day)}</View>
         </>
-      ) : (
-        <FailedView onRetry={reload} />
       )}
     </PageScroll>
   );

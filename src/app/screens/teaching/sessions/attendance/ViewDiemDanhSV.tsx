@@ -30,6 +30,7 @@ export const ViewDiemDanhSV = ({ label, value, sending, onChange }: Props) => (
     {states.map(({ state, icon, scale }) => {
       const isCurrent = state === value;
       const isSending = state === sending;
+      const ground = isSending ? (`${scale}.100` as const) : 'white';
       return (
         <Pressable
           key={state}
@@ -39,7 +40,7 @@ export const ViewDiemDanhSV = ({ label, value, sending, onChange }: Props) => (
           aria-busy={isSending}
           isDisabled={isCurrent && !sending}
           hitSlop={{ top: 8, bottom: 8, left: 2, right: 2 }}
-          bg={isCurrent ? `${scale}.600` : isSending ? `${scale}.100` : 'white'}
+          bg={isCurrent ? `${scale}.600` : ground}
           borderColor={isCurrent || isSending ? `${scale}.600` : 'gray.300'}
           baseStyle={styles.button}
           onPress={() => onChange(state)}
