@@ -57,10 +57,13 @@ appTest('whoever closes the provider’s sign-out page is signed out all the sam
 appTest('an expired token is refreshed once, and nobody notices', async (app) => {
   await app.signIn('sv001');
   await app.see('Nguyễn Văn An');
+  // Closed first: a page that goes while it refreshes takes the new token with it.
+  await app.page.goto('about:blank');
   await app.gateway.expireTokens();
   await app.gateway.forgetRequests();
 
-  await reload(app);
+  // Until everything has loaded, the greeting may have gone again.
+  await app.page.goto(app.gateway.address, { waitUntil: 'commit' });
   await app.see('Xin chào, Nguyễn Văn An!');
   await app.see('Nguyễn Văn An');
   expect(await app.gateway.requests('/openid-connect/token')).toHaveLength(1);
