@@ -1,17 +1,15 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Calendar } from '@/common/components/calendar/Calendar';
 import { DayList, type DaySection } from '@/common/components/calendar/DayList';
-import { marksOf, sectionsOf } from '@/common/components/calendar/sections';
-import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
-import { translate } from '@/core/i18n/translate';
+import { sectionsOf } from '@/common/components/calendar/sections';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { dayOf, dayText, today } from '@/core/utils/days';
+import { dayOf, dayText } from '@/core/utils/days';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import type { ClassRegistration } from '@/network/records/courseRegistration';
 import { Heading } from '@/platform/kit/Text';
 
+import { ScheduleFrame } from './ScheduleFrame';
 import { type NamedSession, SessionLine } from './SessionLine';
 
 declare module '@/core/navigation/screens' {
@@ -29,14 +27,12 @@ export default function LichHocTinChi({ route: { params } }: ScreenProps<'LICHHO
     const inOrder = sessions.sort((a, b) => ((a.thoiGianBatDau ?? '') < (b.thoiGianBatDau ?? '') ? -1 : 1));
     return sectionsOf(inOrder, ({ thoiGianBatDau }) => dayOf(thoiGianBatDau));
   }, [params.listMonHoc]);
-  const marks = useMemo(() => marksOf(sections), [sections]);
-  const [day, setDay] = useState(sections[0]?.title ?? today());
-  const [isOpen, setIsOpen] = useState(true);
   return (
-    <ScreenFrame title={translate('tavlo:Expected_class_schedule')}>
-      <Calendar day={day} onDayChange={setDay} marks={marks} isOpen={isOpen} onOpenChange={setIsOpen} />
-      <DayList sections={sections} day={day} onDayInView={setDay} renderDay={renderDay} rowHeight={58} />
-    </ScreenFrame>
+    <ScheduleFrame sections={sections}>
+      {(day, setDay) => (
+        <DayList sections={sections} day={day} onDayInView={setDay} renderDay={renderDay} rowHeight={58} />
+      )}
+    </ScheduleFrame>
   );
 }
 

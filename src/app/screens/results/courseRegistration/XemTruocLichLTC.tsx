@@ -1,17 +1,14 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
-import { Calendar } from '@/common/components/calendar/Calendar';
-import { marksOf, sectionsOf } from '@/common/components/calendar/sections';
+import { sectionsOf } from '@/common/components/calendar/sections';
 import { Card } from '@/common/components/cards/Card';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { PageScroll } from '@/common/components/screen/PageScroll';
-import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
-import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { today } from '@/core/utils/days';
 
 import type { ChosenClass } from './plan';
-import { SessionLine } from './SessionLine';
+import { ScheduleFrame } from './ScheduleFrame';
+import { type NamedSession, SessionLine } from './SessionLine';
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
@@ -27,24 +24,24 @@ export default function XemTruocLichLTC({ route: { params } }: ScreenProps<'XEMT
     );
     return sectionsOf(sessions, ({ ngay }) => ngay?.slice(0, 10));
   }, [params.listMonHoc]);
-  const marks = useMemo(() => marksOf(sections), [sections]);
-  const [day, setDay] = useState(sections[0]?.title ?? today());
-  const [isOpen, setIsOpen] = useState(true);
-  const shown = sections.find(({ title }) => title === day);
   return (
-    <ScreenFrame title={translate('tavlo:Expected_class_schedule')}>
-      <Calendar day={day} onDayChange={setDay} marks={marks} isOpen={isOpen} onOpenChange={setIsOpen} />
-      <PageScroll>
-        {shown ? (
-          <Card>
-            {shown.data.map((session) => (
-              <SessionLine key={session._id} session={session} />
-            ))}
-          </Card>
-        ) : (
-          <ItemTrong />
-        )}
-      </PageScroll>
-    </ScreenFrame>
+    <ScheduleFrame sections={sections}>
+      {(day) => (
+        <PageScroll>
+          <Sessions sessions={sections.find(({ title }) => title === day)?.data} />
+        </PageScroll>
+      )}
+    </ScheduleFrame>
   );
 }
+
+const Sessions = ({ sessions }: { sessions?: readonly NamedSession[] }) =>
+  sessions ? (
+    <Card>
+      {sessions.map((session) => (
+        <SessionLine key={session._id} session={session} />
+      ))}
+    </Card>
+  ) : (
+    <ItemTrong />
+  );
