@@ -12,7 +12,7 @@ import { disabledFunctions, functionsFor, studyOrJob, utilities } from './functi
 /** "Góc học tập" of students, "Công việc" of staff. */
 export function GocHocTap() {
   const { isStaff } = useAccount();
-  useOpened(MixPanelEvent.BUTTON_GOC_HOC_TAP);
+  useEffect(() => trackEvent(MixPanelEvent.BUTTON_GOC_HOC_TAP), []);
   return (
     <FunctionTab
       title={translate(isStaff ? 'tavlo:Job' : 'tavlo:Study_space')}
@@ -23,11 +23,9 @@ export function GocHocTap() {
 
 export function TabTienIch() {
   const { isStaff } = useAccount();
-  useOpened(MixPanelEvent.BUTTON_TIEN_ICH);
+  useEffect(() => trackEvent(MixPanelEvent.BUTTON_TIEN_ICH), []);
   return <FunctionTab title={translate('tavlo:Utilities')} functions={functionsFor(utilities, isStaff)} />;
 }
-
-const useOpened = (event: string) => useEffect(() => trackEvent(event), [event]);
 
 function FunctionTab({ title, functions }: { title: string; functions: string[] }) {
   const rows = functions.map((name) => ({ title: name, disabled: disabledFunctions.includes(name) }));

@@ -10,7 +10,7 @@ import { useLatest } from '@/core/utils/hooks';
 import { FuntionAler } from '@/core/utils/interaction';
 import { BackHandler } from '@/platform/backKey';
 
-import PersonalTab from './personal/PersonalTab';
+import { CaNhan } from './personal/CaNhan';
 import { CustomTabbar } from './CustomTabbar';
 import { GocHocTap, TabTienIch } from './FunctionTab';
 import { TrangChu } from './home/TrangChu';
@@ -30,7 +30,7 @@ export default function TabMain() {
       [TAB_MAIN.TRANG_CHU]: <TrangChu onChangeIndex={setIndex} loading={loading} />,
       [TAB_MAIN.GOC_HOC_TAP]: <GocHocTap />,
       [TAB_MAIN.TIEN_ICH]: <TabTienIch />,
-      [TAB_MAIN.CA_NHAN]: <PersonalTab />,
+      [TAB_MAIN.CA_NHAN]: <CaNhan />,
     }),
     [loading],
   );

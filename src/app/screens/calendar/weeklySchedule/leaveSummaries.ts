@@ -41,15 +41,15 @@ const hoursOf = (stretches: Stretch[]) => sum(stretches.map(({ hours }) => hours
 /** Told for half a day, or from a whole one on. */
 function timesOf(stretches: Stretch[], days: number) {
   const halfDays = stretches.map(
-    ({ start }) => `${start.getHours() < 12 ? 'Buổi sáng' : 'Buổi chiều'} ${dayOf(start)}`,
+    ({ start }) => `${start.getHours() < 12 ? 'Buổi sáng' : 'Buổi chiều'} ${dayAndMonth(start)}`,
   );
   if (days === 0.5) return halfDays;
   if (!(days >= 1)) return [];
   const times = stretches.map(({ start }, i) => {
-    const sameDay = stretches.filter((other) => dayOf(other.start) === dayOf(start));
-    return hoursOf(sameDay) === WORKING_HOURS ? `Cả ngày ${dayOf(start)}` : halfDays[i]!;
+    const sameDay = stretches.filter((other) => dayAndMonth(other.start) === dayAndMonth(start));
+    return hoursOf(sameDay) === WORKING_HOURS ? `Cả ngày ${dayAndMonth(start)}` : halfDays[i]!;
   });
   return [...new Set(times)];
 }
 
-const dayOf = (date: Date) => formatDate(date, 'D/M');
+const dayAndMonth = (date: Date) => formatDate(date, 'D/M');

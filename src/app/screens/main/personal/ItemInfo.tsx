@@ -41,14 +41,11 @@ export function ItemInfo({ account }: { account: Account | null }) {
   );
 }
 
-type Details = { lopHanhChinhList?: { ten?: string }[]; donViViTri?: { tenChucVu?: string } | null };
-
 function identityOf(account: Account | null) {
-  const { lopHanhChinhList, donViViTri } = (account ?? {}) as Details;
   const [code, label, value] =
     account?.vai_tro === CONG_TAVLO.CONG_HOC_VIEN
-      ? [account.ma, translate('tavlo:Class'), lopHanhChinhList?.[0]?.ten]
-      : [account?.maCanBo, 'Chức vụ', donViViTri?.tenChucVu];
+      ? [account.ma, translate('tavlo:Class'), account.lopHanhChinhList?.[0]?.ten]
+      : [account?.maCanBo, 'Chức vụ', account?.donViViTri?.tenChucVu];
   return { code: code || '--', detail: `${label}: ${value || '--'}` };
 }
 

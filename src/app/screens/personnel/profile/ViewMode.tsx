@@ -83,8 +83,8 @@ export function ViewMode({ onEdit }: { onEdit: () => void }) {
       <ModalListLichSuChinhSua
         versions={profile.data?.versions ?? []}
         isVisible={isHistoryOpen}
-        onChoose={(version) => {
-          setChosen(version);
+        onChoose={(picked) => {
+          setChosen(picked);
           setHistoryOpen(false);
         }}
         closeButton={() => setHistoryOpen(false)}

@@ -27,10 +27,7 @@ export const ViewTab = ({ tab, record = {}, onShowDetail, children }: Props) => 
     {sectionsOf(tab, record).map(({ title, rows }) => (
       <BoxHSNS key={title ?? ''} title={title}>
         <Card style={styles.card}>
-          <LabelRows
-            missing="--"
-            rows={rows.map(({ label, value, isLong }) => ({ label, value, multiLine: isLong }))}
-          />
+          <LabelRows missing="--" rows={rows} />
         </Card>
       </BoxHSNS>
     ))}

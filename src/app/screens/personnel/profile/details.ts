@@ -6,8 +6,8 @@ import { day } from '../records/parts';
 import type { Detail } from '../records/recordKind';
 import type { ProfileTab } from './profileTab';
 
-/** One that is long stands below its label. */
-type ProfileDetail = Detail & { isLong?: boolean };
+/** A long value stands below its label. */
+type ProfileDetail = Detail & { multiLine?: boolean };
 
 type Section = { title?: string; rows: ProfileDetail[] };
 
@@ -29,6 +29,6 @@ function detailOf(field: Field, record: AnyRecord): ProfileDetail {
   const { as, name, label = '' } = field;
   const held = record[name];
   // Nobody weighs nothing.
-  if (isEmpty(held) || held === 0) return { label, isLong: as === 'area' };
-  return { label, value: as === 'date' ? day(String(held)) : String(held), isLong: as === 'area' };
+  if (isEmpty(held) || held === 0) return { label, multiLine: as === 'area' };
+  return { label, value: as === 'date' ? day(String(held)) : String(held), multiLine: as === 'area' };
 }

@@ -66,10 +66,10 @@ export function declarationOf(type: ResearchType, yearId: string | undefined, va
 }
 
 type Share = 'tongDiem' | 'tongGio';
-const shareOf = (member: ResearchMember, share: Share) => readNumber(member[share] || 0);
+const typedShare = (member: ResearchMember, share: Share) => readNumber(member[share] || 0);
 
 export const totalPoints = (members: ResearchMember[] = []) =>
-  sum(members.map((member) => shareOf(member, 'tongDiem')));
+  sum(members.map((member) => typedShare(member, 'tongDiem')));
 
 /** Asks to count the work's points, then its hours, as its type has them; false when one of that failed. */
 export async function requestQuyDoiGio(id: string, type: ResearchType, work: NewResearchDeclaration) {
@@ -78,7 +78,7 @@ export async function requestQuyDoiGio(id: string, type: ResearchType, work: New
       namHocId: work.dotId,
       danhSachKetQuaTinhGioThanhVien: work.danhSachThanhVien.map((member) => ({
         ssoId: member.ssoId,
-        tongGio: shareOf(member, share),
+        tongGio: typedShare(member, share),
       })),
       danhSachMinhChung: [],
     });

@@ -40,15 +40,14 @@ const tabs = [
 
 /** The student's bills: those to pay, and those that are paid. */
 export default function CongNo() {
-  const [index, setIndex] = useState(0);
-  const tab = tabs[index]!;
+  const [tab, setTab] = useState<(typeof tabs)[number]>(tabs[0]);
   const bills = useLoad(() => loadBills([...tab.states]), [tab]);
   const isWaiting = bills.isLoading || bills.isRefreshing;
   const total = sum((bills.data ?? []).map((bill) => bill[tab.amount] ?? 0));
 
   return (
     <ScreenFrame title={translate('tavlo:Debt')}>
-      <TabbarCustome tabs={tabs} onIndexChange={setIndex} />
+      <TabbarCustome tabs={tabs} onIndexChange={(index) => setTab(tabs[index]!)} />
       <View style={styles.total}>
         {isWaiting ? (
           <SkeletonText lines={1} width="60%" />

@@ -25,7 +25,7 @@ export const ModalThongTinKeHoachNam = ({ data, hasPlans, idDot, closeButton }: 
       <LabelRows
         missing={translate('tavlo:Chua_cap_nhat')}
         rows={[
-          ...rowsOf(data),
+          ...detailsOf(data),
           hasPlans && {
             label: 'Danh sách kế hoạch hoạt động',
             value: 'Xem chi tiết',
@@ -37,7 +37,7 @@ export const ModalThongTinKeHoachNam = ({ data, hasPlans, idDot, closeButton }: 
   </ModalCustome>
 );
 
-function rowsOf(plan: AnnualPlan): LabelRow[] {
+function detailsOf(plan: AnnualPlan): LabelRow[] {
   return [
     { label: 'Mã hoạt dộng', value: plan.maHoatDong },
     { label: 'Tên lĩnh vực chung', value: plan.linhVucChung?.ten },

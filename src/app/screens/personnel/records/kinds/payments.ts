@@ -30,7 +30,7 @@ const rateTitle = `${translate('hoSoNhanSu:mucHuong')} (%)`;
 const valueTitle = translate('hoSoNhanSu:heSoPhanTramGiaTri');
 const insuranceTitle = translate('hoSoNhanSu:phuCapTinhBHXH');
 
-const payment = ({ title, calls, types, of, levelTitle, insured }: Options) => {
+const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) => {
   const type = `loai${of}` as const;
   const level = `muc${of}` as const;
   const typeId = `${type}Id` as const;
@@ -113,14 +113,14 @@ const payment = ({ title, calls, types, of, levelTitle, insured }: Options) => {
   });
 };
 
-export const allowance = payment({
+export const allowance = paymentKind({
   title: translate('hoSoNhanSu:dienBienPhuCap'),
   calls: allowances,
   types: getLoaiPhuCap,
   of: 'PhuCap',
 });
 
-export const additionalAllowance = payment({
+export const additionalAllowance = paymentKind({
   title: translate('hoSoNhanSu:dienBienPhuCapTangThem'),
   calls: additionalAllowances,
   types: getLoaiPhuCapTangThem,
@@ -128,7 +128,7 @@ export const additionalAllowance = payment({
   insured: (type) => ({ phuCapTangThemTinhBHXH: type?.phuCapTangThemTinhBHXH }),
 });
 
-export const lumpSum = payment({
+export const lumpSum = paymentKind({
   title: translate('hoSoNhanSu:dienBienKhoan'),
   calls: lumpSums,
   types: getLoaiKhoan,

@@ -23,7 +23,8 @@ import { ItemInfo } from './ItemInfo';
 import { functionsOf } from './personalFunctions';
 import { SettingModal } from './SettingModal';
 
-export default function CaNhan() {
+/** Who is signed in, and what they can do about their account. */
+export function CaNhan() {
   const { account } = useAccount();
   const [portals] = useState(() => load<PortalRole[]>(KEY_STORAGE.LIST_ROLE) ?? []);
   const [areSettingsOpen, setAreSettingsOpen] = useState(false);
