@@ -6,3 +6,9 @@ export function handleCheckUniq<Answer extends { idCauHoi: string }>(first: Answ
   }
   return [...answers.values()];
 }
+
+type Form<Question> = { danhSachKhoi?: { danhSachCauHoi?: Question[] }[] };
+
+/** The questions of all blocks of a form. */
+export const questionsOf = <Question>({ danhSachKhoi = [] }: Form<Question>) =>
+  danhSachKhoi.flatMap(({ danhSachCauHoi = [] }) => danhSachCauHoi);

@@ -1,5 +1,6 @@
 import type { OptionItem } from '@/core/constants/options';
 import { sum } from '@/core/utils/numbers';
+import { questionsOf } from '@/core/utils/surveyAnswers';
 import type { StaffEvaluationSubmission } from '@/network/records/staffReviews';
 import type { SurveyForm, SurveyQuestion } from '@/network/records/surveys';
 
@@ -10,9 +11,6 @@ export const scoreName = (questionId: string, side: Side) => `${questionId}.${si
 
 /** Scores by `scoreName`, and the texts of the unit. */
 export type SheetValues = Record<string, string | undefined>;
-
-const questionsOf = ({ danhSachKhoi = [] }: SurveyForm) =>
-  danhSachKhoi.flatMap(({ danhSachCauHoi = [] }) => danhSachCauHoi);
 
 export const highestTotal = (questions: SurveyQuestion[] = []) =>
   sum(questions.map(({ gioiHanTrenTuyenTinh = 0 }) => gioiHanTrenTuyenTinh));

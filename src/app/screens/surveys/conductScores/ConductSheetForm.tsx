@@ -14,12 +14,12 @@ import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { useAccount } from '@/core/store/useAccount';
 import { popupCancel, popupOk } from '@/core/utils/interaction';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { questionsOf } from '@/core/utils/surveyAnswers';
 import { guiPhieuDiem } from '@/network/calls/conductScores';
 import type { ConductScoringRound, ScoreAnswer } from '@/network/records/conductScores';
 import type { SurveyBlock } from '@/network/records/surveys';
 import { HStack } from '@/platform/kit/Box';
 
-import { questionsOf } from '../surveys/surveyAnswers';
 import { ViewForm } from './ViewForm';
 
 type Props = {

@@ -1,4 +1,5 @@
 import { EQUESTION_TYPE } from '@/core/constants/surveys';
+import { questionsOf } from '@/core/utils/surveyAnswers';
 import { uploadedAddresses } from '@/network/calls/files';
 import type { FileItem } from '@/network/records/files';
 import type { GridCell, SurveyAnswer, SurveyForm, SurveyQuestion } from '@/network/records/surveys';
@@ -16,9 +17,6 @@ export type SurveyFormValues = Partial<Record<string, SurveyValue>>;
 
 const { SingleChoice, MultipleChoice, GridSingleChoice, GridMultipleChoice, NumbericRange } = EQUESTION_TYPE;
 const { Text, RENDER_INPUT, UploadFile, DropdownMenu } = EQUESTION_TYPE;
-
-export const questionsOf = ({ danhSachKhoi = [] }: SurveyForm) =>
-  danhSachKhoi.flatMap(({ danhSachCauHoi = [] }) => danhSachCauHoi);
 
 /** What a form starts with: the earlier answers, or none. */
 export function startValues(form: SurveyForm, answers: SurveyAnswer[] = []): SurveyFormValues {
