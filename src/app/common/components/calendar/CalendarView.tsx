@@ -17,7 +17,7 @@ type Props = {
 
 /** A calendar above the list of its entries: each follows the other. */
 export function CalendarView({ of: calendar, onRefresh, isPlain }: Props) {
-  const { day, setDay, isOpen, setOpen, sections, marks } = calendar;
+  const { day, setDay, isOpen, setIsOpen, sections, marks } = calendar;
   const { data, isLoading, isWaiting, isRefreshing, hasFailed, reload } = calendar;
   // The calendar comes up and turns first, the placeholder a moment later. Entries show at once.
   const hasPlaceholder = useDeferredValue(isWaiting, false) && isWaiting;
@@ -28,7 +28,7 @@ export function CalendarView({ of: calendar, onRefresh, isPlain }: Props) {
         onDayChange={setDay}
         marks={marks}
         isOpen={isOpen}
-        onOpenChange={onRefresh ? setOpen : undefined}
+        onOpenChange={onRefresh ? setIsOpen : undefined}
         isLoading={isLoading || isRefreshing}
       />
       {!!data?.missing?.length && <NotLoaded atEdge what={data.missing.join(', ')} onRetry={reload} />}

@@ -15,7 +15,7 @@ type Answer = { entries: CalendarItem[]; missing?: string[] };
  */
 export function useCalendar(load: (range: Range) => Promise<Answer | undefined>, filter?: string) {
   const [day, setDay] = useState(today);
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
   const loaded = useRange({ day, isMonth: isOpen, filter }, load);
   const entries = loaded.data?.entries;
   const sections = useMemo(
@@ -25,5 +25,5 @@ export function useCalendar(load: (range: Range) => Promise<Answer | undefined>,
   const marks = useMemo(() => marksOf(sections), [sections]);
   // A week that opens into its month stays in view until the rest has come.
   const isWaiting = loaded.isLoading && !marks[day];
-  return { ...loaded, isWaiting, day, setDay, isOpen, setOpen, sections, marks };
+  return { ...loaded, isWaiting, day, setDay, isOpen, setIsOpen, sections, marks };
 }

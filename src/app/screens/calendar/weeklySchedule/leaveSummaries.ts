@@ -9,7 +9,7 @@ const WORKING_HOURS = 8;
 type Stretch = { start: Date; hours: number };
 
 /** Somebody's leave of one week, in words. */
-export type LeaveSummary = { ten?: string; tenDonVi?: string; totalDaysOff: string; restTimes: string };
+type LeaveSummary = { ten?: string; tenDonVi?: string; totalDaysOff: string; restTimes: string };
 
 /** Adds up the leave of each person. Whose leave begins first comes first. */
 export function leaveSummaries(entries: readonly LeaveEntry[]): LeaveSummary[] {

@@ -46,6 +46,5 @@ export type Field<Name = string> =
   | { as: 'shown'; label: string; value: Shown | undefined; isDate?: boolean; name?: Name };
 
 export type BoundField = Exclude<Field, { as: 'heading' | 'shown' }>;
-export type SelectField = Extract<Field, { as: 'select' }>;
 
 export const isBound = (field: Field): field is BoundField => field.as !== 'heading' && field.as !== 'shown';

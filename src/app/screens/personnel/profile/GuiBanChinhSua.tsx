@@ -32,7 +32,7 @@ type Signed = { signed?: FileItem[] };
 /** Hands a proposal in, with the signed document of it. */
 export default function GuiBanChinhSua({ route: { params } }: ScreenProps<'GUIBANCHINHSUA'>) {
   const form = useFormState<Signed>();
-  const [isSent, setSent] = useState(false);
+  const [isSent, setIsSent] = useState(false);
   const tell = (text: string, next?: () => void) => popupOk(translate('tavlo:Notice_t'), text, next);
 
   const { save, isSaving } = useSaveForm({
@@ -42,7 +42,7 @@ export default function GuiBanChinhSua({ route: { params } }: ScreenProps<'GUIBA
       if (!answer?.status) tell(answer?.serverText || translate('tavlo:Da_co_loi_xay_ra'), leaveScreen);
       return answer;
     },
-    onSaved: () => setSent(true),
+    onSaved: () => setIsSent(true),
     next: () => tell(translate('hoSoNhanSu:khoaChinhSuaThanhCong'), params.onSent),
   });
   const askToSave = (values: Signed) =>

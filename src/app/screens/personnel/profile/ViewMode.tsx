@@ -34,22 +34,22 @@ export function ViewMode({ onEdit }: { onEdit: () => void }) {
   const profile = useLoad(loadProfile);
   const [chosen, setChosen] = useState<ProfileEditProposal>();
   const [detail, setDetail] = useState<DetailRow[]>();
-  const [isHistoryOpen, setHistoryOpen] = useState(false);
-  const [isDownloading, setDownloading] = useState(false);
+  const [isHistoryOpen, setIsHistoryOpen] = useState(false);
+  const [isDownloading, setIsDownloading] = useState(false);
   // A record that nobody has edited yet has no versions.
   const version: ProfileEditProposal | undefined = chosen ?? profile.data?.versions[0] ?? profile.data?.record;
   const status = version?.trangThaiChinhSua;
 
   const download = async () => {
-    setDownloading(true);
+    setIsDownloading(true);
     await downloadRecord(version?._id);
-    setDownloading(false);
+    setIsDownloading(false);
   };
 
   const functions = [
     ...(status === APPROVED ? [] : [{ title: translate('tavlo:Edit'), onPress: onEdit }]),
     { title: translate('tavlo:Tai_xuong_ho_so'), onPress: () => void download() },
-    { title: translate('tavlo:Lich_su_chinh_sua'), onPress: () => setHistoryOpen(true) },
+    { title: translate('tavlo:Lich_su_chinh_sua'), onPress: () => setIsHistoryOpen(true) },
   ];
 
   return (
@@ -85,9 +85,9 @@ export function ViewMode({ onEdit }: { onEdit: () => void }) {
         isVisible={isHistoryOpen}
         onChoose={(picked) => {
           setChosen(picked);
-          setHistoryOpen(false);
+          setIsHistoryOpen(false);
         }}
-        closeButton={() => setHistoryOpen(false)}
+        closeButton={() => setIsHistoryOpen(false)}
       />
     </ScreenFrame>
   );

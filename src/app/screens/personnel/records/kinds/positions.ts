@@ -17,7 +17,7 @@ type Options = {
   isHeld: boolean;
 };
 
-const position = ({ isHeld, ...kind }: Options) =>
+const positionKind = ({ isHeld, ...kind }: Options) =>
   recordKind({
     ...kind,
 
@@ -76,14 +76,14 @@ const position = ({ isHeld, ...kind }: Options) =>
     ],
   });
 
-export const heldPosition = position({
+export const heldPosition = positionKind({
   title: translate('hoSoNhanSu:donViViTri'),
   tableTitle: translate('tavlo:Position_title'),
   calls: positions,
   isHeld: true,
 });
 
-export const plannedPosition = position({
+export const plannedPosition = positionKind({
   title: 'Vị trí, chức danh quy hoạch',
   calls: plannedPositions,
   isHeld: false,
