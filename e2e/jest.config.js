@@ -7,4 +7,6 @@ module.exports = {
   testTimeout: 60_000,
   maxWorkers: 3,
   maxConcurrency: 4,
+  // Ends browsers that were left open.
+  forceExit: true,
 };

@@ -4,6 +4,7 @@ import { launchBrowser, phone } from './browser';
 import { userOf } from './user';
 
 const BUILD = 'dist/web';
+const CLOSING = 5000;
 
 export type AppOptions = { size?: typeof phone };
 export type App = Awaited<ReturnType<typeof startApp>>;
@@ -24,7 +25,8 @@ export async function startApp({ size = phone }: AppOptions = {}) {
     gateway,
     ...userOf(page),
     close: async () => {
-      await browser.close();
+      // A browser that doesn't answer any more mustn't hold up the tests: it ends with them.
+      await Promise.race([browser.close(), new Promise((resolve) => setTimeout(resolve, CLOSING).unref())]);
       gateway.close();
     },
   };
