@@ -11,7 +11,7 @@ import { preparedToday } from './lessonContents';
 import { fullName, isNewcomer, type Person } from './people';
 import { adminClassId } from './records';
 import { roundOf } from './surveyAnswers';
-import { examOf, lessonsFor, startOf } from './timetable';
+import { examOf, type Lesson, lessonsFor, startOf } from './timetable';
 
 type Told = Omit<NotificationRecord, '_id'> & { id: string; createdAt: string };
 
@@ -72,18 +72,15 @@ function toldToStudents(student: Person, origin: string): Told[] {
         ]
       : [];
   });
-  const today = lessons
-    .filter(({ day }) => day === 0)
-    .slice(0, 1)
-    .map(({ id, held, period, room }): Told => ({
-      id: `today-${id}`,
-      title: 'Lịch học hôm nay',
-      description: `${startOf(period)
-        .map((part) => String(part).padStart(2, '0'))
-        .join(':')} ${held.course.name}, phòng ${room}.`,
-      createdAt: inDays(0, 0, 5),
-      oneSignalData: { notifType: 'DAILY_NOTIF_ALL', idLopTinChi: held.id },
-    }));
+  const ofToday = lessons.filter(({ day }) => day === 0).toSorted((a, b) => a.period - b.period);
+  const today = ofToday.slice(0, 1).map(({ held }): Told => ({
+    id: 'today',
+    title: 'Lịch học hôm nay',
+    description: ofToday.map(timeAndPlace).join(' '),
+    createdAt: inDays(0, 0, 5),
+    // It leads to a class only when it is about that one alone.
+    oneSignalData: { notifType: 'DAILY_NOTIF_ALL', idLopTinChi: ofToday.length === 1 ? held.id : '' },
+  }));
   const exams = classes
     .map(examOf)
     .filter(({ day }) => day < 14)
@@ -107,6 +104,11 @@ function toldToStudents(student: Person, origin: string): Told[] {
       ]
     : [];
   return [...ofClasses, ...ofGroup, ...missed, ...prepared, ...today, ...exams, ...debts];
+}
+
+function timeAndPlace({ held, period, room }: Lesson) {
+  const time = startOf(period).map((part) => String(part).padStart(2, '0'));
+  return `${time.join(':')} ${held.course.name}, phòng ${room}.`;
 }
 
 const asTold = (
