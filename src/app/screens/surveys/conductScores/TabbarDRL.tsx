@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TabPages } from '@/common/components/tabs/TabPages';
 import type { TabsProps } from '@/common/components/tabs/useTabs';
+import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
   segment: { flex: 1, height: 2, backgroundColor: '#E0E0E0' },
   dot: { width: 8, height: 8, borderRadius: 6, backgroundColor: '#9E9E9E' },
   current: { width: 12, height: 12 },
-  done: { backgroundColor: '#BC221B' },
+  done: { backgroundColor: ThemeResources.colors.primaryColor },
   none: { opacity: 0 },
   title: { textAlign: 'center' },
 });

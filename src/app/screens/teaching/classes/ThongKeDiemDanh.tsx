@@ -29,21 +29,23 @@ export function ThongKeDiemDanh({ sessions, onPress }: Props) {
           radius={28}
           strokeWidth={12}
           bg={colorOf('gray.200')}
-          fg="#0047FF"
+          fg={colors.blue}
           textProgressStyle={styles.percent}
           accessibilityLabel={ABSENCE_RATE}
         />
       )}
       <View style={styles.texts}>
         <Text fontWeight="500">{ABSENCE_RATE}</Text>
-        <Text fontWeight="700" color="#8199D7">
+        <Text fontWeight="700" color={colors.textBule}>
           {count}
         </Text>
       </View>
-      <ItemIconSVG title="arrowright" color="#8199D7" />
+      <ItemIconSVG title="arrowright" color={colors.textBule} />
     </Card>
   );
 }
+
+const { colors } = ThemeResources;
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 16 },

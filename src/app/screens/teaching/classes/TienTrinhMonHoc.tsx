@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
 import { translate } from '@/core/i18n/translate';
+import { ThemeResources } from '@/core/theme/resources';
 import { dayOf, today } from '@/core/utils/days';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import type { ClassSession } from '@/network/records/classes';
@@ -23,9 +24,9 @@ export function TienTrinhMonHoc({ sessions, onPress }: Props) {
         <Text fontWeight="600" color="#B31820">
           {`${done}/${sessions.length}`}
         </Text>
-        <ItemIconSVG title="arrowright" color="#007AFF" />
+        <ItemIconSVG title="arrowright" color={colors.blueLight} />
       </View>
-      <Progress value={(done / sessions.length) * 100} color="#399500" accessibilityLabel={title} />
+      <Progress value={(done / sessions.length) * 100} color={colors.green} accessibilityLabel={title} />
     </Card>
   );
 }
@@ -34,6 +35,8 @@ const isHeld = ({ ngay }: ClassSession) => {
   const day = dayOf(ngay);
   return !!day && day <= today();
 };
+
+const { colors } = ThemeResources;
 
 const styles = StyleSheet.create({
   card: { gap: 12, paddingVertical: 16 },

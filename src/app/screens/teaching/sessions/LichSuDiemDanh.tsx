@@ -62,10 +62,10 @@ const AbsenceCard = ({ absence: { ngay_bd, ngay_gio_hoc, trang_thai } }: { absen
 const Line = ({ label, value = '' }: { label: string; value?: string }) => (
   <Text fontSize="sm">
     {label}:{' '}
-    <Text color={value === translate('tavlo:Absence_with_permission') ? '#399500' : ThemeResources.colors.redColor}>
-      {value}
-    </Text>
+    <Text color={value === translate('tavlo:Absence_with_permission') ? colors.green : colors.redColor}>{value}</Text>
   </Text>
 );
+
+const { colors } = ThemeResources;
 
 const styles = StyleSheet.create({ card: { gap: 6 } });
