@@ -99,7 +99,7 @@ export default function ThemDonPhanHoi({ route: { params } }: ScreenProps<'THEMD
         </Card>
         <BaseButtonNB
           marginTop={0}
-          width={WIDTH(140)}
+          minWidth={WIDTH(140)}
           title={translate('tavlo:Send_feedback')}
           isLoading={isSaving}
           onPress={form.submit(ask)}
