@@ -14,8 +14,7 @@ type Props = SavedMark & { data: StudentActivity };
 /** A student-affairs activity; a press shows all about it. */
 export function ItemSuKien({ data, ...mark }: Props) {
   const { phanLoaiCap2, ten, thoiGianBatDau } = data.hoatDongCtsv ?? {};
-  // Made at the first press: a list holds many of these cards.
-  const [isOpen, setIsOpen] = useState<boolean>();
+  const [isOpen, setIsOpen] = useState(false);
   return (
     <>
       <Card barColor={ThemeResources.colors.colorMain} style={styles.card} onPress={() => setIsOpen(true)}>
@@ -32,9 +31,7 @@ export function ItemSuKien({ data, ...mark }: Props) {
           Thời gian: {timeText(thoiGianBatDau)}
         </Text>
       </Card>
-      {isOpen !== undefined && (
-        <ModalDetailSuKien item={data} isVisible={isOpen} closeButton={() => setIsOpen(false)} />
-      )}
+      {isOpen && <ModalDetailSuKien item={data} isVisible closeButton={() => setIsOpen(false)} />}
     </>
   );
 }

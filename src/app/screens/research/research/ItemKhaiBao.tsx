@@ -77,13 +77,15 @@ export function ItemKhaiBao({ data, dataLoaiHinh, dotId = data.dotId, onRefresh 
       {dataLoaiHinh && state === ETrangThaiSanPham.CHUA_TIEP_NHAN && (
         <ViewButton data={data} dataLoaiHinh={dataLoaiHinh} dotId={dotId} onRefresh={onRefresh} />
       )}
-      <ModalThanhVien
-        isVisible={isListOpen}
-        closeButton={() => setIsListOpen(false)}
-        data={data}
-        dataLoaiHinh={dataLoaiHinh}
-        dotId={dotId}
-      />
+      {isListOpen && (
+        <ModalThanhVien
+          isVisible
+          closeButton={() => setIsListOpen(false)}
+          data={data}
+          dataLoaiHinh={dataLoaiHinh}
+          dotId={dotId}
+        />
+      )}
     </Card>
   );
 }
