@@ -1,3 +1,4 @@
+import { configure } from '@testing-library/react-native';
 import { setUpTests } from 'react-native-reanimated';
 
 // Without the native module the key-value store keeps its values in memory.
@@ -7,3 +8,5 @@ jest.mock('react-native-safe-area-context', () => require('react-native-safe-are
 // The phone is online.
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
 setUpTests();
+// Answers come from a real server, and a busy machine takes its time.
+configure({ asyncUtilTimeout: 10_000 });

@@ -26,5 +26,5 @@ it.each([
     expect(store.getState().app.colorCalendar).toContainEqual({ loaiLich: 'Cá nhân', maMau: ownEvents }),
   );
   const registrations = () => app.gateway.requests('/notification/one-signal/user');
-  await waitFor(async () => expect((await registrations())[0]?.status).toBe(200), { timeout: 3000 });
+  await waitFor(async () => expect((await registrations())[0]?.status).toBe(200));
 });

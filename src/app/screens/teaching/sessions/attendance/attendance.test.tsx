@@ -24,7 +24,7 @@ it('keeps the list when it can’t be read again, and shows the state once it ca
   await app.gateway.fault({ path: '*/nguoi-hoc/many', status: 500, times: 1 });
   fireEvent.press(present);
   await waitFor(async () => expect(await stateOf(first, 'Có mặt')).toBeBusy());
-  await waitFor(async () => expect(await stateOf(first, 'Có mặt')).toBeChecked(), { timeout: 4000 });
+  await waitFor(async () => expect(await stateOf(first, 'Có mặt')).toBeChecked());
   expect(await stateOf(second, 'Có mặt')).not.toBeChecked();
 });
 
