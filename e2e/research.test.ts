@@ -14,7 +14,8 @@ appTest(
     await fill('Tên sách', 'Cấu trúc dữ liệu');
     await fill('Nhà xuất bản', 'VUXA');
     await button(/^Năm xuất bản/).click();
-    await press('Đồng ý');
+    // By key: while the wheel unfolds, the button moves away from under a pointer.
+    await button('Đồng ý').press('Enter');
     await press('Không');
     await fill('Số trang', '120');
     await fill('Số lượng thành viên', '1');
