@@ -1,25 +1,17 @@
 import type { LabourContract } from '@/network/records/contracts';
 import type {
-  AcademicTitleRecord,
   AdditionalAllowanceRecord,
   AllowanceRecord,
   CommendationRecord,
   ContractRecord,
-  DefenceTrainingRecord,
   DegreeRecord,
   DisciplinaryRecord,
   FamilyRelation,
   InnovationRecord,
-  ItRecord,
-  LanguageRecord,
   LumpSumRecord,
   PolicyBeneficiaryRecord,
-  PoliticalTheoryRecord,
   PositionRecord,
-  PublicAdministrationRecord,
   SalaryRecord,
-  StateManagementRecord,
-  TrainingCourseRecord,
   WorkHistoryRecord,
 } from '@/network/records/personnelHistory';
 import { careerOf, YEARS_OF_A_STEP } from './careers';
@@ -27,13 +19,22 @@ import { contractTexts } from './contracts';
 import { birthday, fullName, type Person, staffOf } from './people';
 import { unitPositions } from './personnelCatalogues';
 import { programme } from './programmes';
+import {
+  academicTitles,
+  defenceTrainings,
+  itSkills,
+  languages,
+  politicalTheory,
+  publicAdministration,
+  stateManagement,
+  trainingCourses,
+  type Rows,
+  year,
+} from './qualifications';
 import { salaryStep, staffRecord, unitRecord } from './records';
-import { semester } from './semesters';
 import { businessTrips, sentTrainings } from './trips';
 
 // The tables of a personnel record. Files stand by their title, entries of catalogues by their id.
-
-type Rows<Row> = Omit<Row, '_id'>[];
 
 /** The first of September of that year. */
 const autumn = (year?: number) => (year ? `${year}-09-01T00:00:00.000Z` : undefined);
@@ -138,76 +139,6 @@ const spousesRelatives = (owner: Person): Rows<FamilyRelation> => [
   { hoVaTen: 'Nguyễn Văn Thành', moiQuanHe: 'Bố vợ (chồng)', namSinh: born(owner) - 31, ngheNghiep: 'Nông nghiệp' },
   { hoVaTen: 'Lê Thị Hoa', moiQuanHe: 'Mẹ vợ (chồng)', thangSinh: 8, namSinh: born(owner) - 27 },
 ];
-
-const year = (ago: number) => semester(0).year - ago;
-
-const course = (ago: number) => ({
-  thoiGianBatDau: `${year(ago)}-03-01T00:00:00.000Z`,
-  thoiGianKetThuc: `${year(ago)}-06-30T00:00:00.000Z`,
-  hinhThucDaoTaoId: 'hinh-thuc-dao-tao-2',
-  vanBangChungChi: 'Chứng chỉ',
-  coSoDaoTao: 'Trường Đại học VUXA',
-  fileDinhKem: 'Chứng chỉ',
-});
-
-const academicTitles = ({ post }: Person): Rows<AcademicTitleRecord> =>
-  post?.degree !== 'Tiến sĩ'
-    ? []
-    : [
-        {
-          danhHieu: 'Phó giáo sư',
-          nam: year(2),
-          soQĐ: '57/QĐ-HĐGSNN',
-          loaiQuyetDinh: 'Công nhận',
-          ngayQĐ: `${year(2)}-11-08T00:00:00.000Z`,
-          ngayCoHieuLuc: `${year(2)}-12-01T00:00:00.000Z`,
-          fileDinhKem: 'Quyết định công nhận Phó giáo sư',
-        },
-      ];
-
-const politicalTheory = (): Rows<PoliticalTheoryRecord> => [
-  { ...course(6), trinhDoLyLuanChinhTriId: 'trinh-do-ly-luan-chinh-tri-1' },
-  { ...course(3), trinhDoLyLuanChinhTriId: 'trinh-do-ly-luan-chinh-tri-2', apDung: true },
-];
-
-const publicAdministration = (): Rows<PublicAdministrationRecord> => [
-  { ...course(4), trinhDoQuanLyHanhChinhId: 'trinh-do-quan-ly-hanh-chinh-1', apDung: true },
-];
-
-const stateManagement = (): Rows<StateManagementRecord> => [
-  { ...course(5), trinhDoQuanLyNhaNuocId: 'trinh-do-quan-ly-nha-nuoc-1', apDung: true },
-];
-
-const languages = (): Rows<LanguageRecord> => [
-  { ...course(7), ngoaiNguId: 'ngoai-ngu-1', khungNangLucNgoaiNguId: 'khung-nang-luc-3', apDung: true },
-  { ...course(2), ngoaiNguId: 'ngoai-ngu-2', khungNangLucNgoaiNguId: 'khung-nang-luc-4' },
-];
-
-const itSkills = (): Rows<ItRecord> => [{ ...course(8), tinHocId: 'tin-hoc-3', apDung: true }];
-
-const defenceTrainings = (): Rows<DefenceTrainingRecord> => [course(9), course(4)];
-
-const trainingCourses = (): Rows<TrainingCourseRecord> =>
-  [
-    { loaiBoiDuongId: 'loai-boi-duong-1', noiBoiDuong: 'Trong nước', donViToChuc: 'Trường Đại học VUXA' },
-    {
-      loaiBoiDuongId: 'loai-boi-duong-3',
-      noiBoiDuong: 'Nước ngoài',
-      quocGiaBoiDuongId: 'quoc-tich-3',
-      tenQuocTich: 'Nhật Bản',
-      donViToChuc: 'Đại học Kyoto',
-      kinhPhi: 45_000_000,
-    },
-  ].map((training, i) => ({
-    ...training,
-    hinhThucDaoTaoId: 'hinh-thuc-dao-tao-4',
-    khoaBoiDuongTapHuan: i ? 'Thiết kế bài giảng số' : 'Phương pháp giảng dạy đại học',
-    soQuyetDinh: `${410 + i}/QĐ-VUXA`,
-    ngayQuyetDinh: `${year(3 - i)}-01-10T00:00:00.000Z`,
-    tuNgay: `${year(3 - i)}-02-01T00:00:00.000Z`,
-    denNgay: `${year(3 - i)}-04-30T00:00:00.000Z`,
-    fileDinhKemSoQuyetDinh: 'Quyết định cử đi bồi dưỡng',
-  }));
 
 const allowances = (): Rows<AllowanceRecord> => [
   {
