@@ -1,7 +1,7 @@
 import type { NotificationData, Push } from './types';
 
 /** A browser gets no notifications. Tests open one by dispatching this event on the window, its data as `detail`. */
-export const OPENED_EVENT = 'notification-opened';
+const OPENED_EVENT = 'notification-opened';
 
 export const push: Push = {
   start() {},
