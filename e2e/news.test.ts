@@ -30,12 +30,15 @@ appTest('what a lecturer writes to a class reaches its students, and leads them 
 appTest(
   'news don’t come in a second time when somebody returns to them',
   async (app) => {
+    const entering = () => document.getAnimations().filter((motion) => motion instanceof CSSAnimation).length;
     await app.press('Xem thêm: Tin tức');
+    await app.see('Thư viện mở cửa đến 22 giờ trong mùa thi');
+    await app.page.waitForFunction(() => !document.getAnimations().length);
     await app.press('Thư viện mở cửa đến 22 giờ trong mùa thi');
     await app.see('Người gửi: Trung tâm Thông tin - Thư viện');
     await app.page.keyboard.press('Escape');
     await app.see('Tất cả');
-    expect(await app.page.evaluate(() => document.getAnimations().length)).toBe(0);
+    expect(await app.page.evaluate(entering)).toBe(0);
   },
   { as: 'sv001' },
 );
