@@ -1,10 +1,24 @@
 import { startPhone } from './support/phone/startPhone';
 
 const pages = ['controls', 'overlays', 'fields', 'cards', 'processForm', 'recordForm', 'kit', 'device', 'icons'];
+/** Screens of all kinds, and what they have to show. */
+const screens = [
+  ['THOIKHOABIEUV2', 'Thời khoá biểu'],
+  ['LICHTHI', 'Phòng thi'],
+  ['THONGBAO', 'Lịch học hôm nay'],
+  ['TINTUCV2', 'Việc làm'],
+  ['LOPHANHCHINHSV', 'SV001'],
+  ['KETQUAHOCTAPMAIN', 'Mạng máy tính'],
+  ['XETTOTNGHIEP', 'Trung bình cộng tích luỹ'],
+  ['KHAOSATTRUCTUYEN', 'Chưa thực hiện'],
+  ['PHANHOI', 'Chưa trả lời'],
+  ['CONGNO', 'Tổng chưa nộp'],
+  ['THUVIEN', 'Thời gian bắt đầu'],
+] as const;
 const SIGN_IN = 'Đăng nhập với VUXA Tavlo';
 
 it.each(['android', 'ios'] as const)(
-  'on %s the app signs in and out, opens links and draws its parts',
+  'on %s the app signs in and out, opens links and draws its screens and parts',
   async (system) => {
     const phone = await startPhone(system, 'sv001');
     try {
@@ -18,6 +32,13 @@ it.each(['android', 'ios'] as const)(
       phone.openLink('tavlo://app/profile/1');
       await phone.see('Thông tin tài khoản');
       await phone.press('Quay lại');
+
+      for (const [screen, text] of screens) {
+        phone.open(screen);
+        await phone.see(text);
+        expect([screen, ...phone.looseTexts()]).toEqual([screen]);
+        await phone.press('Quay lại');
+      }
 
       await phone.press('Cá nhân');
       await phone.press('Đăng xuất');

@@ -79,6 +79,7 @@ export async function startPhone(system: 'android' | 'ios', username: string) {
     errors,
     /** The source files that have run so far. */
     filesRun: run.files,
+    looseTexts: views.looseTexts,
     see: (text: string) => patiently(() => views.texts().includes(text), `"${text}" should show`),
     press: (label: string) => patiently(() => views.press(label), `"${label}" should be pressed`),
     open: (screen: string, params?: object) => (phone as DevTools).tavlo.open(screen, params),

@@ -53,6 +53,11 @@ export function nativeViews() {
   return {
     manager,
     texts: () => texts(),
+    /** Texts outside a text part: a browser draws them, a phone refuses to. */
+    looseTexts: () =>
+      all().flatMap(({ name, children }) =>
+        name.includes('Text') ? [] : texts(children.filter((child) => child.name === 'RCTRawText')),
+      ),
     /** Presses what has this label or text, the topmost if there are several. Tells whether there was any. */
     press(label: string) {
       const view = all().findLast(
