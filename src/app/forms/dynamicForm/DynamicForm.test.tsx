@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactNode, Suspense, use } from 'react';
 
 import { FormState } from '@/common/components/fields/formState';
 import { CAP_DON_VI_HANH_CHINH, DVMC_TYPE as KIND } from '@/core/constants/formFields';
@@ -203,7 +204,32 @@ describe('sub-forms', () => {
     expect(form.values()).toEqual({ vi: 'khác' });
     expect(screen.getByLabelText('Vì sao')).toHaveDisplayValue('khác');
   });
+
+  it('keep what was typed while two other screens lie over the form', async () => {
+    const form = new FormState();
+    const page = (isResting: boolean) => (
+      <Resting isOn={isResting}>
+        <DynamicForm control={form} formInput={elements} />
+      </Resting>
+    );
+    render(page(false), { wrapper: InApp });
+    type('Vì sao', 'quên');
+    await act(async () => screen.rerender(page(true)));
+    await act(async () => screen.rerender(page(false)));
+    expect(form.get('vi')).toBe('quên');
+    expect(screen.getByLabelText('Vì sao')).toHaveDisplayValue('quên');
+  });
 });
+
+/** Phones hold a screen back like this, once it is far enough below the one in front. */
+const Resting = ({ isOn, children }: { isOn: boolean; children: ReactNode }) => (
+  <Suspense>
+    {isOn && <Forever />}
+    {children}
+  </Suspense>
+);
+const never = new Promise<null>(() => {});
+const Forever = () => use(never);
 
 it('offers the commendations of the chosen kind, and drops one that was chosen for another kind', async () => {
   const form = new FormState();

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { type FormState, useField } from '@/common/components/fields/formState';
 import { useLatest } from '@/core/utils/hooks';
@@ -20,13 +20,14 @@ type ListProps = {
 export function ElementList({ control, elements, disabled, onChangeValue }: ListProps) {
   const report = useLatest(onChangeValue);
   const [isFilled, setIsFilled] = useState(false);
-  useLayoutEffect(() => {
+  // No layout effect: phones end those too while a screen rests below two others, and the values must outlast that.
+  useEffect(() => {
     // A record would put ids that are numbers first.
     for (const { _id } of elements) control.enter(_id);
     const untouched = elements.filter(({ _id }) => control.get(_id) === undefined);
     control.fill(Object.fromEntries(untouched.map((element) => [element._id, startOf(element, elements)])));
     elements.forEach(({ _id }) => report.current?.(control.get(_id), _id));
-    // oxlint-disable-next-line react/set-state-in-effect -- happens once, and before anything shows
+    // oxlint-disable-next-line react/set-state-in-effect -- happens once, and before any field shows
     setIsFilled(true);
     return () => control.remove(...elements.map(({ _id }) => _id));
   }, [control, elements, report]);
