@@ -15,7 +15,8 @@ export function RichTextEditor(props: RichTextEditorProps) {
   const { backgroundColor: background = 'white', placeholderColor = '#6e7683', contentCss: css = '' } = props;
   const frame = useRef<PageFrameHandle>(null);
   const content = useRef(startHtml);
-  const [isReady, setIsReady] = useState(false);
+  // A page that is out of sight for long may be dropped by the phone. It starts anew when it is seen again.
+  const [starts, setStarts] = useState(0);
   const [active, setActive] = useState<Format[]>([]);
   const [height, setHeight] = useState(0);
 
@@ -33,23 +34,24 @@ export function RichTextEditor(props: RichTextEditorProps) {
   useImperativeHandle(ref, () => ({
     replaceHtml(html) {
       content.current = html;
-      if (isReady) void sendContent();
+      if (starts) void sendContent();
     },
   }));
 
   useEffect(() => {
-    if (isReady) send({ type: 'look', placeholder, placeholderColor, background, css, editable: !isDisabled });
-  }, [isReady, placeholder, placeholderColor, background, css, isDisabled]);
+    if (starts) send({ type: 'look', placeholder, placeholderColor, background, css, editable: !isDisabled });
+  }, [starts, placeholder, placeholderColor, background, css, isDisabled]);
 
   const receive = (text: string) => {
     const message = JSON.parse(text) as FromPage;
     switch (message.type) {
       case 'ready':
-        setIsReady(true);
+        setStarts((before) => before + 1);
         void sendContent();
         void sendFonts();
         break;
       case 'change':
+        content.current = message.html;
         onChange(message.html);
         break;
       case 'formats':
