@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { FoldedSection } from '@/common/components/rows/FoldedSection';
-import { ItemLabel } from '@/common/components/rows/ItemLabel';
+import { LabelRows } from '@/common/components/rows/LabelRows';
 import { colorTransactionStatus, transactionPaymentLabel, transactionStatus } from '@/core/constants/payments';
 import { translate } from '@/core/i18n/translate';
 import { DATE_TIME, formatDate } from '@/core/utils/dateText';
@@ -28,24 +28,22 @@ export function PaidHistory({ transactions }: { transactions: PaymentTransaction
 
 function Transaction({ transaction }: { transaction: PaymentTransaction }) {
   const { identityCode, amount = 0, paymentType = '', status = '', userFullname, createdAt } = transaction;
+  const state = transactionStatus[status];
   return (
-    <>
-      <ItemLabel label="Mã thanh toán" value={identityCode} />
-      <ItemLabel badge label="Loại giao dịch" value={<LoaiGiaoDich transaction={transaction} />} />
-      <ItemLabel label={translate('tavlo:Amount_of_money')} value={formatVND(amount)} />
-      <ItemLabel label="Hình thức" value={transactionPaymentLabel[paymentType]} />
-      <ItemLabel
-        badge
-        label={translate('tavlo:Status')}
-        value={
-          transactionStatus[status] && (
-            <Badge scheme={colorTransactionStatus[status]}>{transactionStatus[status]}</Badge>
-          )
-        }
-      />
-      <ItemLabel label="Người thực hiện" value={userFullname} />
-      <ItemLabel isLast label="Thời gian thực hiện" value={formatDate(createdAt, DATE_TIME)} />
-    </>
+    <LabelRows
+      rows={[
+        { label: 'Mã thanh toán', value: identityCode },
+        { label: 'Loại giao dịch', value: <LoaiGiaoDich transaction={transaction} /> },
+        { label: translate('tavlo:Amount_of_money'), value: formatVND(amount) },
+        { label: 'Hình thức', value: transactionPaymentLabel[paymentType] },
+        {
+          label: translate('tavlo:Status'),
+          value: state && <Badge scheme={colorTransactionStatus[status]}>{state}</Badge>,
+        },
+        { label: 'Người thực hiện', value: userFullname },
+        { label: 'Thời gian thực hiện', value: formatDate(createdAt, DATE_TIME) },
+      ]}
+    />
   );
 }
 

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Card } from '@/common/components/cards/Card';
 import { LoadedPage } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
-import { ItemLabel } from '@/common/components/rows/ItemLabel';
+import { LabelRows } from '@/common/components/rows/LabelRows';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { EDoiTuongLopHanhChinh } from '@/core/constants/classes';
@@ -46,39 +46,39 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
           const picture = account && transferQr(account, transfer, userFullname);
           return (
             <Card>
-              <ItemLabel
-                label={translate('tavlo:Payment_guide')}
-                value={translate('tavlo:See')}
-                onPress={() => setIsGuideOpen(true)}
-              />
-              <ItemLabel
-                label={translate('tavlo:Payment_code')}
-                value={transfer.identityCode}
-                onPress={() => void copyCode(transfer.identityCode)}
-              />
-              {/* What the wallet gives is taken off, so it differs from the bill. */}
-              <ItemLabel
-                isLast={!picture}
-                label={translate('tavlo:Amount_of_money')}
-                value={formatVND(transfer.amount ?? 0)}
-                textValue={{ fontWeight: '600', color: colorOf('primary.500') }}
+              <LabelRows
+                rows={[
+                  {
+                    label: translate('tavlo:Payment_guide'),
+                    value: translate('tavlo:See'),
+                    onPress: () => setIsGuideOpen(true),
+                  },
+                  {
+                    label: translate('tavlo:Payment_code'),
+                    value: transfer.identityCode,
+                    onPress: () => void copyCode(transfer.identityCode),
+                  },
+                  {
+                    // What the wallet gives is taken off, so it differs from the bill.
+                    label: translate('tavlo:Amount_of_money'),
+                    value: formatVND(transfer.amount ?? 0),
+                    textValue: { fontWeight: '600', color: colorOf('primary.500') },
+                  },
+                  !!picture && {
+                    label: translate('tavlo:QR_code'),
+                    value: translate('tavlo:Download_QR'),
+                    onPress: () => void savePicture(picture),
+                  },
+                ]}
               />
               {picture && (
-                <>
-                  <ItemLabel
-                    isLast
-                    label={translate('tavlo:QR_code')}
-                    value={translate('tavlo:Download_QR')}
-                    onPress={() => void savePicture(picture)}
-                  />
-                  <Picture
-                    source={{ uri: picture }}
-                    placeholder={ThemeResources.images.logoApp}
-                    resizeMode="contain"
-                    accessibilityLabel={translate('tavlo:QR_code')}
-                    style={styles.picture}
-                  />
-                </>
+                <Picture
+                  source={{ uri: picture }}
+                  placeholder={ThemeResources.images.logoApp}
+                  resizeMode="contain"
+                  accessibilityLabel={translate('tavlo:QR_code')}
+                  style={styles.picture}
+                />
               )}
               {!account && <NotLoaded what={translate('tavlo:QR_code')} onRetry={payment.reload} />}
               <HuongDanThanhToan

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Card } from '@/common/components/cards/Card';
 import { ModalCustome } from '@/common/components/modal/ModalCustome';
-import { ItemLabel } from '@/common/components/rows/ItemLabel';
+import { LabelRows } from '@/common/components/rows/LabelRows';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
@@ -97,21 +97,18 @@ export function ThongTinThanhToan({ payment, onRefresh }: Props) {
   );
 }
 
-function Amounts({ payment: { bill, lines, balance } }: { payment: BillToPay }) {
-  const row = (label: string, amount = 0) => <ItemLabel label={label} value={formatVND(amount)} />;
-  return (
-    <>
-      {row(translate('tavlo:So_du_hien_tai'), balance)}
-      {row(translate('tavlo:So_tien_thanh_toan'), bill.soTienPhaiThu)}
-      {row(translate('tavlo:So_tien_uu_dai'), discountOf(lines))}
-      {row(translate('tavlo:So_tien_da_nop'), bill.soTienDaThu)}
-      <ItemLabel
-        isLast
-        numberOfLines={0}
-        label={translate('tavlo:So_tien_con_lai_phai_nop')}
-        value={formatVND(bill.soTienConLai ?? 0)}
-        textValue={{ fontWeight: '600', color: colorOf('primary.500') }}
-      />
-    </>
-  );
-}
+const Amounts = ({ payment: { bill, lines, balance } }: { payment: BillToPay }) => (
+  <LabelRows
+    rows={[
+      { label: translate('tavlo:So_du_hien_tai'), value: formatVND(balance) },
+      { label: translate('tavlo:So_tien_thanh_toan'), value: formatVND(bill.soTienPhaiThu ?? 0) },
+      { label: translate('tavlo:So_tien_uu_dai'), value: formatVND(discountOf(lines)) },
+      { label: translate('tavlo:So_tien_da_nop'), value: formatVND(bill.soTienDaThu ?? 0) },
+      {
+        label: translate('tavlo:So_tien_con_lai_phai_nop'),
+        value: formatVND(bill.soTienConLai ?? 0),
+        textValue: { fontWeight: '600', color: colorOf('primary.500') },
+      },
+    ]}
+  />
+);

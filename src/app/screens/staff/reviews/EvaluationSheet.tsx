@@ -5,7 +5,7 @@ import { type FormState, useFormValues } from '@/common/components/fields/formSt
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { ScoreField } from '@/common/components/fields/ScoreField';
 import { FoldedSection } from '@/common/components/rows/FoldedSection';
-import { ItemLabel } from '@/common/components/rows/ItemLabel';
+import { LabelRows } from '@/common/components/rows/LabelRows';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { translate } from '@/core/i18n/translate';
 import type { PersonnelRecord } from '@/core/store/types';
@@ -72,15 +72,18 @@ export function EvaluationSheet({ form, questions, person, side, isDisabled }: P
 
 const ThongTinChung = ({ person }: Pick<Props, 'person'>) => (
   <Card>
-    <ItemLabel label={translate('tavlo:Fullname')} value={person?.hoTen} />
-    <ItemLabel label={translate('tavlo:Date_of_birth')} value={person?.ngaySinh && dayText(person.ngaySinh)} />
-    <ItemLabel
-      multiLine={!!person?.chucDanhNgheNghiep}
-      numberOfLines={0}
-      label="Chức danh nghề nghiệp, chức vụ quản lý"
-      value={person?.chucDanhNgheNghiep}
+    <LabelRows
+      rows={[
+        { label: translate('tavlo:Fullname'), value: person?.hoTen },
+        { label: translate('tavlo:Date_of_birth'), value: person?.ngaySinh && dayText(person.ngaySinh) },
+        {
+          label: 'Chức danh nghề nghiệp, chức vụ quản lý',
+          value: person?.chucDanhNgheNghiep,
+          multiLine: !!person?.chucDanhNgheNghiep,
+        },
+        { label: 'Đơn vị / bộ phận công tác', value: person?.donViChinh?.ten },
+      ]}
     />
-    <ItemLabel isLast numberOfLines={0} label="Đơn vị / bộ phận công tác" value={person?.donViChinh?.ten} />
   </Card>
 );
 
