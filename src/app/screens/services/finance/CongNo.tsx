@@ -10,7 +10,7 @@ import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { formatVND, sum } from '@/core/utils/numbers';
-import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { WIDTH } from '@/core/utils/sizing';
 import { rowsOf } from '@/network/calls/answers';
 import { getListInvoiceV2 } from '@/network/calls/finance';
 import type { Bill } from '@/network/records/finance';
@@ -92,5 +92,5 @@ async function loadBills(states: string[], page = 1): Promise<Bill[] | undefined
 
 const styles = StyleSheet.create({
   // As high as its text, so that the list stays where it is while the amount is on its way.
-  total: { height: HEIGHT(28), marginHorizontal: WIDTH(16), alignItems: 'flex-end', justifyContent: 'center' },
+  total: { minHeight: 27, marginHorizontal: WIDTH(16), alignItems: 'flex-end', justifyContent: 'center' },
 });

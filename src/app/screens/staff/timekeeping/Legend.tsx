@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
 import { useInterval } from '@/core/utils/hooks';
@@ -34,8 +34,10 @@ export function Legend() {
   const isSeen = useIsFocused();
   const isStill = useReducedMotion();
   useInterval(() => setPage((page + 1) % PAGES.length), isSeen && !isStill ? TURN : null);
+  // Pages give their pager no height, and their texts grow with the phone's setting.
+  const height = HEIGHT(50) * useWindowDimensions().fontScale;
   return (
-    <View style={styles.legend}>
+    <View style={{ height }}>
       <Pager
         index={page}
         onIndexChange={setPage}
@@ -57,7 +59,6 @@ export function Legend() {
 }
 
 const styles = StyleSheet.create({
-  legend: { height: HEIGHT(50) },
   page: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: WIDTH(8), paddingHorizontal: WIDTH(16) },
   entry: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: WIDTH(8) },
   swatch: { width: WIDTH(16), height: WIDTH(16), borderRadius: WIDTH(8) },
