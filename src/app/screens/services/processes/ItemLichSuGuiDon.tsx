@@ -5,6 +5,7 @@ import { askToDelete } from '@/common/components/save/askToDelete';
 import { MapColorTrangThaiTiepNhanDon, TrangThaiTiepNhanDon } from '@/core/constants/services';
 import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { delDonQuyTrinh } from '@/network/calls/processes';
 import type { ServiceRequest } from '@/network/records/processes';
 import { Badge } from '@/platform/kit/Badge';
@@ -55,5 +56,13 @@ export function ItemLichSuGuiDon({ data, onPress, onRefresh }: Props) {
 const styles = StyleSheet.create({
   content: { gap: 6 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
-  delete: { alignSelf: 'flex-start', paddingTop: 10 },
+  // The touch area reaches to the edges of the card.
+  delete: {
+    alignSelf: 'flex-start',
+    marginHorizontal: -WIDTH(16),
+    marginBottom: -HEIGHT(12),
+    paddingHorizontal: WIDTH(16),
+    paddingTop: 10,
+    paddingBottom: HEIGHT(12),
+  },
 });
