@@ -24,6 +24,8 @@ it('records a room once its conditions can be chosen, and keeps the picks when t
 
   fireEvent.press((await screen.findAllByText('Đang sử dụng tốt'))[0]!);
   fireEvent.press(await screen.findByText('Hỏng, chờ sửa chữa'));
+  fireEvent.press(screen.getByLabelText('Quay lại'));
+  fireEvent.press(await screen.findByText('Huỷ'));
   await send();
   await screen.findByText('Đã có lỗi xảy ra');
   fireEvent.press(screen.getByText('Đồng ý'));

@@ -5,6 +5,7 @@ import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { useLoad } from '@/common/components/load/useLoad';
+import { askToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -59,6 +60,7 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
     <ScreenFrame
       title={translate('tavlo:Assets_check')}
       loading={isSaving}
+      onBack={Object.keys(picks).length && !isSaving ? askToLeave : undefined}
       right={
         rows.data && (
           <HeaderButton icon="send_2" label={translate('tavlo:Send')} onPress={() => askToSend(rows.data ?? [])} />
