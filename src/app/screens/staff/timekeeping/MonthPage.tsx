@@ -13,10 +13,9 @@ import { Skeleton, SkeletonText } from '@/platform/kit/Skeleton';
 
 import { type Month, monthOf } from './periods';
 
-type Answer = { missing?: string[] };
-
 type Props<T> = {
-  load: (month: Month) => Promise<T | undefined>;
+  /** `missing` names the parts that couldn't be loaded. */
+  load: (month: Month) => Promise<(T & { missing?: string[] }) | undefined>;
   /** The dots of the days. One that stays the same function spares the calendar. */
   marksOf: (data: T) => Marks;
   /** Between the calendar and the chosen day. */
@@ -26,7 +25,7 @@ type Props<T> = {
 };
 
 /** A month with its dots, and below it the chosen day. Another month starts at its first day. */
-export function MonthPage<T extends Answer>({ load, marksOf, legend, children }: Props<T>) {
+export function MonthPage<T extends object>({ load, marksOf, legend, children }: Props<T>) {
   const [day, setDay] = useState(today);
   const { data, isLoading, reload } = useRange({ day, isMonth: true }, () => load(monthOf(day)));
   // The chosen day shows no dots.

@@ -3,10 +3,9 @@ import { getLichLamThemGioDuKien } from '@/network/calls/staff';
 import type { OvertimeEntry } from '@/network/records/staff';
 
 type Asked = { thang: number; nam: number; tuan?: number; loai: 'lam-ngoai-gio-du-kien' | 'lam-ngoai-gio' };
-type Sheet = { entries: OvertimeEntry[]; missing?: undefined };
 
 /** The overtime of a week or month, planned or worked. */
-export async function loadOvertime(condition: Asked): Promise<Sheet | undefined> {
+export async function loadOvertime(condition: Asked): Promise<{ entries: OvertimeEntry[] } | undefined> {
   const sheet = await recordOf(getLichLamThemGioDuKien({ condition }));
   return sheet === undefined ? undefined : { entries: sheet?.danhSachDon ?? [] };
 }
