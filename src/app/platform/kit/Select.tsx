@@ -77,7 +77,11 @@ function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
   const { choices, text, isMultiple = false, search, isChosen, onChoose, ...field } = props;
   const { placeholder, emptyText, isDisabled = false, isInvalid = false, accessibilityLabel, ...box } = field;
   const [isOpen, setIsOpen] = useState(false);
-  const close = () => setIsOpen(false);
+  const close = () => {
+    setIsOpen(false);
+    // It will be empty when the list opens again.
+    search?.onChange('');
+  };
 
   const row = ({ item }: { item: Choice<Value> }) => (
     <ChoiceRow
@@ -143,8 +147,17 @@ type ChoiceListProps<Value> = {
 function ChoiceList<Value>({ choices, first, renderItem }: ChoiceListProps<Value>) {
   const list = useRef<FlatList<Choice<Value>>>(null);
   const [start] = useState(first);
+  // Later the layout changes with the keyboard and with each search, which leaves other rows or none at that place.
+  const hasOpened = useRef(false);
   const showStart = () => {
-    if (start > 0) list.current?.scrollToIndex({ index: start, viewPosition: 0.5, animated: false });
+    const count = list.current?.props.data?.length ?? 0;
+    if (start < 1 || start >= count || hasOpened.current) return;
+    hasOpened.current = true;
+    list.current?.scrollToIndex({ index: start, viewPosition: 0.5, animated: false });
+  };
+  const tryAgain = () => {
+    hasOpened.current = false;
+    setTimeout(showStart);
   };
   return (
     <FlatList
@@ -156,7 +169,7 @@ function ChoiceList<Value>({ choices, first, renderItem }: ChoiceListProps<Value
       // Rows differ in height, so those above must be there to tell where it stands.
       initialNumToRender={start + 20}
       onLayout={showStart}
-      onScrollToIndexFailed={() => setTimeout(showStart)}
+      onScrollToIndexFailed={tryAgain}
     />
   );
 }

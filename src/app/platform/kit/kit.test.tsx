@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { FlatList, View } from 'react-native';
 
 import { WithModals } from '@/testing/WithModals';
 
@@ -14,7 +14,7 @@ import { Input } from './Input';
 import { Menu, MenuItem, placeMenu } from './Menu';
 import { Modal } from './Modal';
 import { RadioGroup } from './Radio';
-import { Select } from './Select';
+import { MultiSelect, Select } from './Select';
 import { Text } from './Text';
 import { textStyle } from './textStyle';
 import { colorOf, extendTheme, KitProvider } from './theme';
@@ -101,6 +101,31 @@ it('offers the choices of a select and takes none of the disabled ones', () => {
   press('Vừa');
   expect(onChange).toHaveBeenCalledWith(2);
   expect(screen.queryByText('Nhỏ')).toBeNull();
+});
+
+it('goes on while a search leaves fewer choices than stood above the chosen one, and forgets the search', () => {
+  const onSearch = jest.fn();
+  const field = (names: string[]) => (
+    <WithModals>
+      <MultiSelect
+        choices={names.map((name) => ({ label: name, value: name }))}
+        values={['Yến']}
+        summary=""
+        search={{ placeholder: 'Tìm kiếm', onChange: onSearch }}
+        onChange={jest.fn()}
+      />
+    </WithModals>
+  );
+  const { rerender } = render(field(['An', 'Bình', 'Yến']));
+  press('Yến');
+  const layOut = () =>
+    fireEvent(screen.UNSAFE_getByType(FlatList), 'layout', { nativeEvent: { layout: { width: 300, height: 96 } } });
+  layOut();
+  fireEvent.changeText(screen.getByPlaceholderText('Tìm kiếm'), 'y');
+  rerender(field(['Yến']));
+  layOut();
+  fireEvent.press(screen.getByTestId('backdrop'));
+  expect(onSearch.mock.calls).toEqual([['y'], ['']]);
 });
 
 it('asks to close a modal on the back key and, if wanted, on a press beside it', () => {
