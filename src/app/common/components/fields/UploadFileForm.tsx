@@ -18,7 +18,7 @@ export function UploadFileForm({ control, name, required, arrayFile, ...props }:
   const { value, error, onChange } = useField<FileItem[]>(control, name, requiredRule(required));
 
   useEffect(() => {
-    if (control.get(name) === undefined) control.set(name, arrayFile);
+    if (arrayFile && control.get(name) === undefined) control.fill({ [name]: arrayFile });
     // oxlint-disable-next-line react/exhaustive-deps -- only the list at the start counts
   }, [control, name]);
 

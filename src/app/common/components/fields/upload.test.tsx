@@ -60,6 +60,7 @@ describe('in a form', () => {
     const form = new FormState();
     show(<UploadFileForm control={form} name="tep" label="Tệp" arrayFile={[stored]} singleType required />);
     expect(form.get('tep')).toEqual([stored]);
+    expect(form.hasTyped).toBe(false);
     for (const nothing of [undefined, new Error('No such app'), [heic]]) await add(nothing);
     expect(form.get('tep')).toEqual([stored]);
     expect(jest.mocked(showToastWarn).mock.calls).toEqual([['Tệp tải lên không hợp lệ']]);
