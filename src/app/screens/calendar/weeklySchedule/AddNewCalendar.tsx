@@ -1,28 +1,80 @@
+import { useFormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
+import { useAskToLeave } from '@/common/components/save/useAskToLeave';
+import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import type { Account } from '@/core/store/types';
 import { useAccount } from '@/core/store/useAccount';
+import { showToastError } from '@/core/utils/interaction';
+import { WIDTH } from '@/core/utils/sizing';
 import { recordOf, rowsOf } from '@/network/calls/answers';
-import { getChucVu, getDonViMany, getPhongHopMany, getTruongPhongMany } from '@/network/calls/weeklySchedule';
+import {
+  dangKyLichTuan,
+  getChucVu,
+  getDonViMany,
+  getPhongHopMany,
+  getTruongPhongMany,
+  updateLichTuan,
+} from '@/network/calls/weeklySchedule';
 
-import type { Offers } from './meeting';
-import { MeetingForm } from './MeetingForm';
+import { chairsOf, entryOf, type MeetingValues, type Offers, problemOf, startOf } from './meeting';
+import { MeetingFields } from './MeetingFields';
 
 /** Writes an entry of the academy's weekly schedule, or changes one. */
 export default function AddNewCalendar({ route: { params } }: ScreenProps<'ADDNEWCALENDAR'>) {
+  const { dataDefault: entry, onRefresh } = params;
+  const id = entry?._id;
   const { account } = useAccount();
-  const offers = useLoad(() => loadOffers(account));
+  const form = useFormState<MeetingValues>();
+
+  const load = useLoad(async () => {
+    const offers = await loadOffers(account);
+    if (offers) form.fill(startOf(offers.flags, entry));
+    return offers;
+  });
+  const { save, isSaving } = useSaveForm({
+    check: ({ offers, values }: Draft) => {
+      const problem = problemOf(values, chairsOf(values, offers, entry));
+      showToastError(problem);
+      return !problem;
+    },
+    files: ({ values: { taiLieu = [], vanBan = [] } }) => ({ taiLieu, vanBan }),
+    send: ({ offers, values }, files) => {
+      const meeting = entryOf(values, files, offers, entry);
+      return id ? updateLichTuan(id, meeting) : dangKyLichTuan(meeting);
+    },
+    onSaved: onRefresh,
+  });
+
   return (
-    <ScreenFrame title={translate(params.dataDefault?._id ? 'tavlo:Edit_meeting' : 'tavlo:Create_meeting')}>
-      <Loaded of={offers}>
-        {(loaded) => <MeetingForm offers={loaded} entry={params.dataDefault} onSaved={params.onRefresh} />}
+    <ScreenFrame
+      title={translate(id ? 'tavlo:Edit_meeting' : 'tavlo:Create_meeting')}
+      onBack={useAskToLeave(form, isSaving)}
+    >
+      <Loaded of={load}>
+        {(offers) => (
+          <FormScroll>
+            <MeetingFields form={form} offers={offers} entry={entry} />
+            <BaseButtonNB
+              title={translate(id ? 'tavlo:Save' : 'tavlo:Add')}
+              minWidth={WIDTH(140)}
+              isLoading={isSaving}
+              isLoadingText={translate(id ? 'tavlo:Updating' : 'tavlo:Loading')}
+              onPress={form.submit((values) => save({ offers, values }))}
+            />
+          </FormScroll>
+        )}
       </Loaded>
     </ScreenFrame>
   );
 }
+
+type Draft = { offers: Offers; values: Partial<MeetingValues> };
 
 /** All of it or nothing: without one of the lists a saved meeting would lose what only that list knows. */
 async function loadOffers(account: Account | null): Promise<Offers | undefined> {

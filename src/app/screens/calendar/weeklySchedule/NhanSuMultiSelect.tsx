@@ -11,7 +11,6 @@ import type { SchedulePerson } from '@/network/records/weeklySchedule';
 import { MultiSelect } from '@/platform/kit/Select';
 
 import { personOf } from './meeting';
-import { chosenText } from './MultiSelectForm';
 
 type Props = InForm & { label: string; placeholder: string };
 
@@ -19,7 +18,7 @@ type Props = InForm & { label: string; placeholder: string };
 export function NhanSuMultiSelect({ control, name, label, placeholder }: Props) {
   const { value: chosen = [], onChange } = useField<SchedulePerson[]>(control, name);
   const [typed, setTyped] = useState('');
-  const { data: found = [] } = useLoad(() => staff.withName(typed, 1), [typed]);
+  const { data: found = [], isLoading, hasFailed } = useLoad(() => staff.withName(typed, 1), [typed]);
 
   // Whoever is chosen stays as the record had them, and at hand whatever is looked for next.
   const matches = found.map(personOf).map((person) => chosen.find((one) => keyOf(one) === keyOf(person)) ?? person);
@@ -28,10 +27,11 @@ export function NhanSuMultiSelect({ control, name, label, placeholder }: Props) 
     <FieldFrame label={label}>
       <MultiSelect
         accessibilityLabel={label}
-        choices={choicesOf(people, ({ ten, maDinhDanh }) => `${ten} (${maDinhDanh})`, keyOf)}
+        choices={choicesOf(people, ({ ten, maDinhDanh }) => `${ten} (${maDinhDanh ?? ''})`, keyOf)}
         values={chosen.map(keyOf)}
         placeholder={placeholder}
-        summary={chosenText(chosen)}
+        emptyText={translate(isLoading ? 'tavlo:Loading' : hasFailed ? 'tavlo:Da_co_loi_xay_ra' : 'tavlo:No_data')}
+        summary={`${chosen.length} - Đã chọn`}
         search={{ placeholder: translate('tavlo:Search'), onChange: setTyped }}
         onChange={(keys) => onChange(people.filter((person) => keys.includes(keyOf(person))))}
       />

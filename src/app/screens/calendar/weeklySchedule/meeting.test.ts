@@ -1,4 +1,4 @@
-import { chairsOf, type MeetingValues, type Offers, problemOf, startOf } from './meeting';
+import { chairsOf, entryOf, type Meeting, type MeetingValues, type Offers, problemOf, startOf } from './meeting';
 
 const offers: Offers = {
   flags: {},
@@ -49,4 +49,39 @@ it('starts with the host type of the writer', () => {
   expect(startOf({ isBanGiamDoc: true }).loaiLich).toBe('Lịch Ban Giám đốc');
   expect(startOf({ isTruongPhongPhoPhong: true }).loaiLich).toBe('Lịch trưởng, phó, phụ trách đơn vị');
   expect(startOf({}).loaiLich).toBe('Lịch chung');
+});
+
+describe('an older meeting', () => {
+  const ofHeads: Meeting = {
+    loaiDoiTuong: 'Lịch trưởng, phó, phụ trách đơn vị',
+    chuTri: [
+      { ssoId: 'h8', ten: 'Vũ Cường' },
+      { ssoId: 'h9', ten: 'Đỗ Dung' },
+    ],
+  };
+  const ofUnit: Meeting = { loaiDoiTuong: 'Lịch đơn vị', chuTri: [{ maDonVi: 'KL', ssoId: 'KL', ten: 'Khoa Lý' }] };
+
+  it('keeps all who chaired it until another head is chosen', () => {
+    const values = startOf({}, ofHeads);
+    expect(chairsOf(values, offers, ofHeads)).toEqual(ofHeads.chuTri);
+    expect(chairsOf({ ...values, chuTri: 'h1' }, offers, ofHeads)).toMatchObject([{ ten: 'Lê Bình' }]);
+  });
+
+  it('has no head yet when a unit chaired it', () => {
+    const values = { ...startOf({}, ofUnit), loaiLich: 'Lịch trưởng, phó, phụ trách đơn vị' };
+    expect(chairsOf(values, offers, ofUnit)).toMatchObject([{ ten: '' }]);
+  });
+
+  it.each([
+    [[true, false], undefined, [true, false, false]],
+    [[true, false], true, [true, true, true]],
+    [[true, true], undefined, [true, true, true]],
+    [[true, true], false, [false, false, false]],
+  ])('with documents that are public or not, %j, and the tick at %p', (before, congKhai, after) => {
+    const taiLieu = before.map((isPublic, i) => ({ public: isPublic, url: `${i}.pdf` }));
+    const start = startOf({}, { taiLieu });
+    const files = { taiLieu: [...taiLieu.map(({ url }) => ({ url })), { url: 'new.pdf' }], vanBan: [] };
+    const sent = entryOf({ ...start, congKhai: congKhai ?? start.congKhai }, files, offers, { taiLieu });
+    expect('taiLieu' in sent && sent.taiLieu).toMatchObject(after.map((isPublic) => ({ public: isPublic })));
+  });
 });

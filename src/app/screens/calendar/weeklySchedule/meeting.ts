@@ -28,7 +28,7 @@ export type MeetingValues = {
   thanhPhanThamDu: string[];
   thanhPhanNguoiThamDu: SchedulePerson[];
   thanhPhanThamDuKhac: string;
-  /** Of documents that are new. */
+  /** Whether everybody may read the documents. */
   congKhai: boolean;
   taiLieu: FileItem[];
   location: string;
@@ -64,6 +64,11 @@ function usualType({ isBanGiamDoc, isTruongPhongPhoPhong }: PositionFlags) {
   return isTruongPhongPhoPhong ? TRUONG_DON_VI : CHUNG;
 }
 
+/** Common meetings and those of a unit are chaired by units. */
+export const peopleChairing = (entry?: Meeting) => (hasParticipants(entry?.loaiDoiTuong) ? [] : (entry?.chuTri ?? []));
+
+const areAllPublic = ({ taiLieu = [] }: Meeting) => taiLieu.length > 0 && taiLieu.every((file) => file.public);
+
 export function startOf(flags: PositionFlags, entry?: Meeting) {
   const { chuTri = [], thanhPhanThamDu = [] } = entry ?? {};
   return {
@@ -73,13 +78,14 @@ export function startOf(flags: PositionFlags, entry?: Meeting) {
     loaiLich: entry?.loaiDoiTuong ?? usualType(flags),
     chuTriPhongBan: chuTri.flatMap(({ loaiChuTri, maDonVi }) => (loaiChuTri === ELoaiChuTri.DON_VI && maDonVi) || []),
     chuTriKhac: chuTri.find(isOther)?.ten,
-    chuTri: chuTri[0]?.ssoId,
+    chuTri: peopleChairing(entry)[0]?.ssoId,
     tatCaCanBo: entry?.tatCaCanBo ?? false,
     thanhPhanThamDu: thanhPhanThamDu.flatMap(({ maDonVi }) => maDonVi ?? []),
     thanhPhanNguoiThamDu: entry?.thanhPhanNguoiThamDu,
     thanhPhanThamDuKhac: entry?.thanhPhanThamDuKhac,
+    congKhai: !!entry && areAllPublic(entry),
     taiLieu: entry?.taiLieu?.flatMap(({ url }) => (url ? { url } : [])),
-    location: PLACES.INSIDE,
+    location: entry?.diaDiemKhac ? PLACES.OTHER : PLACES.INSIDE,
     sucChua: entry?.sucChua?.toString(),
     diaDiemKhac: entry?.diaDiemKhac,
     vanBan: entry?.vanBan,
@@ -92,13 +98,13 @@ const isOther = ({ loaiChuTri }: ScheduleChair) => loaiChuTri === ELoaiChuTri.KH
 /** Who chairs. Whoever did before stays as the record has them: the lists may no longer know them. */
 export function chairsOf(values: Partial<MeetingValues>, offers: Offers, entry?: Meeting): ScheduleChair[] {
   const before = entry?.chuTri ?? [];
-  const isSameType = entry?.loaiDoiTuong === values.loaiLich;
   if (values.loaiLich === CHUNG) return [...chairingUnits(values, offers, before), ...otherChair(values, before)];
+  const isOtherHead = values.loaiLich === TRUONG_DON_VI && values.chuTri !== before[0]?.ssoId;
+  if (entry?.loaiDoiTuong === values.loaiLich && before.length && !isOtherHead) return before;
   if (values.loaiLich === TRUONG_DON_VI) {
-    const known = before.find(({ ssoId }) => ssoId && ssoId === values.chuTri);
+    const known = peopleChairing(entry).find(({ ssoId }) => ssoId && ssoId === values.chuTri);
     return [known ?? headOf(offers.heads.find(({ ssoId }) => ssoId === values.chuTri))];
   }
-  if (isSameType && before.length) return before;
   const { donViChinh, maCanBo, ssoId, hoTen } = offers.account ?? {};
   const { maDonVi = '', ten = '' } = donViChinh ?? {};
   if (values.loaiLich === DON_VI) return [{ maDonVi, ssoId: maDonVi, ten, tenVietTat: '' }];
@@ -155,8 +161,11 @@ type Files = Record<'taiLieu' | 'vanBan', UploadedFile[]>;
 export function entryOf(values: Partial<MeetingValues>, files: Files, offers: Offers, entry?: Meeting) {
   const { sucChua, thanhPhanThamDu = [], phongHop, location } = values;
   const room = location === PLACES.INSIDE && offers.rooms.find(({ _id }) => _id === phongHop);
+  // Documents of both kinds stay so until somebody touches the tick.
+  const isPublic = values.congKhai ?? false;
+  const isUntouched = !!entry && isPublic === areAllPublic(entry);
   const documents = files.taiLieu.map(
-    ({ url }) => entry?.taiLieu?.find((known) => known.url === url) ?? { public: values.congKhai ?? false, url },
+    ({ url }) => (isUntouched && entry.taiLieu?.find((known) => known.url === url)) || { public: isPublic, url },
   );
   const attachments = files.vanBan.map(({ url }) => url);
   return {
