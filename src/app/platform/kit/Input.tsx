@@ -35,6 +35,8 @@ export function Input({
       selectionColor={colorOf('primary.200')}
       aria-invalid={isInvalid}
       onChange={keepCaret}
+      // Phones would begin an address with a capital and replace parts of it with words.
+      {...(rest.keyboardType === 'email-address' && { autoCapitalize: 'none', autoCorrect: false })}
       {...rest}
       editable={!isReadOnly}
       onFocus={(event) => {

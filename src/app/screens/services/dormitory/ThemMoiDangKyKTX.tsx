@@ -69,7 +69,7 @@ export default function ThemMoiDangKyKTX() {
         <InputNBForm control={control} name="maSinhVien" label="Mã số HSSV" />
         <InputNBForm control={control} name="uuTien" label="Đối tượng ưu tiên ở nội trú" />
         <InputNBForm {...number} name="dienThoai" label="Điện thoại liên hệ" />
-        <InputNBForm {...text} name="email" label={translate('tavlo:Email')} />
+        <InputNBForm {...text} name="email" keyboardType="email-address" label={translate('tavlo:Email')} />
         <InputNBForm {...text} name="nguoiBaoTin" label="Khi cần báo tin cho" />
         <InputNBForm {...number} name="dienThoaiBaoTin" label="Điện thoại" />
         <InputNBForm {...text} textArea name="diaChiBaoTin" label={translate('tavlo:Address')} />
