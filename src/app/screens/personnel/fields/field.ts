@@ -25,7 +25,7 @@ export type Choice = { label: string; value: string | number | boolean };
 /** One row of a form. */
 export type Field<Name = string> =
   /** Phone and card numbers are texts too: a number would lose its first zeros. */
-  | (Bound<Name> & { as: 'text'; placeholder?: string; keyboardType?: 'phone-pad' | 'number-pad' })
+  | (Bound<Name> & { as: 'text'; placeholder?: string; keyboardType?: 'phone-pad' | 'number-pad' | 'email-address' })
   | (Bound<Name> & { as: 'area'; placeholder?: string })
   | (Bound<Name> & { as: 'number'; placeholder?: string; isMoney?: boolean })
   /** A mark is one tick: the form holds a boolean. */

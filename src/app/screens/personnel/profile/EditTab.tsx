@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 
 import type { FormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
@@ -25,7 +25,8 @@ type Props = FieldsProps & {
   children?: ReactNode;
 };
 
-export function EditTab({ proposalId, children, ...props }: Props) {
+/** Stays as it is while another one is turned to. */
+export const EditTab = memo(function EditTab({ proposalId, children, ...props }: Props) {
   const { tab } = props;
   const lists = useCatalogues(tab);
   return (
@@ -39,7 +40,7 @@ export function EditTab({ proposalId, children, ...props }: Props) {
       ))}
     </FormScroll>
   );
-}
+});
 
 function Fields({ tab, form, start, lists }: FieldsProps & { lists: Lists }) {
   const { fields } = useFields(tab, form, lists, start);

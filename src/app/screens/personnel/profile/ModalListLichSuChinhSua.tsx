@@ -20,7 +20,7 @@ export const ModalListLichSuChinhSua = ({ versions, onChoose, ...modal }: Props)
   <ModalCustome {...modal} title={translate('tavlo:Lich_su_chinh_sua')}>
     {!versions.length && <ItemTrong />}
     {versions.map((version, i) => (
-      <Pressable key={version._id} onPress={() => onChoose(version)}>
+      <Pressable key={version._id} hitSlop={0} onPress={() => onChoose(version)}>
         <ItemLabel
           label={formatDate(version.updatedAt, 'DD/MM/YYYY HH:mm')}
           value={version.trangThaiChinhSua}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
@@ -21,7 +21,8 @@ type Props = {
   children?: ReactNode;
 };
 
-export const ViewTab = ({ tab, record = {}, onShowDetail, children }: Props) => (
+/** Stays as it is while a modal opens over it. */
+export const ViewTab = memo(({ tab, record = {}, onShowDetail, children }: Props) => (
   <PageScroll contentContainerStyle={styles.page}>
     {children}
     {sectionsOf(tab, record).map(({ title, rows }) => (
@@ -35,6 +36,6 @@ export const ViewTab = ({ tab, record = {}, onShowDetail, children }: Props) => 
       <RecordTable key={kind} kind={kind} recordId={record._id} onShowDetail={onShowDetail} />
     ))}
   </PageScroll>
-);
+));
 
 const styles = StyleSheet.create({ page: { gap: 0 }, card: { paddingVertical: WIDTH(4) } });

@@ -103,7 +103,13 @@ export const general = profileTab({
       { as: 'shown', label: degreeLabel, value: record.trinhDoDaoTao },
       { as: 'shown', label: translate('hoSoNhanSu:nganhDaoTao'), value: record.nganh },
       { as: 'shown', label: translate('hoSoNhanSu:emailCanBo'), value: record.emailCanBo },
-      { as: 'text', name: 'email', label: translate('hoSoNhanSu:email'), required: true },
+      {
+        as: 'text',
+        name: 'email',
+        label: translate('hoSoNhanSu:email'),
+        keyboardType: 'email-address',
+        required: true,
+      },
       { as: 'text', name: 'sdtCaNhan', label: translate('tavlo:Phone_number'), keyboardType: 'phone-pad' },
       { as: 'text', name: 'trangThai', label: translate('hoSoNhanSu:trangThai') },
       {
