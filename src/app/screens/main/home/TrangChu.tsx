@@ -35,9 +35,9 @@ export function TrangChu({ onChangeIndex, loading }: Props) {
   return (
     <>
       <ModalBirthday account={account} modalVisible={birthday.isOpen} onClose={birthday.close} />
+      <View style={styles.aboveContent} />
       <Reloads value={reloads}>
         <TabScroll
-          style={styles.page}
           contentContainerStyle={styles.content}
           refreshControl={
             <RefreshControl
@@ -76,8 +76,15 @@ const Section = ({ name, children }: { name: string; children: ReactNode }) => (
 
 const { colors } = ThemeResources;
 const styles = StyleSheet.create({
-  // Seen above the content while it is pulled down.
-  page: { backgroundColor: colors.primaryColor },
+  // Seen while the content is pulled down, but not when an iPhone lets it bounce at its end.
+  aboveContent: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: '50%',
+    backgroundColor: colors.primaryColor,
+  },
   content: { flexGrow: 1, backgroundColor: colors.backgroundColorNew },
   top: { paddingBottom: 28, marginBottom: 16 },
   // The picture's red field ends where the top does, however many lines the name takes.
