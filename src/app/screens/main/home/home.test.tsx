@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { app, renderScreen } from '@/testing/renderScreen';
 
@@ -29,4 +30,18 @@ it('says what could not be loaded, and claims nothing that is not so', async () 
 
   fireEvent.press(screen.getAllByText('Thử lại')[0]!);
   await waitForElementToBeRemoved(() => screen.queryByText('Chưa tải được: Lịch học'));
+});
+
+it('shows what has changed when somebody comes back to the app after a while', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await openHome();
+  await screen.findByText('Chức năng');
+  const loads = async () => (await app.gateway.requests('/tavlo/tin-tuc/page')).length;
+  await waitFor(async () => expect(await loads()).toBe(1));
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60 * 60_000);
+  act(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  clock.mockRestore();
+  await waitFor(async () => expect(await loads()).toBe(2));
+  jest.restoreAllMocks();
 });

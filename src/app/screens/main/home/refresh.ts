@@ -1,10 +1,11 @@
 import { createContext, use, useEffect, useState } from 'react';
+import { AppState } from 'react-native';
 
-import { useLoad } from '@/common/components/load/useLoad';
+import { type Load, useLoad } from '@/common/components/load/useLoad';
 import { getState } from '@/core/store/RXStore';
 import { getVaiTroByToken } from '@/network/session';
 
-type Reload = () => Promise<void>;
+type Reload = Load<unknown>['reload'];
 
 export const Reloads = createContext(new Set<Reload>());
 
@@ -20,9 +21,22 @@ export function useSection<T>(load: () => Promise<T | undefined>) {
   return section;
 }
 
+const OUTDATED_AFTER = 10 * 60_000;
+
 export function useRefresh() {
   const [reloads] = useState(() => new Set<Reload>());
   const [isRefreshing, setIsRefreshing] = useState(false);
+
+  // Phones keep the app for days: nobody may come back to yesterday's lessons.
+  useEffect(() => {
+    let loadedAt = Date.now();
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state !== 'active' || Date.now() - loadedAt < OUTDATED_AFTER) return;
+      loadedAt = Date.now();
+      reloads.forEach((reload) => void reload({ silent: true }));
+    });
+    return () => returns.remove();
+  }, [reloads]);
 
   const refresh = async () => {
     setIsRefreshing(true);
