@@ -21,7 +21,7 @@ const PAGE = getWidth();
 export function ShowSwiper({ data, listItemSaved, onRefresh }: Props) {
   const list = useRef<ScrollView>(null);
   const [page, setPage] = useState(0);
-  const [holds, setHolds] = useState<Partial<Record<'finger' | 'mouse' | 'keyboard', boolean>>>({});
+  const [holds, setHolds] = useState<Partial<Record<'finger' | 'drag' | 'mouse' | 'keyboard', boolean>>>({});
   const hold = (by: keyof typeof holds, isHeld: boolean) => setHolds((others) => ({ ...others, [by]: isHeld }));
   const isStill = useReducedMotion();
   const isFocused = useIsFocused();
@@ -65,6 +65,9 @@ export function ShowSwiper({ data, listItemSaved, onRefresh }: Props) {
         onTouchStart={() => hold('finger', true)}
         onTouchEnd={() => hold('finger', false)}
         onTouchCancel={() => hold('finger', false)}
+        // Android takes the touch away from the app as soon as the page follows the finger.
+        onScrollBeginDrag={() => hold('drag', true)}
+        onScrollEndDrag={() => hold('drag', false)}
       >
         {pages}
       </ScrollView>
