@@ -47,10 +47,18 @@ function ItemTabBar({ title, isCurrent, hasIcon, onPress }: ItemProps) {
       accessibilityRole="tab"
       accessibilityLabel={title}
       aria-selected={isCurrent}
+      hitSlop={0}
       onPress={onPress}
     >
       <View style={styles.icon}>{hasIcon && <ItemIconSVG title={title} color={color} width={24} height={24} />}</View>
-      <Text fontWeight={isCurrent ? '600' : '400'} color={color} numberOfLines={1} style={styles.title}>
+      <Text
+        fontWeight={isCurrent ? '600' : '400'}
+        color={color}
+        numberOfLines={1}
+        // The phone's setting may make letters larger than the bar has room for.
+        maxFontSizeMultiplier={1.3}
+        style={styles.title}
+      >
         {title}
       </Text>
     </Pressable>

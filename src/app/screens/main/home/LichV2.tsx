@@ -95,6 +95,7 @@ const Waiting = ({ height }: { height: number }) => (
 const styles = StyleSheet.create({
   widget: { overflow: 'hidden' },
   cards: { gap: 12, paddingHorizontal: WIDTH(16) },
-  more: { alignSelf: 'center', marginTop: 12, padding: 4 },
+  // Larger for a finger than for the eye.
+  more: { alignSelf: 'center', marginTop: 4, marginBottom: -8, padding: 12 },
   waiting: { gap: 10 },
 });

@@ -40,7 +40,7 @@ const PILL = { width: 48, height: 22 };
 const styles = StyleSheet.create({
   pill: {
     minWidth: PILL.width,
-    height: PILL.height,
+    minHeight: PILL.height,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 6,
