@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 
 import { Badge } from '@/platform/kit/Badge';
 
@@ -37,4 +38,15 @@ it('tells a missing value from zero, and draws anything else as it is', () => {
   expect(screen.getAllByText('--')).toHaveLength(2);
   expect(screen.getAllByText('Đã duyệt')).toHaveLength(2);
   expect(screen.queryByText('STT')).toBeNull();
+});
+
+it('leaves a swipe to the tabs around it when there is nothing to scroll', () => {
+  render(<Table columns={columns} rows={members.slice(0, 2)} />);
+  const scroll = screen.UNSAFE_getByType(ScrollView);
+  const canScrollIn = (width: number) => {
+    fireEvent(scroll, 'layout', { nativeEvent: { layout: { width } } });
+    return screen.UNSAFE_getByType(ScrollView).props.scrollEnabled as boolean;
+  };
+  fireEvent(scroll, 'contentSizeChange', 338, 100);
+  expect([311, 343].map(canScrollIn)).toEqual([true, false]);
 });

@@ -1,9 +1,10 @@
-import { memo, type ReactElement, type ReactNode, useMemo } from 'react';
-import { FlatList, type RefreshControlProps, ScrollView, StyleSheet, View } from 'react-native';
+import { memo, type ReactElement, type ReactNode, useMemo, useRef, useState } from 'react';
+import { FlatList, type LayoutChangeEvent, type RefreshControlProps, ScrollView, StyleSheet, View } from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { isWeb } from '@/platform/device';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 
@@ -47,6 +48,7 @@ export function Table<Row>(props: Props<Row>) {
     () => (isNumbered ? [numbers, ...props.columns] : props.columns) as readonly Column<unknown>[],
     [isNumbered, props.columns],
   );
+  const { isWider, ...measure } = useIsWider();
   const renderRow = (row: Row, index: number) => (
     <TableRow
       row={row}
@@ -67,6 +69,9 @@ export function Table<Row>(props: Props<Row>) {
   return (
     <ScrollView
       horizontal
+      {...measure}
+      // Otherwise phones would keep a swipe over the table from the tabs around it. Browsers would stop the page as well.
+      scrollEnabled={isWeb || isWider}
       showsHorizontalScrollIndicator={false}
       style={!fillsScreen && styles.short}
       contentContainerStyle={fillsScreen && styles.sides}
@@ -94,6 +99,21 @@ export function Table<Row>(props: Props<Row>) {
       </View>
     </ScrollView>
   );
+}
+
+/** Whether what scrolls sideways is wider than its place. */
+function useIsWider() {
+  const [isWider, setIsWider] = useState(false);
+  const known = useRef({ content: 0, place: 0 });
+  const learn = (change: Partial<typeof known.current>) => {
+    const { content, place } = Object.assign(known.current, change);
+    setIsWider(content > place + 1);
+  };
+  return {
+    isWider,
+    onContentSizeChange: (content: number) => learn({ content }),
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => learn({ place: nativeEvent.layout.width }),
+  };
 }
 
 const numbers: Column<unknown> = { title: translate('tavlo:No'), width: 43, cell: (_, index) => index + 1 };
