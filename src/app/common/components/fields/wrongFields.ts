@@ -1,6 +1,8 @@
 import { createContext, use, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
+import { subscribeEvent } from '@/core/eventBus';
+
 /** Emitted when a form was to be sent and a field didn't pass. */
 export const FORM_REFUSED = 'FORM_REFUSED';
 
@@ -19,7 +21,12 @@ export function useWrongField(isWrong: boolean) {
     if (!isWrong || !field) return undefined;
     unfold();
     fields.add(field);
-    return () => void fields.delete(field);
+    // Its section may have been folded since.
+    const stop = subscribeEvent(FORM_REFUSED, unfold);
+    return () => {
+      stop();
+      fields.delete(field);
+    };
   }, [fields, isWrong, unfold]);
   return box;
 }
