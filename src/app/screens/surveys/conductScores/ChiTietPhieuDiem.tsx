@@ -5,10 +5,9 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { useAccount } from '@/core/store/useAccount';
 import type { ConductScoringRound } from '@/network/records/conductScores';
 
-import { ConductSheetForm } from './ConductSheetForm';
 import { loadSheet } from './loadSheet';
+import { OwnSheet } from './OwnSheet';
 import { ScoredSheet } from './ScoredSheet';
-import { SheetHead } from './SheetHead';
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
@@ -20,30 +19,17 @@ declare module '@/core/navigation/screens' {
   }
 }
 
+const TITLE = 'Phiếu điểm rèn luyện';
+
 /** A student's conduct sheet: to fill in until it is sent or the time is over, from then on to read. */
 export default function ChiTietPhieuDiem({ route: { params } }: ScreenProps<'CHITIETPHIEUDIEM'>) {
   const { item: round, onRefresh } = params;
   const { account } = useAccount();
   const sheet = useLoad(() => loadSheet(round, account?.ssoId ?? ''));
+  if (sheet.data?.isEditable) return <OwnSheet title={TITLE} round={round} sheet={sheet.data} onRefresh={onRefresh} />;
   return (
-    <ScreenFrame title="Phiếu điểm rèn luyện">
-      <Loaded of={sheet}>
-        {(it) =>
-          it.isEditable ? (
-            <>
-              <SheetHead isOwn round={round} state={it.state} points={it.points} />
-              <ConductSheetForm
-                duLieuDot={round}
-                infoPhieuDiem={it.blocks}
-                danhSachDiem={it.points}
-                onRefresh={onRefresh}
-              />
-            </>
-          ) : (
-            <ScoredSheet round={round} sheet={it} />
-          )
-        }
-      </Loaded>
+    <ScreenFrame title={TITLE}>
+      <Loaded of={sheet}>{(it) => <ScoredSheet round={round} sheet={it} />}</Loaded>
     </ScreenFrame>
   );
 }

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 
+import { useFormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
 import { type Load, useLoad } from '@/common/components/load/useLoad';
 import { ENguoiTraLoiDrl } from '@/core/constants/conductScores';
 import type { ConductScoringRound, ScoreAnswer } from '@/network/records/conductScores';
+import type { SurveyBlock } from '@/network/records/surveys';
 
-import { ConductSheetForm } from './ConductSheetForm';
+import { ConductSheetForm, scoresOf } from './ConductSheetForm';
 import { loadPoints, type Sheet } from './loadSheet';
 import { SheetHead } from './SheetHead';
 import { TabbarDRL } from './TabbarDRL';
@@ -18,12 +20,9 @@ export function ScoredSheet({ round, sheet: { blocks, evidence, state, points } 
   const officers = useLoad(() => loadPoints(round._id, ENguoiTraLoiDrl.BCS, evidence));
   const adviser = useLoad(() => loadPoints(round._id, ENguoiTraLoiDrl.CO_VAN_HOC_TAP, evidence));
 
-  const sheetWith = (danhSachDiem: ScoreAnswer[]) => (
-    <ConductSheetForm disabled duLieuDot={round} infoPhieuDiem={blocks} danhSachDiem={danhSachDiem} />
-  );
   const loaded = (scores: Load<ScoreAnswer[]>) => (
     <Loaded of={scores} isEmpty={() => false}>
-      {sheetWith}
+      {(given) => <Criteria blocks={blocks} points={given} />}
     </Loaded>
   );
   return (
@@ -33,11 +32,15 @@ export function ScoredSheet({ round, sheet: { blocks, evidence, state, points } 
         index={tab}
         onIndexChange={setTab}
         tabs={[
-          { title: 'Sinh viên đánh giá', page: sheetWith(points) },
+          { title: 'Sinh viên đánh giá', page: <Criteria blocks={blocks} points={points} /> },
           { title: 'Ban cán sự chấm điểm', page: loaded(officers) },
           { title: 'CVHT chấm điểm', page: loaded(adviser) },
         ]}
       />
     </>
   );
+}
+
+function Criteria({ blocks, points }: { blocks: SurveyBlock[]; points: ScoreAnswer[] }) {
+  return <ConductSheetForm disabled infoPhieuDiem={blocks} control={useFormState(scoresOf(points))} />;
 }

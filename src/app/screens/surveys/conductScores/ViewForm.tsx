@@ -1,8 +1,10 @@
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type FormState, useFormValue } from '@/common/components/fields/formState';
 import { InputLabel } from '@/common/components/fields/InputLabel';
 import { ScoreField } from '@/common/components/fields/ScoreField';
+import { Unfold } from '@/common/components/fields/wrongFields';
 import type { SurveyBlock, SurveyQuestion } from '@/network/records/surveys';
 import { Collapse } from '@/platform/kit/Collapse';
 import { Divider } from '@/platform/kit/Divider';
@@ -15,13 +17,13 @@ type Props = {
   control: FormState;
   disabled: boolean;
   isLast: boolean;
-  isOpen: boolean;
-  onToggle: () => void;
 };
 
-/** A block of criteria that opens and closes. What was typed inside stays. */
-export function ViewForm({ item, control, disabled, isLast, isOpen, onToggle }: Props) {
+/** A block of criteria that opens and closes. What was typed inside stays; a score that can't be sent opens it. */
+export function ViewForm({ item, control, disabled, isLast }: Props) {
   const { tieuDe, isTieuDeDanhMuc, danhSachCauHoi: questions = [] } = item;
+  const [isOpen, setIsOpen] = useState(true);
+  const unfold = useCallback(() => setIsOpen(true), []);
   const title = (
     <Text fontWeight={isTieuDeDanhMuc ? '600' : '400'} color="black" style={styles.title}>
       {tieuDe}
@@ -31,15 +33,17 @@ export function ViewForm({ item, control, disabled, isLast, isOpen, onToggle }: 
     <>
       {questions.length ? (
         <>
-          <Pressable aria-expanded={isOpen} hitSlop={0} style={styles.heading} onPress={onToggle}>
+          <Pressable aria-expanded={isOpen} hitSlop={0} style={styles.heading} onPress={() => setIsOpen(!isOpen)}>
             {title}
             <KitIcon name={isOpen ? 'chevronUp' : 'chevronDown'} />
           </Pressable>
           <Collapse isOpen={isOpen}>
             <View style={styles.questions}>
-              {questions.map((question) => (
-                <Question key={question._id} question={question} control={control} disabled={disabled} />
-              ))}
+              <Unfold value={unfold}>
+                {questions.map((question) => (
+                  <Question key={question._id} question={question} control={control} disabled={disabled} />
+                ))}
+              </Unfold>
             </View>
           </Collapse>
         </>

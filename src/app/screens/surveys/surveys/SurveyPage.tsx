@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FormState } from '@/common/components/fields/formState';
+import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -58,6 +59,7 @@ export function SurveyPage({ title, survey, answers, ...props }: Props) {
     <ScreenFrame
       title={title}
       loading={isSaving}
+      onBack={useAskToLeave(control, isSaving)}
       foot={
         needsExpensive &&
         !disabled && (

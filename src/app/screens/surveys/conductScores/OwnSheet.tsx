@@ -1,0 +1,81 @@
+import { useFormState } from '@/common/components/fields/formState';
+import { useAskToLeave } from '@/common/components/save/useAskToLeave';
+import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { ENguoiTraLoiDrl, ETrangThaiPhieuDiemRL } from '@/core/constants/conductScores';
+import { translate } from '@/core/i18n/translate';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { useAccount } from '@/core/store/useAccount';
+import { popupCancel, popupOk } from '@/core/utils/interaction';
+import { WIDTH } from '@/core/utils/sizing';
+import { questionsOf } from '@/core/utils/surveyAnswers';
+import { guiPhieuDiem } from '@/network/calls/conductScores';
+import type { ConductScoringRound } from '@/network/records/conductScores';
+import { HStack } from '@/platform/kit/Box';
+
+import { ConductSheetForm, type Scores, scoresOf } from './ConductSheetForm';
+import type { Sheet } from './loadSheet';
+import { SheetHead } from './SheetHead';
+
+const later = {
+  ask: 'Bạn có muốn lưu phiếu điểm rèn luyện không?',
+  about: 'Thông tin điểm đã chấm sẽ được lưu lại và gửi đi vào lần sau',
+  done: 'Lưu phiếu điểm thành công',
+  state: ETrangThaiPhieuDiemRL.LUU,
+};
+const now = {
+  ask: 'Bạn có muốn gửi phiếu điểm rèn luyện không?',
+  about: 'Phiếu điểm sẽ được gửi đến cố vấn học tập để đánh giá và xét duyệt',
+  done: 'Nộp phiếu điểm thành công',
+  state: ETrangThaiPhieuDiemRL.DA_GUI,
+};
+type Way = typeof later | typeof now;
+
+type Props = {
+  title: string;
+  round: ConductScoringRound;
+  sheet: Sheet;
+  /** Called once the sheet was saved or sent. */
+  onRefresh?: () => void;
+};
+
+/** A sheet on which the student scores themselves. */
+export function OwnSheet({ title, round, sheet: { blocks, state, points }, onRefresh }: Props) {
+  const { account } = useAccount();
+  const form = useFormState<Scores>(scoresOf(points));
+
+  const { save, isSaving } = useSaveForm({
+    send: async ({ scores, way }: { scores: Scores; way: Way }) => {
+      const result = await guiPhieuDiem({
+        danhSachTraLoi: questionsOf({ danhSachKhoi: blocks }).map(({ _id }) => ({
+          idCauHoi: _id,
+          traLoiText: scores[_id],
+        })),
+        guiNgay: way === now,
+        idDotChamDiemRenLuyen: round._id,
+        idKhaoSat: round.idBieuMau,
+        nguoiTraLoi: ENguoiTraLoiDrl.SINH_VIEN,
+        ssoId: account?.ssoId ?? '',
+        trangThaiNopSV: way.state,
+      });
+      if (!result?.status) popupOk(translate('tavlo:Notice_t'), result?.serverText || 'Đã có lỗi xảy ra!');
+      return result && { ...result, way };
+    },
+    onSaved: onRefresh,
+    next: ({ way }) => popupOk(translate('tavlo:Notice_t'), way.done, leaveScreen),
+  });
+  const ask = (way: Way) => form.submit((scores) => popupCancel(way.ask, way.about, () => void save({ scores, way })));
+
+  return (
+    <ScreenFrame title={title} loading={isSaving} onBack={useAskToLeave(form, isSaving)}>
+      <SheetHead isOwn round={round} state={state} points={points} />
+      <ConductSheetForm infoPhieuDiem={blocks} control={form}>
+        <HStack justifyContent="space-between">
+          <BaseButtonNB variant="outline" width={WIDTH(165)} title="Lưu & Gửi sau" onPress={ask(later)} />
+          <BaseButtonNB width={WIDTH(165)} title="Gửi phiếu" onPress={ask(now)} />
+        </HStack>
+      </ConductSheetForm>
+    </ScreenFrame>
+  );
+}
