@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import { postChatBot } from '@/network/calls/outside';
+import { isIos } from '@/platform/device';
 
 import { ChatList, type ChatState } from './ChatList';
 import { Composer } from './Composer';
@@ -34,8 +35,8 @@ export default function ChatScreen() {
   const askAgain = () => void answer(messages[0]!.text);
 
   return (
-    // The keyboard covers what the composer leaves free for the phone's own bar.
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
+    // On Android the whole app makes room. The keyboard covers what the composer leaves free for the phone's own bar.
+    <KeyboardAvoidingView enabled={isIos} behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
       <ScreenFrame title={translate('tavlo:Chat_bot')}>
         {messages.length ? <ChatList messages={messages} state={state} onRetry={askAgain} /> : <Welcome />}
         <Composer isDisabled={state === 'waiting'} onSend={ask} />
