@@ -51,7 +51,7 @@ export function ChatList({ messages, state, onRetry }: Props) {
           </>
         }
         onScroll={({ nativeEvent }) => setIsFarUp(nativeEvent.contentOffset.y > FAR)}
-        scrollEventThrottle={100}
+        scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       />

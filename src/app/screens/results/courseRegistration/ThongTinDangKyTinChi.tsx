@@ -62,7 +62,7 @@ function OpenCourses({ plan, listLHPRegistered, onChangeLHP }: ListProps) {
         nestedScrollEnabled
         style={[styles.list, courses.isLoading && styles.outdated]}
         contentContainerStyle={styles.rows}
-        scrollEventThrottle={100}
+        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
           if (isNearEnd(nativeEvent) && !courses.hasMoreFailed) void courses.loadMore();
         }}
