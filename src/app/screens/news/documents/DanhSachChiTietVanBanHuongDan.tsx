@@ -1,8 +1,11 @@
+import { StyleSheet, View } from 'react-native';
+
 import { markOf } from '@/common/components/cards/SaveLink';
-import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
+import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { HEIGHT } from '@/core/utils/sizing';
 
 import { useSavedMarks } from '../savedItems/useSavedMarks';
 import { ItemVanBanHuongDan } from './ItemVanBanHuongDan';
@@ -13,18 +16,24 @@ export default function DanhSachChiTietVanBanHuongDan({ route }: ScreenProps<'DS
   const { saved, onRefresh } = useSavedMarks('VBHD');
   return (
     <ScreenFrame title={ten || '--'} numberOfLines={1}>
-      <PageScroll contentContainerStyle={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' }}>
-        {danhSachTep.map((file, index) => (
-          <ItemVanBanHuongDan
-            key={file._id}
-            item={file}
-            index={index}
-            {...markOf(saved, file._id)}
-            onRefresh={onRefresh}
-          />
-        ))}
+      <PageScroll>
+        <View style={styles.files}>
+          {danhSachTep.map((file, index) => (
+            <ItemVanBanHuongDan
+              key={file._id}
+              item={file}
+              index={index}
+              {...markOf(saved, file._id)}
+              onRefresh={onRefresh}
+            />
+          ))}
+        </View>
+        {danhSachTep.length === 0 && <ItemTrong />}
       </PageScroll>
-      {danhSachTep.length === 0 && <ItemTrong />}
     </ScreenFrame>
   );
 }
+
+const styles = StyleSheet.create({
+  files: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: HEIGHT(12) },
+});
