@@ -1,14 +1,13 @@
-import { NewsCard } from '@/common/components/cards/NewsCard';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { rowsOf } from '@/network/calls/answers';
 import { getTinTucByPage } from '@/network/calls/news';
 
-import { useSavedMarks } from '../savedItems/useSavedMarks';
+import { useArticleRow } from './useArticleRow';
 
 /** The app's own news: those of one topic, or all. */
 export function DanhSachTinTucTavlo({ idTopic }: { idTopic?: string }) {
-  const marks = useSavedMarks('TIN_TUC');
+  const renderArticle = useArticleRow();
   const news = usePagedList({
     fetchPage: (page, limit) =>
       rowsOf(getTinTucByPage({ limit, page, sort: { ngayDang: -1 }, condition: idTopic ? { idTopic } : undefined })),
@@ -19,7 +18,7 @@ export function DanhSachTinTucTavlo({ idTopic }: { idTopic?: string }) {
       list={news}
       contentContainerStyle={{ paddingTop: 0 }}
       keyExtractor={({ _id }) => _id}
-      renderItem={({ item }) => <NewsCard news={{ content: item }} {...marks} />}
+      renderItem={renderArticle}
     />
   );
 }

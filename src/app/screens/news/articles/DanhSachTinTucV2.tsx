@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import type { FlatList } from 'react-native';
+import { useCallback, useRef, useState } from 'react';
+import type { FlatList, ListRenderItem } from 'react-native';
 
 import { AddPlus } from '@/common/components/buttons/AddPlus';
 import { NewsCard } from '@/common/components/cards/NewsCard';
@@ -36,6 +36,10 @@ export function WebsitePosts({ categories = [] }: { categories?: WebsiteCategory
     fetchPage: (page, limit) => rowsOf(listTinTucV2({ page, per_page: limit, _embed: 'wp:featuredmedia', categories })),
     deps: [categories.join()],
   });
+  const renderPost = useCallback<ListRenderItem<WebsitePost>>(
+    ({ item, index }) => <NewsCard news={{ newsWP: true, content: item }} bigSize={isBig(index)} {...marks} />,
+    [marks],
+  );
   return (
     <>
       <PagedList
@@ -44,9 +48,7 @@ export function WebsitePosts({ categories = [] }: { categories?: WebsiteCategory
         contentContainerStyle={{ paddingTop: 0 }}
         keyExtractor={({ id }) => String(id)}
         onScroll={({ nativeEvent }) => setIsFar(nativeEvent.contentOffset.y > SCROLLED_FAR)}
-        renderItem={({ item, index }) => (
-          <NewsCard news={{ newsWP: true, content: item }} bigSize={isBig(index)} {...marks} />
-        )}
+        renderItem={renderPost}
       />
       <AddPlus
         visible={isFar}

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { TotalSV } from '@/common/components/buttons/TotalSV';
-import { NewsCard } from '@/common/components/cards/NewsCard';
 import { PagedList } from '@/common/components/list/PagedList';
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -12,13 +11,13 @@ import { recordOf } from '@/network/calls/answers';
 import { getTinTucByPage } from '@/network/calls/news';
 import type { NewsTopic } from '@/network/records/news';
 
-import { useSavedMarks } from '../savedItems/useSavedMarks';
 import { useCountedList } from '../useCountedList';
+import { useArticleRow } from './useArticleRow';
 
 /** All of the app's own news, or those of the topic that was chosen on a screen of its own. */
 export default function TinTucSK() {
   const [topic, setTopic] = useState<NewsTopic>();
-  const marks = useSavedMarks('TIN_TUC');
+  const renderArticle = useArticleRow();
   const { list, total } = useCountedList({
     fetchPage: (page, limit) => {
       const condition = topic && { idTopic: topic._id };
@@ -36,7 +35,7 @@ export default function TinTucSK() {
         list={list}
         keyExtractor={({ _id }) => _id}
         ListHeaderComponent={list.data && <TotalSV total={total} name={translate('tavlo:News')} />}
-        renderItem={({ item }) => <NewsCard news={{ content: item }} {...marks} />}
+        renderItem={renderArticle}
       />
     </ScreenFrame>
   );
