@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Enter } from '@/common/components/screen/Enter';
 import { CONFIG_SSO, CONFIG_SSO_PHU_HUYNH, VAI_TRO } from '@/core/constants/signIn';
@@ -20,6 +21,7 @@ import { SupportLink } from './SupportLink';
 
 export default function SignIn() {
   const [isLoading, setIsLoading] = useState(false);
+  const { bottom } = useSafeAreaInsets();
 
   const signIn = async (config: SignInConfig) => {
     try {
@@ -51,7 +53,7 @@ export default function SignIn() {
           <AppName />
         </Enter>
       </View>
-      <Enter from="below" style={styles.panel}>
+      <Enter from="below" style={[styles.panel, { paddingBottom: Math.max(HEIGHT(30), bottom + 8) }]}>
         <Button {...busy} onPress={() => void signIn(CONFIG_SSO)}>
           {translate('tavlo:Login_with', { name: APP_NAME })}
         </Button>
@@ -84,7 +86,6 @@ const styles = StyleSheet.create({
     height: HEIGHT(385),
     alignItems: 'center',
     paddingTop: HEIGHT(48),
-    paddingBottom: HEIGHT(30),
     borderTopLeftRadius: WIDTH(24),
     borderTopRightRadius: WIDTH(24),
     backgroundColor: colors.white,
