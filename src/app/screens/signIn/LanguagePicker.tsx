@@ -33,7 +33,7 @@ export default function LanguagePicker() {
 
   return (
     <>
-      <Pressable style={styles.current} accessibilityLabel={current?.name} onPress={() => setIsOpen(true)}>
+      <Pressable hitSlop={12} style={styles.current} accessibilityLabel={current?.name} onPress={() => setIsOpen(true)}>
         {current && <Image source={current.image} style={styles.flag} />}
         <KitIcon name="chevronDown" size={16} color="white" />
       </Pressable>

@@ -50,7 +50,7 @@ const Box = ({ title, children }: { title: string; children: ReactNode }) => (
 const ViewResult = ({ dat }: { dat: boolean }) => (
   <View style={[styles.result, { backgroundColor: dat ? '#d8eacd' : '#fff3da' }]}>
     <ItemIconSVG title={dat ? 'Hoàn thành' : 'Chưa đạt'} width={16} height={16} />
-    <Text fontSize="sm" color={dat ? '#389500' : '#FFAF0B'}>
+    <Text fontSize="sm" color={dat ? '#389500' : '#FFAF0B'} style={styles.resultText}>
       {dat ? ' Bạn đã đủ điều kiện xét tốt nghiệp' : ' Bạn chưa đủ điều kiện xét tốt nghiệp'}
     </Text>
   </View>
@@ -65,4 +65,5 @@ const styles = StyleSheet.create({
     padding: WIDTH(12),
     borderRadius: WIDTH(8),
   },
+  resultText: { flexShrink: 1 },
 });

@@ -27,7 +27,12 @@ export function ImportImage({ control, name }: { control: FormState; name: strin
           >
             <Picture source={{ uri: photo.uri }} style={styles.tile} />
           </Pressable>
-          <Pressable accessibilityLabel={translate('tavlo:Delete')} style={styles.remove} onPress={() => onChange([])}>
+          <Pressable
+            accessibilityLabel={translate('tavlo:Delete')}
+            hitSlop={12}
+            style={styles.remove}
+            onPress={() => onChange([])}
+          >
             <KitIcon name="cross" size={12} color="white" />
           </Pressable>
         </View>
