@@ -16,6 +16,7 @@ import { HEIGHT } from '@/core/utils/sizing';
 import type { ResearchType } from '@/network/records/forms';
 import type { ResearchDeclaration } from '@/network/records/research';
 import { Pressable } from '@/platform/kit/Pressable';
+import { colorOf } from '@/platform/kit/theme';
 
 import { ModalThanhVien } from './ModalThanhVien';
 import { ViewButton } from './ViewButton';
@@ -42,7 +43,7 @@ export function ItemKhaiBao({ data, dataLoaiHinh, dotId = data.dotId, onRefresh 
           accessibilityLabel={title || dataLoaiHinh.ten}
           hitSlop={0}
           style={styles.ground}
-          pressedStyle={ThemeResources.themes.pressed}
+          pressedStyle={styles.pressed}
           onPress={() => navigateScreen(APP_SCREEN.DETAILTSANPHAM, { data, dataLoaiHinh })}
         />
       )}
@@ -92,6 +93,8 @@ export function ItemKhaiBao({ data, dataLoaiHinh, dotId = data.dotId, onRefresh 
 
 const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, borderRadius: 8 },
+  // It has nothing of its own that could grow pale.
+  pressed: { backgroundColor: colorOf('gray.100') },
   row: { paddingVertical: HEIGHT(10) },
   letsThrough: { pointerEvents: 'none' },
   link: { color: ThemeResources.colors.blue500, textDecorationLine: 'underline' },
