@@ -44,8 +44,9 @@ export class FormState<Values extends object = AnyValues> {
   }
 
   set<Name extends NameOf<Values>>(name: Name, value: Values[Name] | undefined) {
+    // Some fields report what they start with.
+    this.hasTyped ||= !Object.is(this.held.get(name), value);
     this.held.set(name, value);
-    this.hasTyped = true;
     if (this.checksChanges) this.checkField(name);
     this.changed();
   }

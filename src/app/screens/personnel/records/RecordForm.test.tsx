@@ -48,7 +48,7 @@ it('clears what an edit has emptied: a removed file, and the level of another la
   ]);
 });
 
-it('changes only what was typed, also where the university has set a value otherwise than the app works it out', async () => {
+it('loses nothing on the way back, and changes only what was typed, also where the university has set a value otherwise than the app works it out', async () => {
   const stored = {
     _id: 'dien-bien-luong-gv001-1',
     thongTinNhanSuId: 'record',
@@ -64,6 +64,9 @@ it('changes only what was typed, also where the university has set a value other
   await screen.findByText('1.99');
   screen.getByText('01/03/2026');
   fireEvent.changeText(screen.getByDisplayValue('7/QĐ'), '8/QĐ');
+  fireEvent.press(screen.getByLabelText('Quay lại'));
+  await screen.findByText('Những thay đổi chưa lưu sẽ mất nếu rời đi. Vẫn rời đi?');
+  fireEvent.press(screen.getByText('Huỷ'));
   fireEvent.press(screen.getByRole('button', { name: 'Cập nhật' }));
 
   await screen.findByText('Cập nhật thành công');

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { BtnXoa } from '@/common/components/buttons/BtnXoa';
 import { useFormState } from '@/common/components/fields/formState';
-import { Loaded } from '@/common/components/load/Loaded';
 import { StandIn } from '@/common/components/load/StandIn';
+import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -29,27 +29,16 @@ export const recordForm = (key: RecordKey) =>
   };
 
 function RecordForm(props: FormProps) {
-  const { kind, item, onRefresh } = props;
-  const lists = useCatalogues(kind);
-  const { save: remove, isSaving: isRemoving } = useSaveForm({
-    send: (id: string) => kind.calls.remove(id),
-    onSaved: onRefresh,
-  });
-  const id = item?._id;
+  const lists = useCatalogues(props.kind);
+  if (lists.data) return <Editor {...props} lists={lists.data} />;
   return (
-    <ScreenFrame
-      title={kind.title}
-      loading={isRemoving}
-      right={!!id && lists.data && <BtnXoa onPress={() => void remove(id)} />}
-    >
-      <Loaded of={lists} isEmpty={() => false}>
-        {(loaded) => <Fields {...props} lists={loaded} />}
-      </Loaded>
+    <ScreenFrame title={props.kind.title}>
+      <StandIn for={lists} />
     </ScreenFrame>
   );
 }
 
-function Fields({ kind, lists, idUser, item, onRefresh }: FormProps & { lists: Lists }) {
+function Editor({ kind, lists, idUser, item, onRefresh }: FormProps & { lists: Lists }) {
   const [start] = useState(() => startOf(kind, item));
   const form = useFormState(start);
   const { fields, context, narrowing } = useFields(kind, form, lists, start);
@@ -62,30 +51,42 @@ function Fields({ kind, lists, idUser, item, onRefresh }: FormProps & { lists: L
     return item && untouched ? edited(item, untouched, body) : body;
   };
 
+  const id = item?._id;
   const { save, isSaving } = useSaveForm({
     files: (values: AnyRecord) => filesOf(fields, values),
     send: (values, uploaded) => {
       const body = { ...bodyWith({ ...values, ...uploaded }), thongTinNhanSuId: idUser };
-      return item?._id ? kind.calls.update(body, item._id) : kind.calls.add(body);
+      return id ? kind.calls.update(body, id) : kind.calls.add(body);
     },
+    onSaved: onRefresh,
+  });
+  const { save: remove, isSaving: isRemoving } = useSaveForm({
+    send: (stored: string) => kind.calls.remove(stored),
     onSaved: onRefresh,
   });
 
   return (
-    <FormScroll>
-      <FieldList fields={withWorkedOut(fields, bodyWith(context.values))} form={form} />
-      {narrowing.hasFailed ? (
-        <StandIn for={narrowing} />
-      ) : (
-        <BaseButtonNB
-          width={WIDTH(140)}
-          title={translate(item ? 'tavlo:Update' : 'tavlo:Add')}
-          isLoading={isSaving}
-          isDisabled={!context.narrowed}
-          onPress={form.submit(save)}
-        />
-      )}
-    </FormScroll>
+    <ScreenFrame
+      title={kind.title}
+      loading={isRemoving}
+      right={!!id && <BtnXoa onPress={() => void remove(id)} />}
+      onBack={useAskToLeave(form, isSaving || isRemoving)}
+    >
+      <FormScroll>
+        <FieldList fields={withWorkedOut(fields, bodyWith(context.values))} form={form} />
+        {narrowing.hasFailed ? (
+          <StandIn for={narrowing} />
+        ) : (
+          <BaseButtonNB
+            width={WIDTH(140)}
+            title={translate(item ? 'tavlo:Update' : 'tavlo:Add')}
+            isLoading={isSaving}
+            isDisabled={!context.narrowed}
+            onPress={form.submit(save)}
+          />
+        )}
+      </FormScroll>
+    </ScreenFrame>
   );
 }
 

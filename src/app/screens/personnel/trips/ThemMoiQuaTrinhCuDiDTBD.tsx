@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { useFormState } from '@/common/components/fields/formState';
-import { Loaded } from '@/common/components/load/Loaded';
+import { StandIn } from '@/common/components/load/StandIn';
+import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
@@ -33,36 +34,18 @@ type TrainingRequestParams = {
 };
 
 export default function ThemMoiQuaTrinhCuDiDTBD({ route: { params } }: ScreenProps<'THEMMOIQUATRINHCUDIDTBD'>) {
-  const { itemData, onRefresh } = params;
   const lists = useCatalogues(trainingRequest);
-  const { save: remove, isSaving: isRemoving } = useSaveForm({
-    send: (id: string) => ownTrainings.remove(id),
-    onSaved: onRefresh,
-  });
-  const askToRemove = (id: string) =>
-    popupCancel(
-      translate('tavlo:Notice_t'),
-      'Bạn có chắc chắn muốn xóa quá trình cử đi đào tạo, bồi dưỡng này?',
-      () => void remove(id),
-    );
+  if (lists.data) return <Editor {...params} lists={lists.data} />;
   return (
-    <ScreenFrame
-      title={translate(itemData ? 'tavlo:Edit' : 'tavlo:Add')}
-      loading={isRemoving}
-      right={
-        itemData && (
-          <HeaderButton icon="trash" label={translate('tavlo:Delete')} onPress={() => askToRemove(itemData._id)} />
-        )
-      }
-    >
-      <Loaded of={lists} isEmpty={() => false}>
-        {(loaded) => <Fields {...params} lists={loaded} />}
-      </Loaded>
+    <ScreenFrame title={titleOf(params)}>
+      <StandIn for={lists} />
     </ScreenFrame>
   );
 }
 
-function Fields({ itemData, onRefresh, lists }: TrainingRequestParams & { lists: Lists }) {
+const titleOf = ({ itemData }: TrainingRequestParams) => translate(itemData ? 'tavlo:Edit' : 'tavlo:Add');
+
+function Editor({ itemData, onRefresh, lists }: TrainingRequestParams & { lists: Lists }) {
   const [start] = useState(() => startOf(trainingRequest, itemData));
   const form = useFormState(start);
   const { fields, context } = useFields(trainingRequest, form, lists, start);
@@ -79,16 +62,33 @@ function Fields({ itemData, onRefresh, lists }: TrainingRequestParams & { lists:
     },
     onSaved: onRefresh,
   });
+  const { save: remove, isSaving: isRemoving } = useSaveForm({
+    send: (id: string) => ownTrainings.remove(id),
+    onSaved: onRefresh,
+  });
+  const askToRemove = (id: string) =>
+    popupCancel(
+      translate('tavlo:Notice_t'),
+      'Bạn có chắc chắn muốn xóa quá trình cử đi đào tạo, bồi dưỡng này?',
+      () => void remove(id),
+    );
 
+  const title = titleOf({ itemData });
   return (
-    <FormScroll>
-      <FieldList fields={fields} form={form} />
-      <BaseButtonNB
-        width={WIDTH(140)}
-        title={translate(itemData ? 'tavlo:Edit' : 'tavlo:Add')}
-        isLoading={isSaving}
-        onPress={form.submit(save)}
-      />
-    </FormScroll>
+    <ScreenFrame
+      title={title}
+      loading={isRemoving}
+      right={
+        itemData && (
+          <HeaderButton icon="trash" label={translate('tavlo:Delete')} onPress={() => askToRemove(itemData._id)} />
+        )
+      }
+      onBack={useAskToLeave(form, isSaving || isRemoving)}
+    >
+      <FormScroll>
+        <FieldList fields={fields} form={form} />
+        <BaseButtonNB width={WIDTH(140)} title={title} isLoading={isSaving} onPress={form.submit(save)} />
+      </FormScroll>
+    </ScreenFrame>
   );
 }
