@@ -33,6 +33,7 @@ export function TabbarLong(props: TabsProps) {
           ref={row}
           horizontal
           bounces={false}
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.row}
           role="tablist"
