@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import PagerView from 'react-native-pager-view';
 
 import type { PagerProps } from './types';
@@ -9,7 +9,10 @@ export function Pager({ index, onIndexChange, pages }: PagerProps) {
   const pager = useRef<PagerView>(null);
   const shown = useRef(index);
   useEffect(() => {
-    if (shown.current !== index) pager.current?.setPage(index);
+    if (shown.current === index) return;
+    // A swipe does it by itself.
+    Keyboard.dismiss();
+    pager.current?.setPage(index);
   }, [index]);
   return (
     <PagerView
