@@ -7,6 +7,8 @@ import CacBuocKhaiBao from './CacBuocKhaiBao';
 
 const plan: ProcessStep[] = [
   { ma: 'B1', ten: 'Nộp đơn', maFormKhaiBao: 'F1' },
+  // Not all requests take every step.
+  { ma: 'B1b', ten: 'Nộp lệ phí', maFormKhaiBao: 'F2' },
   {
     ma: 'B2',
     ten: 'Bổ sung',
@@ -28,7 +30,7 @@ const request: ServiceRequest = {
   },
   danhSachBuocXuLy: [
     { ...plan[0]!, coKhaiBao: true, trangThaiTiepNhan: 'Chỉnh sửa lại' },
-    { ...plan[1]!, coKhaiBao: false, laBuocHienTai: true },
+    { ...plan[2]!, coKhaiBao: false, laBuocHienTai: true },
   ],
   danhSachKhaiBao: [
     {
@@ -55,12 +57,14 @@ async function showStep(name: string) {
   fireEvent.press(rows.at(-1)!);
 }
 
-it('shows each step with its own declaration, and keeps what is typed on another', async () => {
+it('shows each step with its own declaration, and lets go of what is typed on another only when asked', async () => {
   await open();
   fireEvent.changeText(await screen.findByDisplayValue('lần hai'), 'đang viết');
   await showStep('Nộp đơn');
   await screen.findByDisplayValue('lần đầu');
   expect(screen.queryByDisplayValue('đang viết')).toBeNull();
+  fireEvent.press(screen.getByLabelText('Quay lại'));
+  fireEvent.press(await screen.findByText('Huỷ'));
   await showStep('Bổ sung');
   await screen.findByDisplayValue('đang viết');
 });

@@ -1,4 +1,4 @@
-import { TrangThaiTiepNhanDon } from '@/core/constants/services';
+import { EDoiTuongDieuPhoi, TrangThaiTiepNhanDon } from '@/core/constants/services';
 import type { ProcessStep, ServiceRequest } from '@/network/records/processes';
 
 const { CHINH_SUA_LAI, CHUA_CO } = TrangThaiTiepNhanDon;
@@ -10,9 +10,11 @@ export function stepsOf({ quyTrinh, danhSachBuocXuLy: reached = [] }: ServiceReq
 }
 
 /** The place of the step that the request stands at; -1 when there is none. */
-export const currentStepOf = ({ danhSachBuocXuLy = [] }: ServiceRequest) =>
-  danhSachBuocXuLy.findIndex(({ laBuocHienTai }) => laBuocHienTai);
+export const currentOf = (steps: ProcessStep[]) => steps.findIndex(({ laBuocHienTai }) => laBuocHienTai);
 
 /** Until an office has looked at a step, or when it sends it back, the person may fill it in. */
 export const canFillIn = ({ coKhaiBao, trangThaiTiepNhan }: ProcessStep) =>
   !coKhaiBao || trangThaiTiepNhan === CHINH_SUA_LAI || trangThaiTiepNhan === CHUA_CO;
+
+/** Whoever sends such a step says which office gets it. */
+export const picksUnit = ({ doiTuongDieuPhoi }: ProcessStep) => doiTuongDieuPhoi === EDoiTuongDieuPhoi.NGUOI_CU_THE;

@@ -1,0 +1,85 @@
+import { useCallback, useMemo, useState, useSyncExternalStore } from 'react';
+
+import { FormState } from '@/common/components/fields/formState';
+import { askToLeave } from '@/common/components/save/useAskToLeave';
+import { FormScroll } from '@/common/components/screen/FormScroll';
+import { HeaderButton } from '@/common/components/screen/HeaderButton';
+import { ItemTrong } from '@/common/components/screen/ItemTrong';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { FilledForm } from '@/forms/quyTrinhDong/FilledForm';
+import { declarationOf } from '@/forms/quyTrinhDong/values';
+import type { ProcessStep, ServiceRequest } from '@/network/records/processes';
+
+import { ModalCacBuocXuLy } from './ModalCacBuocXuLy';
+import { StepForm } from './StepForm';
+import { canFillIn, currentOf } from './steps';
+import { StepSummary } from './StepSummary';
+import { useSendStep } from './useSendStep';
+
+type Props = {
+  title: string;
+  request: ServiceRequest;
+  /** There is one at least. */
+  steps: ProcessStep[];
+  onSent: () => void;
+};
+
+/** One step of a request at a time, and the list of all of them. */
+export function RequestSteps({ title, request, steps, onSent }: Props) {
+  const [isListOpen, setIsListOpen] = useState(false);
+  const current = currentOf(steps);
+  const [shown, setShown] = useState(Math.max(current, 0));
+  const step = steps[shown]!;
+  const declaration = useMemo(() => declarationOf(request, step), [request, step]);
+
+  // One for each step: what was typed is still there after a look at another.
+  const [forms] = useState(() => steps.map(() => new FormState()));
+  const { save, isSaving } = useSendStep({ request, step, fields: declaration.fields, onSent });
+  const hasTyped = useHasTyped(forms);
+
+  const content = () => {
+    if (!canFillIn(step)) return <FilledForm {...declaration} />;
+    if (!declaration.fields.length) return <ItemTrong content="Bước này do bộ phận xử lý thực hiện" />;
+    return (
+      <StepForm
+        request={request}
+        step={step}
+        declaration={declaration}
+        form={forms[shown]!}
+        isSending={isSaving}
+        onSend={save}
+      />
+    );
+  };
+  return (
+    <ScreenFrame
+      title={title}
+      right={<HeaderButton icon="task_square" label="Các bước xử lý" onPress={() => setIsListOpen(true)} />}
+      onBack={hasTyped && !isSaving ? askToLeave : undefined}
+    >
+      <FormScroll key={step.ma}>
+        <StepSummary step={step} process={request.quyTrinh} />
+        {content()}
+      </FormScroll>
+      <ModalCacBuocXuLy
+        cacBuocXuLy={steps}
+        buocHienTai={current}
+        shown={shown}
+        onChangeIndex={setShown}
+        modalVisible={isListOpen}
+        turnOffModel={() => setIsListOpen(false)}
+      />
+    </ScreenFrame>
+  );
+}
+
+function useHasTyped(forms: readonly FormState[]) {
+  const subscribe = useCallback(
+    (listener: () => void) => {
+      const stops = forms.map((form) => form.subscribe(listener));
+      return () => stops.forEach((stop) => stop());
+    },
+    [forms],
+  );
+  return useSyncExternalStore(subscribe, () => forms.some(({ hasTyped }) => hasTyped));
+}
