@@ -4,6 +4,7 @@ import { Fragment, type ReactNode, use, useEffect, useId } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { type EntryOrExitLayoutType, FadeIn, FadeOut } from 'react-native-reanimated';
 
+import { isIos } from '../device';
 import { hiddenView } from '../hiddenView';
 import { Dialog } from './Dialog';
 import { useBackKey } from './useBackKey';
@@ -34,6 +35,11 @@ export function Layer(props: LayerProps) {
   useBackKey(onClose, isInFront);
   useEffect(() => Keyboard.dismiss(), []);
   const cover = [styles.cover, !isInFront && hiddenView];
+  // Whoever is typing only wants the keyboard away, and would lose the text.
+  const pressBeside = () => {
+    if (Keyboard.isVisible()) Keyboard.dismiss();
+    else if (closeOnBackdropPress) onClose();
+  };
 
   return (
     <Portal hostName="AppModal">
@@ -45,11 +51,12 @@ export function Layer(props: LayerProps) {
             accessible={false}
             tabIndex={-1}
             style={[styles.fill, { backgroundColor: backdropColor }]}
-            onPress={closeOnBackdropPress ? onClose : undefined}
+            onPress={pressBeside}
           />
         </Animated.View>
         <Animated.View entering={entering} exiting={exiting} pointerEvents="box-none" style={cover}>
-          <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.fill}>
+          {/* Android's keyboard makes the whole app shorter already. */}
+          <KeyboardAvoidingView enabled={isIos} behavior="padding" pointerEvents="box-none" style={styles.fill}>
             <Dialog
               isOpen={isInFront}
               onAccessibilityEscape={onClose}

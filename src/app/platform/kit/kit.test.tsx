@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList, Keyboard, View } from 'react-native';
 
 import { WithModals } from '@/testing/WithModals';
 
@@ -128,7 +128,7 @@ it('goes on while a search leaves fewer choices than stood above the chosen one,
   expect(onSearch.mock.calls).toEqual([['y'], ['']]);
 });
 
-it('asks to close a modal on the back key and, if wanted, on a press beside it', () => {
+it('asks to close a modal on the back key and, if wanted, on a press beside it while nobody types', () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const onClose = jest.fn();
   const modal = (closeOnBackdropPress: boolean) => (
@@ -143,6 +143,10 @@ it('asks to close a modal on the back key and, if wanted, on a press beside it',
   expect([isTaken, onClose.mock.calls.length]).toEqual([true, 1]);
 
   show(modal(true));
+  const keyboard = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  fireEvent.press(screen.getByTestId('backdrop'));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  keyboard.mockReturnValue(false);
   fireEvent.press(screen.getByTestId('backdrop'));
   expect(onClose).toHaveBeenCalledTimes(2);
 });
