@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
 
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { uploadDocument } from '@/network/calls/files';
@@ -69,6 +71,25 @@ it('keeps the form open when the request failed, and never goes back for someone
   expect(leftEarly.onSaved).toHaveBeenCalled();
   jest.advanceTimersByTime(500);
   expect(leaveScreen).not.toHaveBeenCalled();
+});
+
+it('leaves no other screen that was opened meanwhile', async () => {
+  const listeners: (() => void)[] = [];
+  const covered = {
+    isFocused: () => false,
+    addListener: (_: string, listener: () => void) => {
+      listeners.push(listener);
+      return () => {};
+    },
+  };
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(NavigationContext, { value: covered as never }, children);
+  const { result } = renderHook(() => useSaveForm({ send: async () => ({ status: true }) }), { wrapper });
+  await act(() => result.current.save(form));
+  jest.advanceTimersByTime(500);
+  expect(leaveScreen).not.toHaveBeenCalled();
+  listeners.forEach((showAgain) => showAgain());
+  expect(leaveScreen).toHaveBeenCalledTimes(1);
 });
 
 it('stays and can save again when something else follows', async () => {

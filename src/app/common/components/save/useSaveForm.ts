@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ContextType, use, useCallback, useEffect, useRef, useState } from 'react';
 
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { useLatest } from '@/core/utils/hooks';
@@ -36,6 +37,7 @@ export function useSaveForm<Values, Field extends string = never, Answer extends
   const isBusy = useRef(false);
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useLatest(options);
+  const navigation = use(NavigationContext);
 
   // Whoever goes back by hand meanwhile must not go back twice.
   const isOpen = useRef(true);
@@ -65,15 +67,26 @@ export function useSaveForm<Values, Field extends string = never, Answer extends
       const { onSaved, next, pause = next ? 0 : 500 } = latest.current;
       onSaved?.();
       const goOn = () => {
+        if (!isOpen.current) return;
         if (next) setBusy(false);
         (next ?? leaveScreen)(answer);
       };
-      if (isOpen.current) leaving.current = setTimeout(goOn, pause);
+      if (isOpen.current) leaving.current = setTimeout(() => onceInFront(navigation, goOn), pause);
     },
-    [latest],
+    [latest, navigation],
   );
 
   return { save, isSaving };
+}
+
+/** Whatever was opened while the form was being sent, such as an attached file, isn't the screen to leave. */
+function onceInFront(navigation: ContextType<typeof NavigationContext>, goOn: () => void) {
+  if (navigation?.isFocused() !== false) return goOn();
+  const stop = navigation.addListener('focus', () => {
+    stop();
+    goOn();
+  });
+  return undefined;
 }
 
 async function run<Values, Field extends string, Answer extends Saved>(
