@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { isIos } from '@/platform/device';
+
 import { type Rule, useField } from './formState';
 import type { InForm } from './inForm';
 import { InputLabel } from './InputLabel';
@@ -25,6 +27,8 @@ export function ScoreField({ control, name, min, max, required, isDisabled, ...i
   // On the way to 15 stands a 1, which may be too little.
   const isUnfinished = isTyping && !(Number(value) > (max ?? Infinity));
   const message = isUnfinished ? undefined : problem;
+  // The keyboard for numbers has a minus sign on Android only.
+  const needsMinus = isIos && !((min ?? -1) >= 0);
   return (
     <InputLabel
       {...input}
@@ -32,7 +36,7 @@ export function ScoreField({ control, name, min, max, required, isDisabled, ...i
       isDisabled={isDisabled}
       error={message}
       value={String(value ?? '')}
-      keyboardType="numeric"
+      keyboardType={needsMinus ? 'numbers-and-punctuation' : 'numeric'}
       onFocus={() => setIsTyping(true)}
       onBlur={() => setIsTyping(false)}
       onChangeText={(text) => onChange(text.replaceAll(',', '.').replace(/[^\d.-]/g, ''))}

@@ -117,6 +117,15 @@ it('speaks of a score below the least one only once its box is left', () => {
   expect(send).toHaveBeenCalledWith({ diem: '15.5' });
 });
 
+it.each([
+  [-10, 'numbers-and-punctuation'],
+  [undefined, 'numbers-and-punctuation'],
+  [0, 'numeric'],
+])('offers iPhones a minus sign where the least score is %s', (min, keyboardType) => {
+  show(<ScoreField control={new FormState()} name="diem" label="Điểm" min={min} />);
+  expect(screen.getByLabelText('Điểm').props.keyboardType).toBe(keyboardType);
+});
+
 it('shows a date in chips and hands the form the picked one', () => {
   const form = new FormState({ ky: null });
   show(
