@@ -54,7 +54,8 @@ const DeleteIcon = ({ label, onPress }: { label: string; onPress: () => void }) 
   <IconButton
     icon={<KitIcon name="cross" size={WIDTH(12)} color="gray.500" />}
     accessibilityLabel={label}
-    hitSlop={20}
+    // No further up and down: it would take presses from the file above.
+    hitSlop={{ top: 8, bottom: 8, left: 16, right: 16 }}
     borderColor="gray.400"
     style={styles.delete}
     onPress={onPress}
