@@ -18,12 +18,7 @@ export function ButtonAdd({ visible = true, onAdd, error = false }: Props) {
   const { redColor, blue500 } = ThemeResources.colors;
   if (!visible) return null;
   return (
-    <Pressable
-      accessibilityLabel={translate('tavlo:Add')}
-      hitSlop={ThemeResources.themes.hitSlop}
-      style={styles.button}
-      onPress={onAdd}
-    >
+    <Pressable accessibilityLabel={translate('tavlo:Add')} hitSlop={10} style={styles.button} onPress={onAdd}>
       <VectorIcon icon="add" size={WIDTH(24)} color={error ? redColor : blue500} />
     </Pressable>
   );

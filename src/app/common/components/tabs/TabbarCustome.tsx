@@ -38,7 +38,7 @@ export function TabbarCustome(props: TabsProps) {
 
 const styles = StyleSheet.create({
   bar: {
-    height: HEIGHT(42),
+    minHeight: HEIGHT(42),
     marginTop: HEIGHT(24),
     marginBottom: HEIGHT(20),
     marginHorizontal: WIDTH(16),

@@ -52,6 +52,7 @@ export function TabbarLong(props: TabsProps) {
                 <TouchableScale
                   accessibilityRole="tab"
                   aria-selected={isCurrent}
+                  hitSlop={{ top: 8, bottom: 8 }}
                   containerStyle={[styles.tab, isCurrent && styles.current]}
                   onPress={() => showTab(index)}
                 >
@@ -73,12 +74,12 @@ export function TabbarLong(props: TabsProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: HEIGHT(66) },
+  bar: { minHeight: HEIGHT(66) },
   row: { alignItems: 'center' },
   cell: { paddingLeft: WIDTH(15) },
   last: { paddingRight: WIDTH(15) },
   tab: {
-    height: HEIGHT(34),
+    minHeight: HEIGHT(34),
     paddingHorizontal: WIDTH(12),
     borderWidth: 0.5,
     borderColor: ThemeResources.colors.colorMain,
