@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 
 import { WIDTH } from '@/core/utils/sizing';
 import { KitIcon } from '@/platform/kit/icons';
@@ -27,7 +27,11 @@ export function ChipButton({ texts, placeholder, label, isDisabled = false, isIn
       baseStyle={styles.display}
       isDisabled={isDisabled}
       accessibilityLabel={[label, ...shown].filter(Boolean).join(' ')}
-      onPress={onPress}
+      onPress={() => {
+        // It would cover the choice, or come back after it.
+        Keyboard.dismiss();
+        onPress();
+      }}
     >
       {shown.map((text) => (
         <Text

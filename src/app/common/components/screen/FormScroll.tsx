@@ -15,7 +15,13 @@ import { PageScroll } from './PageScroll';
 export function FormScroll({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
   const { list, content, wrongFields } = useFirstWrongField();
   return (
-    <PageScroll ref={list} automaticallyAdjustKeyboardInsets contentContainerStyle={styles.page}>
+    <PageScroll
+      ref={list}
+      automaticallyAdjustKeyboardInsets
+      // On iOS the keyboard covers the button at the foot, and the one for numbers has no key that puts it away.
+      keyboardDismissMode="interactive"
+      contentContainerStyle={styles.page}
+    >
       <View ref={content} style={[styles.content, style]}>
         <WrongFields value={wrongFields}>{children}</WrongFields>
       </View>
