@@ -68,6 +68,7 @@ export default function ChangeColorCalendar() {
             <Pressable
               key={kind}
               aria-selected={kind === chosen}
+              hitSlop={0}
               backgroundColor={kind === chosen ? 'primary.100' : 'white'}
               style={styles.kind}
               onPress={() => setChosen(kind)}

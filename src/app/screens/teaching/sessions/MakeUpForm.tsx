@@ -128,6 +128,7 @@ export function MakeUpForm({ session, periods }: Props) {
         title={translate('tavlo:Register')}
         width={WIDTH(140)}
         isLoading={isSaving}
+        isLoadingText={translate('tavlo:Loading')}
         onPress={form.submit(save)}
       />
     </>

@@ -59,6 +59,7 @@ export default function NoiDungBuoiHoc({ route: { params } }: ScreenProps<'NOIDU
           title={translate('tavlo:Update')}
           width={WIDTH(140)}
           isLoading={isSaving}
+          isLoadingText={translate('tavlo:Loading')}
           onPress={form.submit(save)}
         />
       </FormScroll>

@@ -50,7 +50,7 @@ export default function QuyDoiGioGiang() {
   return (
     <ScreenFrame title={translate('tavlo:Quy_doi_gio_giang')}>
       <View style={styles.head}>
-        <Pressable style={styles.cell} onPress={() => void periods.reload()}>
+        <Pressable hitSlop={12} style={styles.cell} onPress={() => void periods.reload()}>
           <VectorIcon icon="refresh_2" size={WIDTH(18)} color={colorOf('blue.600')} />
           <Text color="blue.600">Tải lại</Text>
         </Pressable>
@@ -76,7 +76,7 @@ export default function QuyDoiGioGiang() {
 function HeaderTenQuyDoi({ sort, onPress }: { sort: Sort; onPress: () => void }) {
   const color = sort ? 'primary.500' : 'black';
   return (
-    <Pressable style={styles.cell} onPress={onPress}>
+    <Pressable hitSlop={12} style={styles.cell} onPress={onPress}>
       <Text fontSize="sm" color={color} style={!!sort && styles.sorted}>
         Tên đợt
       </Text>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type GlyphKey } from '@/icons/glyphs';
 import { VectorIcon } from '@/icons/VectorIcon';
@@ -13,12 +14,13 @@ type Props = { /** Somebody isn't marked yet. */ enableCheckAll: boolean; onChec
 /** What can be done with the attendance as a whole, behind a floating button. */
 export function ViewStagger({ enableCheckAll, onCheckAll, onOpen }: Props) {
   const [isUnfolded, setIsUnfolded] = useState(false);
+  const { bottom } = useSafeAreaInsets();
   const foldAnd = (act: () => void) => () => {
     setIsUnfolded(false);
     act();
   };
   return (
-    <View style={styles.menu}>
+    <View style={[styles.menu, { bottom: 32 + bottom }]}>
       {isUnfolded && enableCheckAll && (
         <Action icon="task_square" label="Có mặt tất cả" color="indigo.500" delay={30} onPress={foldAnd(onCheckAll)} />
       )}
@@ -57,7 +59,7 @@ const Action = ({ icon, label, color, delay, onPress }: ActionProps) => (
 const shadow = '0 4px 12px rgba(0, 0, 0, 0.2)';
 
 const styles = StyleSheet.create({
-  menu: { position: 'absolute', right: 16, bottom: 32, alignItems: 'flex-end', gap: 12, pointerEvents: 'box-none' },
+  menu: { position: 'absolute', right: 16, alignItems: 'flex-end', gap: 12, pointerEvents: 'box-none' },
   action: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: {
     paddingHorizontal: 12,
