@@ -51,7 +51,8 @@ export function BarChart({ label, bars, series = PLAIN, formatValue = String }: 
           showsHorizontalScrollIndicator={false}
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         >
-          {bars.map((bar, place) => (
+          {/* Squeezed into no width, the labels would move the page. */}
+          {(width ? bars : []).map((bar, place) => (
             <View key={place} style={{ width: width / Math.min(bars.length, MOST_IN_VIEW) }}>
               <View style={styles.slot}>
                 {!isStacked && <Text fontSize="xs">{formatValue(sum(bar.values))}</Text>}
