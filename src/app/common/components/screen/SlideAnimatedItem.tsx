@@ -11,10 +11,11 @@ type Props = Pick<ViewProps, 'onLayout'> & {
 };
 
 const STEP = 50;
+const FIRST_SCREEN = 10;
 
-/** A list row that springs in from the right edge. */
+/** A list row that springs in from the right edge. One further down, which comes into view by scrolling, is just there. */
 export function SlideAnimatedItem({ children, index = 1, onLayout }: Props) {
-  const offset = useSharedValue(getWidth());
+  const offset = useSharedValue(index < FIRST_SCREEN ? getWidth() : 0);
   const place = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 
   useEffect(() => {
