@@ -39,5 +39,6 @@ export function BoxHSNS({ title, onPress, visibleAdd = !!onPress, children, cust
 const styles = StyleSheet.create({
   box: { width: WIDTH(343), alignSelf: 'center', marginBottom: HEIGHT(12) },
   heading: { marginBottom: HEIGHT(8) },
-  add: { alignSelf: 'flex-start' },
+  // The touch area reaches beyond the text without moving it.
+  add: { alignSelf: 'flex-start', margin: -12, padding: 12 },
 });
