@@ -5,7 +5,6 @@ import { askToDelete } from '@/common/components/save/askToDelete';
 import { MapColorTrangThaiTiepNhanDon, TrangThaiTiepNhanDon } from '@/core/constants/services';
 import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
-import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { delDonQuyTrinh } from '@/network/calls/processes';
 import type { ServiceRequest } from '@/network/records/processes';
 import { Badge } from '@/platform/kit/Badge';
@@ -56,13 +55,6 @@ export function ItemLichSuGuiDon({ data, onPress, onRefresh }: Props) {
 const styles = StyleSheet.create({
   content: { gap: 6 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
-  // The touch area reaches to the edges of the card.
-  delete: {
-    alignSelf: 'flex-start',
-    marginHorizontal: -WIDTH(16),
-    marginBottom: -HEIGHT(12),
-    paddingHorizontal: WIDTH(16),
-    paddingTop: 10,
-    paddingBottom: HEIGHT(12),
-  },
+  // The touch area reaches beyond the text, to the edges of the card.
+  delete: { alignSelf: 'flex-start', margin: -12, marginTop: -2, padding: 12 },
 });
