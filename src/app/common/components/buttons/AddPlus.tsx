@@ -28,15 +28,20 @@ export function AddPlus({ onAdd, visible = true, customIcon, label = translate('
   );
 }
 
+const SIZE = 52;
+const BOTTOM = HEIGHT(100) + 16;
+
+/** For the content of the list below: its last rows scroll out from under the button, which would hide their right end. */
+export const endsAboveAddPlus = { paddingBottom: BOTTOM + SIZE + HEIGHT(12) };
+
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     right: WIDTH(16),
-    bottom: HEIGHT(100),
-    width: 52,
-    height: 52,
-    borderRadius: 26,
-    marginBottom: 16,
+    bottom: BOTTOM,
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
     boxShadow: '0 4px 12px rgba(0, 0, 0, 0.2)',
   },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AddPlus } from '@/common/components/buttons/AddPlus';
+import { AddPlus, endsAboveAddPlus } from '@/common/components/buttons/AddPlus';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
@@ -80,7 +80,7 @@ export function DonDichVu({ search, onIndexChange, onRequestsChange }: Props) {
     <>
       <PagedList
         list={services}
-        contentContainerStyle={{ paddingTop: 0 }}
+        contentContainerStyle={{ paddingTop: 0, ...endsAboveAddPlus }}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <ItemKhaiBaoQuyTrinh data={item} onPress={() => void start(item)} />}
       />
