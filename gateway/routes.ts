@@ -13,7 +13,7 @@ export type Call = {
   params: Record<string, string>;
   /** JSON values are parsed, "name[0]" entries gathered into a list. */
   query: Fields;
-  /** The JSON body, or the fields and files of a form. */
+  /** The JSON body, or the `file` of an upload. */
   body: Fields;
   /** The gateway's own address, for links to files. */
   origin: string;

@@ -81,7 +81,7 @@ async function readFields(request: IncomingMessage): Promise<Fields> {
   if (!bytes.length) return {};
   if (!type.startsWith('multipart/form-data')) return JSON.parse(bytes.toString()) as Fields;
   const form = await new Response(bytes, { headers: { 'content-type': type } }).formData();
-  return Object.fromEntries(form as unknown as Iterable<[string, unknown]>);
+  return { file: form.getAll('file')[0] };
 }
 
 type Listener = (request: IncomingMessage, response: ServerResponse, path: string, entry?: LoggedRequest) => unknown;

@@ -81,7 +81,7 @@ export const routes: Routes = {
     const work = declaredWorks.of(call).find(({ _id }) => _id === call.params.id);
     if (!work) return refuse('Không tìm thấy khai báo', 404);
     const list = call.query.mode === 'DIEM' ? 'danhSachYeuCauQuyDoiDiem' : 'danhSachYeuCauQuyDoiGio';
-    const request = call.body as unknown as ConversionRequest;
+    const request = call.body as ConversionRequest;
     work[list] = [request, ...(work[list] ?? []).filter(({ namHocId }) => namHocId !== request.namHocId)];
     return changed(request);
   },

@@ -110,7 +110,8 @@ export const routes: Routes = {
 
   'POST /core/ghi-chu/many-ghi-chu': ({ owner, body }) => {
     const members = membersOf(owner);
-    for (const { ssoId, idDot, ghiChu } of body as unknown as StaffEvaluationNote[]) {
+    // The body is a list.
+    for (const { ssoId, idDot, ghiChu } of Object.values(body) as StaffEvaluationNote[]) {
       const member = members.find((one) => one.ssoId === ssoId);
       if (member) reviewIn(idDot, member).note = ghiChu;
     }
