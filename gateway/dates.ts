@@ -35,6 +35,12 @@ export const onDay = (days: number): string => new Date((dayNumber() + days) * D
 /** How many days from today that moment lies. */
 export const daysTo = (moment: string) => Math.floor((Date.parse(moment) + ZONE) / DAY) - dayNumber();
 
+/** The Monday of a numbered week, counted from today. Weeks run from Sunday, and the first one holds 1 January. */
+export function mondayOfWeek(week: number, year: number) {
+  const newYear = new Date(Date.UTC(year, 0, 1));
+  return daysTo(newYear.toISOString()) - newYear.getUTCDay() + (week - 1) * DAYS_A_WEEK + 1;
+}
+
 /** As in "05/01/2027". */
 export const dateText = (days: number) => onDay(days).slice(0, 10).split('-').reverse().join('/');
 

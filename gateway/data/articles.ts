@@ -28,7 +28,7 @@ export const articlesAt = (origin: string) =>
         /src="(\w+)\/([^"]+)"/g,
         (_, kind: Scene, name: string) => `src="${picture(origin, kind, name)}"`,
       ),
-      ngayDang: inDays(-Math.floor(index * 1.6), 8 + (index % 5), 30),
+      ngayDang: inDays(-1 - Math.floor(index * 1.6), 8 + (index % 5), 30),
       urlAnhDaiDien: picture(origin, scene, title),
       nguoiDang: { hoTen: by },
       idTopic: topicId(topic),

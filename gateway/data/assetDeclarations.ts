@@ -64,7 +64,7 @@ export function declaredIn({ _id, loai }: Period, person: Person): AssetDeclarat
   };
   const car = { soLuong: 1, giaTri: 720 * MILLION, giaiTrinh: 'Mua ô tô bằng tiền tiết kiệm' };
   if (loai === 'Kê khai bổ sung') {
-    return { ...common, bienDong: { taiSanTheoQuyDinh: car }, moTaBienDong: 'Ô tô 5 chỗ, đăng ký tháng 9' };
+    return { ...common, bienDong: { taiSanTheoQuyDinh: car }, moTaBienDong: 'Ô tô 5 chỗ, đăng ký tháng trước' };
   }
   const { hoKhauXaTen, hoKhauQuanTen, hoKhauThanhPhoTen } = thongTinNhanSu;
   const home = [hoKhauXaTen, hoKhauQuanTen, hoKhauThanhPhoTen].join(', ');

@@ -3,21 +3,21 @@ import { careerOf } from './careers';
 import { fullName, type Person, staffOf } from './people';
 import { profileOf } from './personnelProfile';
 import { codeOf, phoneOf, salaryStep } from './records';
-import { semester } from './semesters';
+import { firstDayOf, semester } from './semesters';
 import { units } from './units';
 
 const signer = staffOf('QLDT')[0]!;
 
 const dayText = (date?: string | null) => date?.slice(0, 10).split('-').reverse().join('/');
 
-/** What the contract says that somebody had from one autumn on, perhaps to another. */
+/** What the contract says that somebody had from one school year on, perhaps to another. */
 export function contractTexts(owner: Person, from: number, to?: number): Omit<LabourContract, '_id'> {
   const { post } = owner;
   const profile = profileOf(owner);
   const places = Object.entries(profile).filter(([field]) => /^(noiSinh|hoKhau|noiO).+Ten$/.test(field));
   const step = salaryStep(careerOf(owner)?.salarySteps.findLast(({ year }) => year <= from)?.step ?? 1);
-  const tuNgay = `${from}-09-01T00:00:00.000Z`;
-  const denNgay = to ? `${to}-08-31T00:00:00.000Z` : undefined;
+  const tuNgay = firstDayOf(from);
+  const denNgay = to ? `${to}-07-31T00:00:00.000Z` : undefined;
   return {
     trangThaiHopDong: to && to <= semester(0).year ? 'Hết hiệu lực' : 'Đang hiệu lực',
     soQuyetDinh: `${from % 100}12/QĐ-VUXA`,

@@ -96,7 +96,7 @@ export type Visit = {
 
 /** The events of whoever has been here for a while. */
 export const usualVisits = (): Visit[] => [
-  { eventId: 'event-job-fair', registeredAt: inDays(0, 7), state: 'Xác nhận' },
+  { eventId: 'event-job-fair', registeredAt: inDays(-1, 7), state: 'Xác nhận' },
   { eventId: 'event-books', registeredAt: inDays(-4, 9), state: 'Xác nhận', cameAt: inDays(-1, 10) },
   {
     eventId: 'event-safety',

@@ -32,12 +32,10 @@ import {
   year,
 } from './qualifications';
 import { salaryStep, staffRecord, unitRecord } from './records';
+import { firstDayOf } from './semesters';
 import { businessTrips, sentTrainings } from './trips';
 
 // The tables of a personnel record. Files stand by their title, entries of catalogues by their id.
-
-/** The first of September of that year. */
-const autumn = (year?: number) => (year ? `${year}-09-01T00:00:00.000Z` : undefined);
 
 const decidedBy = { coQuanQuyetDinh: 'Trường Đại học VUXA', nguoiKy: fullName(staffOf('QLDT')[0]!) };
 
@@ -51,9 +49,9 @@ function positions(owner: Person): Rows<PositionRecord> {
     donViViTriId: positionId(donViId, name),
     loaiQuyetDinh: 'Bổ nhiệm',
     soQuyetDinh: `${100 + i}/QĐ-VUXA`,
-    ngayQuyetDinh: autumn(from),
-    hieuLucTuNgay: autumn(from),
-    hieuLucDenNgay: autumn(to),
+    ngayQuyetDinh: firstDayOf(from),
+    hieuLucTuNgay: firstDayOf(from),
+    hieuLucDenNgay: to ? firstDayOf(to) : undefined,
     conHieuLuc: !to,
     laDonViChinh: true,
     urlFileUpload: 'Quyết định bổ nhiệm',
@@ -71,8 +69,8 @@ function degrees(owner: Person): Rows<DegreeRecord> {
     hinhThucDaoTaoId: 'hinh-thuc-dao-tao-1',
     maNganh: major,
     nganh: name,
-    thoiGianBatDau: autumn(year - (i ? 2 : 4)),
-    thoiGianKetThuc: autumn(year),
+    thoiGianBatDau: firstDayOf(year - (i ? 2 : 4)),
+    thoiGianKetThuc: firstDayOf(year),
     namTotNghiep: year,
     fileDinhKem: `Bằng ${degree}`,
   }));
@@ -85,18 +83,18 @@ const salaries = (owner: Person): Rows<SalaryRecord> =>
     bacLuongId: salaryStep(step)._id,
     heSo: salaryStep(step).heSo,
     phanTramHuong: 100,
-    tuNgay: autumn(year),
-    denNgay: i + 1 < length ? autumn(year + YEARS_OF_A_STEP) : undefined,
+    tuNgay: firstDayOf(year),
+    denNgay: i + 1 < length ? firstDayOf(year + YEARS_OF_A_STEP) : undefined,
     soQuyetDinh: `${200 + i}/QĐ-VUXA`,
-    ngayQuyetDinh: autumn(year),
-    mocXetNangLuong: autumn(year + YEARS_OF_A_STEP),
+    ngayQuyetDinh: firstDayOf(year),
+    mocXetNangLuong: firstDayOf(year + YEARS_OF_A_STEP),
   }));
 
 const workHistory = (owner: Person): Rows<WorkHistoryRecord> =>
   (careerOf(owner)?.positions ?? []).map(({ name, from, to }) => ({
     loaiQuyetDinh: 'Bổ nhiệm',
-    tuThagNam: autumn(from),
-    denThangNam: autumn(to),
+    tuThagNam: firstDayOf(from),
+    denThangNam: to ? firstDayOf(to) : undefined,
     donViCongTac: owner.post && unitRecord(owner.post.unit).ten,
     chucVu: name,
   }));
@@ -147,9 +145,9 @@ const allowances = (): Rows<AllowanceRecord> => [
     heSo: 0.4,
     mucHuong: 100,
     phuCapTinhBHXH: true,
-    tuNgay: autumn(year(4)),
+    tuNgay: firstDayOf(year(4)),
   },
-  { loaiPhuCapId: 'loai-phu-cap-2', heSo: 12, phuCapTinhBHXH: true, tuNgay: autumn(year(1)) },
+  { loaiPhuCapId: 'loai-phu-cap-2', heSo: 12, phuCapTinhBHXH: true, tuNgay: firstDayOf(year(1)) },
 ];
 
 const additionalAllowances = (): Rows<AdditionalAllowanceRecord> => [
@@ -158,12 +156,12 @@ const additionalAllowances = (): Rows<AdditionalAllowanceRecord> => [
     mucPhuCapTangThemId: 'muc-phu-cap-tang-them-2',
     heSo: 1.6,
     mucHuong: 100,
-    tuNgay: autumn(year(1)),
+    tuNgay: firstDayOf(year(1)),
   },
 ];
 
 const lumpSums = (): Rows<LumpSumRecord> => [
-  { loaiKhoanId: 'loai-khoan-1', mucKhoanId: 'muc-khoan-1', heSo: 200_000, tuNgay: autumn(year(2)) },
+  { loaiKhoanId: 'loai-khoan-1', mucKhoanId: 'muc-khoan-1', heSo: 200_000, tuNgay: firstDayOf(year(2)) },
 ];
 
 const plannedPositions = (owner: Person): Rows<PositionRecord> => [
@@ -172,7 +170,7 @@ const plannedPositions = (owner: Person): Rows<PositionRecord> => [
     donViViTriId: unitPositions.find(({ donViId }) => donViId === 'don-vi-CNTT')?._id,
     loaiQuyetDinh: 'Khác',
     soQuyetDinh: '88/QĐ-VUXA',
-    hieuLucTuNgay: autumn(year(1)),
+    hieuLucTuNgay: firstDayOf(year(1)),
     conHieuLuc: !!owner.post,
   },
 ];
@@ -215,19 +213,22 @@ const disciplinaryActions = (): Rows<DisciplinaryRecord> => [
 ];
 
 const policyBenefits = (): Rows<PolicyBeneficiaryRecord> => [
-  { doiTuongChinhSach: 'Con của thương binh', tuNgay: autumn(year(10)), urlFileUpload: 'Giấy xác nhận' },
+  { doiTuongChinhSach: 'Con của thương binh', tuNgay: firstDayOf(year(10)), urlFileUpload: 'Giấy xác nhận' },
 ];
 
 const contracts = (owner: Person): Rows<ContractRecord & LabourContract & { loaiDanhMucHopDong: string }> =>
-  (careerOf(owner)?.contracts ?? []).map(({ isPermanent, from, to }, i) => ({
-    ...contractTexts(owner, from, to),
-    loaiDanhMucHopDong: 'Hợp đồng cơ hữu',
-    loaiHopDongId: `loai-hop-dong-${isPermanent ? 2 : 1}`,
-    soHopDong: `${500 + i}/HĐLV`,
-    ngayBatDau: autumn(from),
-    ngayHieuLuc: autumn(from),
-    ngayKetThuc: autumn(to),
-  }));
+  (careerOf(owner)?.contracts ?? []).map(({ isPermanent, from, to }, i) => {
+    const texts = contractTexts(owner, from, to);
+    return {
+      ...texts,
+      loaiDanhMucHopDong: 'Hợp đồng cơ hữu',
+      loaiHopDongId: `loai-hop-dong-${isPermanent ? 2 : 1}`,
+      soHopDong: `${500 + i}/HĐLV`,
+      ngayBatDau: texts.tuNgay,
+      ngayHieuLuc: texts.tuNgay,
+      ngayKetThuc: texts.denNgay,
+    };
+  });
 
 const innovations = (): Rows<InnovationRecord> => [
   {

@@ -5,8 +5,7 @@ import { birthday, type Person } from './people';
 import { unitPositions } from './personnelCatalogues';
 import { programme } from './programmes';
 import { codeOf, emailOf, staffRecord, unitRecord } from './records';
-
-const autumn = (year: number) => `${year}-09-01T00:00:00.000Z`;
+import { firstDayOf } from './semesters';
 
 /** An address by its codes, as in `noiSinhXaMa`. */
 const address = (place: string, [province, district, ward]: [string, string, string], code: string) => ({
@@ -37,7 +36,7 @@ function ofAll(person: Person): PersonnelRecord {
     trinhDoDaoTao: post?.degree,
     chatLuongNhanSu: post?.degree,
     isNganSach: !post?.isNew,
-    ngayTuyenDung: autumn(careerOf(person)?.joined ?? 0),
+    ngayTuyenDung: firstDayOf(careerOf(person)?.joined ?? 0),
   };
 }
 
@@ -73,8 +72,8 @@ function ofOlder(person: Person): PersonnelRecord {
 
     trinhDoGiaoDucPhoThongId: '12/12',
     soTruongCongTac: 'Giảng dạy và nghiên cứu',
-    ngayBatDauLamViecTaiTruong: autumn(joined),
-    ngayVaoNganh: autumn(joined),
+    ngayBatDauLamViecTaiTruong: firstDayOf(joined),
+    ngayVaoNganh: firstDayOf(joined),
     donViTuyenDungId: post && unitRecord(post.unit)._id,
     donViViTriTuyenDungId: unitPositions.find(({ donViId }) => post && donViId === unitRecord(post.unit)._id)?._id,
     hinhThucTuyenDungId: 'hinh-thuc-tuyen-dung-1',

@@ -5,7 +5,7 @@ import type {
   BudgetEstimateLine,
   PlanTask,
 } from '@/network/records/workPlans';
-import { inDays, onDay } from '../dates';
+import { daysTo, inDays, onDay } from '../dates';
 import { documentAt } from '../documents';
 import { chance } from './chance';
 import { fullName, type Person, staffOf } from './people';
@@ -36,54 +36,45 @@ const activities: Activity[] = [
 const STEPS = ['Lập kế hoạch và phân công', 'Tổ chức thực hiện', 'Nghiệm thu, báo cáo kết quả'];
 const STATES = ['Đã duyệt', 'Lãnh đạo duyệt', 'Phòng tài chính duyệt', 'Chờ duyệt', 'Dự thảo'];
 
-/** Days between the starts of two activities, and from one step to the next. */
-const BETWEEN = 24;
+/** Days between the starts of two activities, and from one step to the next: the last one ends with the year. */
+const BETWEEN = 23;
 const STEP = 10;
-const YEAR = 365;
 
 export const YEARS = [0, 1];
-const year = (ago: number) => Number(onDay(-YEAR * ago).slice(0, 4));
+const year = (ago: number) => Number(onDay(0).slice(0, 4)) - ago;
 export const roundId = (ago: number) => `plan-${year(ago)}`;
 
 export const rounds = (): AnnualPlanRound[] =>
   YEARS.map((ago) => ({ _id: roundId(ago), ten: `Kế hoạch năm ${year(ago)}` }));
 
-/** This year's last activities are still to come. */
-const startOf = (place: number, ago: number) => (place - activities.length + 2) * BETWEEN - ago * YEAR;
+/** Days from today to an activity. */
+const startOf = (place: number, ago: number) => daysTo(`${year(ago)}-01-05`) + place * BETWEEN;
 
 const month = (day: number) => Number(onDay(day).slice(5, 7));
 const unitOf = (code: UnitCode) => ({ maDonVi: code, tenDonVi: units[code].name });
 
 /** An entry of a year's plan, with what lists are asked by. */
-export function annualPlans(ago: number) {
-  return activities.map(
-    ([noiDung, field, lead, ...partners], place): AnnualPlan & { idDotXayDungKeHoachNam: string } => {
-      const tuThang = month(startOf(place, ago));
-      const denThang = month(startOf(place, ago) + STEPS.length * STEP);
-      return {
-        _id: `${roundId(ago)}-${place}`,
-        idDotXayDungKeHoachNam: roundId(ago),
-        noiDung,
-        maHoatDong: `${lead}-${String(place + 1).padStart(2, '0')}`,
-        thuTuHoatDong: place + 1,
-        tuThang,
-        // A plan ends with its year.
-        denThang: denThang < tuThang ? 12 : denThang,
-        linhVucChung: { ten: field },
-        linhVucChiTiet: { ten: partners.length ? 'Phối hợp giữa các đơn vị' : 'Nội bộ đơn vị' },
-        donViDauMoi: unitOf(lead),
-        donViPhoiHop: partners.map(unitOf),
-        donViPhoiHopKhac: place % 4 ? undefined : 'Doanh nghiệp đối tác',
-        nguonKinhPhi: isFunded(place) ? [{ ten: 'Ngân sách trường' }, { ten: 'Nguồn thu sự nghiệp' }] : [],
-        maNguonKinhPhi: isFunded(place) ? ['NS', 'SN'] : [],
-        phongKeToanDuyet: isFunded(place),
-        danhSachYeuCau: [{ noiDung: 'Hoàn thành đúng thời hạn' }, { noiDung: 'Có báo cáo kết quả gửi phòng quản lý' }],
-        danhSachKeHoachHoatDong: Array.from({ length: planCount(place) }),
-        keHoachNamPhongBan: place === activities.length - 2,
-      };
-    },
-  );
-}
+export const annualPlans = (ago: number) =>
+  activities.map(([noiDung, field, lead, ...partners], place): AnnualPlan & { idDotXayDungKeHoachNam: string } => ({
+    _id: `${roundId(ago)}-${place}`,
+    idDotXayDungKeHoachNam: roundId(ago),
+    noiDung,
+    maHoatDong: `${lead}-${String(place + 1).padStart(2, '0')}`,
+    thuTuHoatDong: place + 1,
+    tuThang: month(startOf(place, ago)),
+    denThang: month(startOf(place, ago) + STEPS.length * STEP),
+    linhVucChung: { ten: field },
+    linhVucChiTiet: { ten: partners.length ? 'Phối hợp giữa các đơn vị' : 'Nội bộ đơn vị' },
+    donViDauMoi: unitOf(lead),
+    donViPhoiHop: partners.map(unitOf),
+    donViPhoiHopKhac: place % 4 ? undefined : 'Doanh nghiệp đối tác',
+    nguonKinhPhi: isFunded(place) ? [{ ten: 'Ngân sách trường' }, { ten: 'Nguồn thu sự nghiệp' }] : [],
+    maNguonKinhPhi: isFunded(place) ? ['NS', 'SN'] : [],
+    phongKeToanDuyet: isFunded(place),
+    danhSachYeuCau: [{ noiDung: 'Hoàn thành đúng thời hạn' }, { noiDung: 'Có báo cáo kết quả gửi phòng quản lý' }],
+    danhSachKeHoachHoatDong: Array.from({ length: planCount(place) }),
+    keHoachNamPhongBan: place === activities.length - 2,
+  }));
 
 const isFunded = (place: number) => place % 3 !== 2;
 

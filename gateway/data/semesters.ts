@@ -28,4 +28,7 @@ export function semester(ago: number) {
   };
 }
 
+/** The first day of that school year, with which posts, contracts and raises begin. */
+export const firstDayOf = (year: number) => `${year}-08-01T00:00:00.000Z`;
+
 export type Semester = ReturnType<typeof semester>;

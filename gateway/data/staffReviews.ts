@@ -72,7 +72,7 @@ const yearly = (ago: number): StaffEvaluationRound => {
   const { year } = semester(0);
   return {
     _id: `review-${year - ago}`,
-    tenDot: `Đánh giá, xếp loại viên chức năm ${year - ago}`,
+    tenDot: `Đánh giá, xếp loại viên chức năm học ${year - ago} - ${year - ago + 1}`,
     loaiDot: 'Hằng năm',
     ghiChu: ago ? undefined : 'Trưởng đơn vị gửi kết quả trước khi đợt đánh giá kết thúc',
     thoiGianBatDau: inDays(-14 - 365 * ago, 8),
@@ -85,8 +85,8 @@ export const reviewRounds = (): StaffEvaluationRound[] => [
   yearly(0),
   {
     _id: 'review-half',
-    tenDot: `Đánh giá giữa năm ${semester(0).year}`,
-    loaiDot: 'Giữa năm',
+    tenDot: 'Đánh giá sáu tháng',
+    loaiDot: 'Sáu tháng',
     thoiGianBatDau: inDays(-180, 8),
     thoiGianKetThuc: inDays(-160, 17),
   },

@@ -1,11 +1,10 @@
 import type { BusinessTripRecord, TrainingProcessRecord } from '@/network/records/personnelHistory';
+import { dateText, onDay } from '../dates';
 import { fullName, type Person } from './people';
+import { type Rows, trainingCourses } from './qualifications';
 import { staffRecord } from './records';
-import { semester } from './semesters';
 
 // Where members of staff were sent, and what they want to attend.
-
-type Rows<Row> = Omit<Row, '_id'>[];
 
 const who = (owner: Person) => {
   const { donViChinh, donViViTri } = staffRecord(owner);
@@ -15,21 +14,19 @@ const who = (owner: Person) => {
   };
 };
 
-const date = (ago: number, day: string) => `${semester(0).year - ago}-${day}T00:00:00.000Z`;
-const written = (moment: string) => moment.slice(0, 10).split('-').reverse().join('/');
-
-const trip = (decided: string, from: string, to: string) => ({
-  tuNgay: from,
-  tuNgayFormat: written(from),
-  denNgay: to,
-  denNgayFormat: written(to),
-  ngayQuyetDinhFormat: written(decided),
+/** Days, counted from today. */
+const trip = (decided: number, from: number, to: number) => ({
+  tuNgay: onDay(from),
+  tuNgayFormat: dateText(from),
+  denNgay: onDay(to),
+  denNgayFormat: dateText(to),
+  ngayQuyetDinhFormat: dateText(decided),
 });
 
 export const businessTrips = (owner: Person): Rows<BusinessTripRecord> => [
   {
     ...who(owner),
-    ...trip(date(0, '08-20'), date(0, '09-14'), date(0, '09-20')),
+    ...trip(-125, -100, -94),
     chucVuCongTac: 'Báo cáo viên',
     noiDungCongTac: 'Hội nghị quốc tế về hệ thống thông tin, trình bày hai bài báo của nhóm nghiên cứu',
     soQuyetDinh: '455/QĐ-VUXA',
@@ -47,7 +44,7 @@ export const businessTrips = (owner: Person): Rows<BusinessTripRecord> => [
   },
   {
     ...who(owner),
-    ...trip(date(1, '09-25'), date(1, '10-12'), date(1, '10-15')),
+    ...trip(-454, -437, -434),
     noiDungCongTac: 'Hội thảo quốc gia về công nghệ thông tin',
     loaiCongTac: 'Trong nước',
     donViCongTac: 'Đại học Đà Nẵng',
@@ -56,49 +53,32 @@ export const businessTrips = (owner: Person): Rows<BusinessTripRecord> => [
   },
 ];
 
-const training = (owner: Person, ago: number) => ({
-  ...who(owner),
-  noiBoiDuong: 'Trong nước',
-  hinhThucDaoTaoId: 'hinh-thuc-dao-tao-4',
-  bangCapChungChiId: 'bang-cap-chung-chi-2',
-  tenBangCapChungChi: 'Chứng chỉ',
-  tuNgay: date(ago, '02-01'),
-  denNgay: date(ago, '04-30'),
-});
+const certificate = { bangCapChungChiId: 'bang-cap-chung-chi-2', tenBangCapChungChi: 'Chứng chỉ' };
 
-export const sentTrainings = (owner: Person): Rows<TrainingProcessRecord> => [
-  {
-    ...training(owner, 1),
-    trangThaiDuyet: 'Duyệt',
-    loaiBoiDuongId: 'loai-boi-duong-3',
-    noiBoiDuong: 'Nước ngoài',
-    quocGiaBoiDuongId: 'quoc-tich-3',
-    donViToChuc: 'Đại học Kyoto',
-    khoaBoiDuongTapHuan: 'Thiết kế bài giảng số',
-    soQuyetDinh: '411/QĐ-VUXA',
-    ngayQuyetDinh: date(1, '01-10'),
-    kinhPhi: 45_000_000,
-    fileDinhKemSoQuyetDinh: 'Quyết định cử đi bồi dưỡng',
-  },
-  {
-    ...training(owner, 3),
-    trangThaiDuyet: 'Duyệt',
-    loaiBoiDuongId: 'loai-boi-duong-1',
-    donViToChuc: 'Trường Đại học VUXA',
-    khoaBoiDuongTapHuan: 'Phương pháp giảng dạy đại học',
-  },
-];
+/** The courses of the record, the newest first. */
+export const sentTrainings = (owner: Person): Rows<TrainingProcessRecord> =>
+  trainingCourses()
+    .map((course) => ({ ...course, ...who(owner), ...certificate, trangThaiDuyet: 'Duyệt' }))
+    .toReversed();
 
 export const ownTrainings = (owner: Person): Rows<TrainingProcessRecord> =>
-  ['Chờ xử lý', 'Yêu cầu chỉnh sửa lại', 'Từ chối', 'Duyệt'].map((trangThaiDuyet, i) => ({
+  ['Chờ xử lý', 'Yêu cầu chỉnh sửa lại', 'Từ chối', 'Duyệt'].map((trangThaiDuyet, i) => {
     // The first one is still to come.
-    ...training(owner, i - 1),
-    trangThaiDuyet,
-    loaiBoiDuongId: 'loai-boi-duong-2',
-    donViToChuc: 'Trung tâm Ngoại ngữ, Đại học Quốc gia Hà Nội',
-    diaDiemToChuc: 'Hà Nội',
-    khoaBoiDuongTapHuan: 'Tiếng Anh học thuật cho giảng viên',
-    kinhPhi: 6_500_000,
-    canCu: '<p>Kế hoạch bồi dưỡng của bộ môn</p>',
-    fileDinhKemKetQua: i > 1 ? 'Chứng chỉ' : undefined,
-  }));
+    const start = 60 - 365 * i;
+    return {
+      ...who(owner),
+      ...certificate,
+      trangThaiDuyet,
+      noiBoiDuong: 'Trong nước',
+      hinhThucDaoTaoId: 'hinh-thuc-dao-tao-4',
+      loaiBoiDuongId: 'loai-boi-duong-2',
+      tuNgay: onDay(start),
+      denNgay: onDay(start + 90),
+      donViToChuc: 'Trung tâm Ngoại ngữ, Đại học Quốc gia Hà Nội',
+      diaDiemToChuc: 'Hà Nội',
+      khoaBoiDuongTapHuan: 'Tiếng Anh học thuật cho giảng viên',
+      kinhPhi: 6_500_000,
+      canCu: '<p>Kế hoạch bồi dưỡng của bộ môn</p>',
+      fileDinhKemKetQua: i > 1 ? 'Chứng chỉ' : undefined,
+    };
+  });

@@ -143,7 +143,7 @@ export const postsAt = (origin: string) =>
   told.map(([category, title, summary, text], index): WebsitePost & { categories: number[] } => ({
     id: 500 - index,
     // The web site writes its own time, without a zone.
-    date: `${onDay(-index * 2).slice(0, 10)}T09:15:00`,
+    date: `${onDay(-1 - index * 2).slice(0, 10)}T09:15:00`,
     title: { rendered: title },
     excerpt: { rendered: `<p>${summary}</p>` },
     content: { rendered: `<p><b>${summary}</b></p>${text}` },

@@ -7,8 +7,8 @@ import { Answer, type Call, type Fields, type Routes } from '../routes';
 
 const rounds = (): InventoryRound[] =>
   [
-    { _id: 'round-now', ten: 'Kiểm kê cuối năm', from: -5, to: 20 },
-    { _id: 'round-past', ten: 'Kiểm kê giữa năm', from: -190, to: -170 },
+    { _id: 'round-now', ten: 'Kiểm kê định kỳ', from: -5, to: 20 },
+    { _id: 'round-past', ten: 'Kiểm kê đột xuất', from: -190, to: -170 },
   ].map(({ from, to, ...round }) => {
     const thoiGianBatDau = inDays(from, 8);
     return { ...round, nam: Number(thoiGianBatDau.slice(0, 4)), thoiGianBatDau, thoiGianKetThuc: inDays(to, 17) };

@@ -1,6 +1,6 @@
 import type { OvertimeEntry, TimekeepingSummary } from '@/network/records/staff';
 import { halfDaysOf, overtimeOf } from '../data/timekeeping';
-import { DAYS_A_WEEK, daysTo, now, onDay } from '../dates';
+import { DAYS_A_WEEK, daysTo, mondayOfWeek, now, onDay } from '../dates';
 import type { Call, Routes } from '../routes';
 
 type Asked = { nam: number; thang: number; tuan?: number; loai?: string };
@@ -21,12 +21,6 @@ function summary(call: Call): TimekeepingSummary {
   };
 }
 
-/** Weeks run from Sunday, and the first one holds 1 January; overtime is asked for by the Monday in it. */
-function mondayOf({ nam, thang, tuan = 1 }: Asked) {
-  const newYear = new Date(Date.UTC(thang === 12 && tuan === 1 ? nam + 1 : nam, 0, 1));
-  return daysTo(newYear.toISOString()) - newYear.getUTCDay() + (tuan - 1) * DAYS_A_WEEK + 1;
-}
-
 function overtime(call: Call): OvertimeEntry[] {
   const entries = overtimeOf(call.owner);
   if (asked(call).loai === 'lam-ngoai-gio') {
@@ -34,7 +28,9 @@ function overtime(call: Call): OvertimeEntry[] {
       ({ tuNgay = '', denNgay = '' }) => denNgay < now() && isInMonth(onDay(daysTo(tuNgay)), asked(call)),
     );
   }
-  const monday = mondayOf(asked(call));
+  const { nam, thang, tuan = 1 } = asked(call);
+  // Month and year are those of the Monday, so the first week of a year may still lie in December.
+  const monday = mondayOfWeek(tuan, thang === 12 && tuan === 1 ? nam + 1 : nam);
   return entries.filter(({ tuNgay = '' }) => daysTo(tuNgay) >= monday && daysTo(tuNgay) < monday + DAYS_A_WEEK);
 }
 

@@ -5,7 +5,7 @@ import { staffRecord, unitRecord } from '../data/records';
 import { rooms } from '../data/timetable';
 import { unitCodes } from '../data/units';
 import { inSchedule, isAskedTo, type Meeting, MEETING_ROOMS, meetings } from '../data/weeklySchedule';
-import { DAYS_A_WEEK, daysTo, inDays } from '../dates';
+import { DAYS_A_WEEK, inDays, mondayOfWeek } from '../dates';
 import { documentAt } from '../documents';
 import { selected, within } from '../query';
 import type { Call, Routes } from '../routes';
@@ -27,7 +27,7 @@ export const routes: Routes = {
   'PUT /tavlo/lich-tuan/lich-tuan-nhap/:id': (call) => change(meetings(), call),
   'DELETE /tavlo/lich-tuan-nhap//:id/v2': (call) => drop(meetings(), call),
   'GET /tavlo/lich-tuan/thong-tin-lich-nghi/:week/:year': ({ params }) => {
-    const monday = mondayOf(Number(params.week), Number(params.year));
+    const monday = mondayOfWeek(Number(params.week), Number(params.year));
     return people.flatMap((person) =>
       Array.from({ length: DAYS_A_WEEK }, (_, i) => monday + i).flatMap((day) =>
         HALF_DAYS.filter(({ half }) => leaveOn(person, day, half)).map(({ from, to }): LeaveEntry => ({
@@ -62,9 +62,3 @@ const room = (name: string, loaiPhong: string): Room & { loaiPhong: string; tran
   loaiPhong,
   trangThai: 'Hoạt động',
 });
-
-/** Weeks begin on Sunday here, and the first one holds 1 January. Counted from today. */
-function mondayOf(week: number, year: number) {
-  const newYear = new Date(Date.UTC(year, 0, 1));
-  return daysTo(newYear.toISOString()) - newYear.getUTCDay() + (week - 1) * DAYS_A_WEEK + 1;
-}
