@@ -34,6 +34,7 @@ it.each([
 it.each([
   ['abc-de.pdf', 'de.pdf'],
   ['abc-B%E1%BA%B1ng%20khen.pdf', 'Bằng khen.pdf'],
+  ['abc-B%25E1%25BA%25B1ng%2520khen.pdf', 'Bằng khen.pdf'],
   ['abc-100%.pdf', '100%.pdf'],
 ])('shows the attachment at %s as %s', (end, name) => {
   expect(fileNameOf(`https://gateway.test/files/${end}`)).toBe(name);

@@ -11,13 +11,14 @@ import {
 /** The word that tells a file's type: the ending of a name or an address, or the last word of a media type. */
 export const fileTypeOf = (text: string) => text.replace(REGEX_FILE_TYPE_URL, '');
 
-/** The name under which an attachment is shown. */
-export function fileNameOf(address: string) {
-  const name = address.replace(REGEX_FILE_NAME_URL, '');
+/** The name under which an attachment is shown. Phones upload it encoded already, and its address encodes it again. */
+export const fileNameOf = (address: string) => decoded(decoded(address.replace(REGEX_FILE_NAME_URL, '')));
+
+function decoded(text: string) {
   try {
-    return decodeURIComponent(name);
+    return decodeURIComponent(text);
   } catch {
-    return name;
+    return text;
   }
 }
 
