@@ -24,12 +24,14 @@ export function connect(hosts: Record<string, string>) {
 
   class Request {
     status = 0;
+    timeout = 0;
     responseType = '';
     response?: ArrayBuffer;
     responseText = '';
     onload?: () => void;
     onabort?: () => void;
     onerror?: () => void;
+    ontimeout?: () => void;
     onloadend?: () => void;
     private readonly question = { method: 'GET', headers: {} as Record<string, string> };
     private readonly controller = new AbortController();
@@ -47,6 +49,7 @@ export function connect(hosts: Record<string, string>) {
     }
     send(body?: string | FormData) {
       const { signal } = this.controller;
+      const timer = setTimeout(() => this.controller.abort('timeout'), this.timeout);
       multipart(body)
         .then(({ headers, content }) =>
           exchange(this.address, {
@@ -62,8 +65,15 @@ export function connect(hosts: Record<string, string>) {
           this.responseText = bytes.toString();
           this.onload?.();
         })
-        .catch(() => (signal.aborted ? this.onabort?.() : this.onerror?.()))
-        .finally(() => this.onloadend?.());
+        .catch(() => {
+          if (signal.reason === 'timeout') this.ontimeout?.();
+          else if (signal.aborted) this.onabort?.();
+          else this.onerror?.();
+        })
+        .finally(() => {
+          clearTimeout(timer);
+          this.onloadend?.();
+        });
     }
   }
 

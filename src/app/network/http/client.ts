@@ -21,9 +21,16 @@ export const HttpClientInstance = {
   send: (request: HttpRequest): Promise<Outcome> => exchange(request).catch(() => ({})),
 };
 
+const MINUTE = 60_000;
+
+/** Without a limit, Android would wait for ever for an answer that got lost. Files may take their time. */
+const timeLimit = ({ body, responseType }: HttpRequest) =>
+  responseType || body instanceof FormData ? 10 * MINUTE : MINUTE;
+
 // Not built on fetch, which on phones can neither post a picked file nor tell a time-out.
-const exchange = ({ method, address, headers, body, responseType, signal }: HttpRequest) =>
+const exchange = (request: HttpRequest) =>
   new Promise<Outcome>((resolve) => {
+    const { method, address, headers, body, responseType, signal } = request;
     if (signal.aborted) return resolve({ code: 'ERR_CANCELED' });
 
     const xhr = new XMLHttpRequest();
@@ -37,6 +44,7 @@ const exchange = ({ method, address, headers, body, responseType, signal }: Http
     signal.addEventListener('abort', cancel);
 
     xhr.open(method, address);
+    xhr.timeout = timeLimit(request);
     if (responseType) xhr.responseType = responseType;
     for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value);
     xhr.send(body);

@@ -155,6 +155,17 @@ test('a provider that never answers holds up neither the person for long nor the
   jest.useRealTimers();
 });
 
+test('a gateway that never answers fails the call in the end', async () => {
+  await app.signIn('sv001');
+  await app.gateway.fault({ path: '/tavlo/user/me', broken: 'silence' });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'Date', 'performance'] });
+  const answer = me();
+  while (!(await app.gateway.requests('/tavlo/user/me')).length);
+  jest.advanceTimersByTime(60_000);
+  expect(await answer).toMatchObject({ status: false, code: 408 });
+  jest.useRealTimers();
+});
+
 test('a cancelled call gives nothing, and later ones go out again', async () => {
   await app.signIn('sv001');
   const answer = me();
