@@ -7,7 +7,8 @@ import { createServer } from 'node:net';
 export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 export function installMissing() {
-  if (Number(process.versions.node.split('.')[0]) < 20) fail(`Cần Node 20 trở lên, đang có ${process.version}.`);
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) fail(`Node 20.19 or newer is needed; this is ${process.version}.`);
   if (isInstalled()) return;
   console.log('Installing packages; this takes a minute or two.');
   // With nothing there yet, "ci" is the quicker way; later "install" only adds what changed.
