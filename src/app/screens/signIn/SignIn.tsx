@@ -83,7 +83,8 @@ const styles = StyleSheet.create({
   logo: { width: WIDTH(72), height: WIDTH(88) },
   line: { color: colors.white, fontFamily: fonts.BeVietnamProRegular, fontSize: 16 },
   panel: {
-    height: HEIGHT(385),
+    // Higher when letters are large.
+    minHeight: HEIGHT(385),
     alignItems: 'center',
     paddingTop: HEIGHT(48),
     borderTopLeftRadius: WIDTH(24),
@@ -94,5 +95,5 @@ const styles = StyleSheet.create({
   or: { flexDirection: 'row', alignItems: 'center', gap: WIDTH(12), marginVertical: HEIGHT(20) },
   rule: { width: WIDTH(60), height: 1, backgroundColor: colors.backGray },
   orText: { color: colors.grayText, fontFamily: fonts.BeVietnamProRegular, fontSize: 14 },
-  support: { flex: 1, justifyContent: 'flex-end' },
+  support: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 12 },
 });
