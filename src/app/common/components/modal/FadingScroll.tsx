@@ -36,7 +36,7 @@ export function FadingScroll({ contentContainerStyle, children }: Props) {
         bounces={false}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        scrollEventThrottle={50}
+        scrollEventThrottle={16}
         contentContainerStyle={contentContainerStyle}
         onContentSizeChange={(_, content) => learn({ content })}
         onLayout={({ nativeEvent }) => {
