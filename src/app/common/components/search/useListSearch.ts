@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 
 export type ListSearch = {
   /** What the list is searched for. */
@@ -24,7 +25,11 @@ type Options = {
 export function useListSearch(placeholder: string, { startsOpen = false, hasSign = true }: Options = {}): ListSearch {
   const [typed, change] = useState('');
   const [isOpen, setIsOpen] = useState(startsOpen);
-  const close = () => setIsOpen(false);
+  const close = () => {
+    // The field itself stays until the bar has slid out.
+    Keyboard.dismiss();
+    setIsOpen(false);
+  };
   const cancel = () => {
     change('');
     close();

@@ -71,6 +71,7 @@ export function Wheel({ labels, chosen, onChange, label }: Props) {
         // The wheel is one stop for the keyboard: a row that got it would be scrolled to, and so be chosen.
         tabIndex={-1}
         nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         snapToInterval={ROW}
         decelerationRate="fast"
