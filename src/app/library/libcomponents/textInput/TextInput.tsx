@@ -128,6 +128,8 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     height: HEIGHT(46),
+    // Android's own would leave too little of this height for the letters.
+    paddingVertical: 0,
     paddingHorizontal: 10,
     color: '#000',
     fontFamily: ThemeResources.fonts.BeVietnamProRegular,
