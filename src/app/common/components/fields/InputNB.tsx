@@ -25,8 +25,6 @@ export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'
   keyboardType?: InputProps['keyboardType'];
   maxLength?: number;
   isDisabled?: boolean;
-  /** What a disabled field shows for the value that it holds, such as a name for an id. */
-  shownAs?: string;
   onChangeValue?: (text: string) => void;
 };
 
@@ -49,7 +47,7 @@ const plain: Kind = { keyboardType: 'default', clean: (text) => text };
 export function InputNB(props: InputNBProps) {
   const { defaultValue, placeholder = translate('tavlo:Enter_here'), textArea = false, type = '', ...rest } = props;
   const { takesEmpty = false, isMoney, keyboardType, maxLength, isDisabled = false, ...others } = rest;
-  const { shownAs, onChangeValue, ...frame } = others;
+  const { onChangeValue, ...frame } = others;
   const [text, setText] = useSeededState(String(defaultValue ?? ''), (seed) => takesEmpty || seed !== '');
   const kind = isMoney ? money : (kinds[type] ?? plain);
   const shown = kind.show?.(text) ?? text;
@@ -57,7 +55,7 @@ export function InputNB(props: InputNBProps) {
   return (
     <FieldFrame {...frame}>
       {isDisabled ? (
-        <FixedText text={shownAs ?? shown} isInvalid={!!frame.error} />
+        <FixedText text={shown} isInvalid={!!frame.error} />
       ) : (
         <Control
           value={shown}

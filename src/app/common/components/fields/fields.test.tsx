@@ -90,13 +90,6 @@ it('shows an emptied value as empty, which a field without a form does not', () 
   expect(screen.getByDisplayValue('An')).toBeTruthy();
 });
 
-it('can show a text for a value that is only read', () => {
-  const form = new FormState({ donViId: 'toan' });
-  show(<InputNBForm control={form} name="donViId" label="Đơn vị" isDisabled shownAs="Khoa Toán" />);
-  screen.getByText('Khoa Toán');
-  expect(form.values()).toEqual({ donViId: 'toan' });
-});
-
 it('speaks of a score below the least one only once its box is left', () => {
   const form = new FormState();
   show(<ScoreField control={form} name="diem" label="Điểm" min={5} max={20} />);
