@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { FormState } from '@/common/components/fields/formState';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { translate } from '@/core/i18n/translate';
 import { WIDTH } from '@/core/utils/sizing';
 import type { FormFieldConfig, ResearchType, StaticFieldConfig } from '@/network/records/forms';
 
@@ -27,6 +28,8 @@ type Props = StartValues & {
   /** None: no button. */
   titleButton?: string;
   onPress?: () => void;
+  /** The button waits, and says so. */
+  isSending?: boolean;
   /** Between the fields and the button. */
   children?: ReactNode;
 };
@@ -44,7 +47,7 @@ const noFields: FormFieldConfig[] = [];
  */
 export function QuyTrinhDong(props: Props) {
   const { control, formKhaiBao = noFields, truongThongTinTinh = [], loaiHinh, invisible = false } = props;
-  const { titleButton, onPress, children } = props;
+  const { titleButton, onPress, isSending, children } = props;
   const isFilled = useFieldValues(control, formKhaiBao, props);
   if (!isFilled) return null;
   return (
@@ -61,7 +64,15 @@ export function QuyTrinhDong(props: Props) {
       ))}
       {!invisible && <FormFooter control={control} loaiHinh={loaiHinh} />}
       {children}
-      {!!titleButton && <BaseButtonNB width={WIDTH(140)} title={titleButton} onPress={onPress} />}
+      {!!titleButton && (
+        <BaseButtonNB
+          width={WIDTH(140)}
+          title={titleButton}
+          isLoading={isSending}
+          isLoadingText={translate('tavlo:Sending')}
+          onPress={onPress}
+        />
+      )}
     </View>
   );
 }

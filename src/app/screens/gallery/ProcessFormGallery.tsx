@@ -56,9 +56,15 @@ function Request({ answers, onDeclare }: { answers: Declaration; onDeclare: (ans
   const form = useFormState();
   const declare = form.submit((values) => onDeclare(declared(requestFields, values)));
   return (
-    <QuyTrinhDong control={form} formKhaiBao={requestFields} defaultValue={student} formData={answers} invisible>
-      <BaseButtonNB width={WIDTH(140)} title={translate('tavlo:Declare')} onPress={declare} />
-    </QuyTrinhDong>
+    <QuyTrinhDong
+      invisible
+      control={form}
+      formKhaiBao={requestFields}
+      defaultValue={student}
+      formData={answers}
+      titleButton={translate('tavlo:Declare')}
+      onPress={declare}
+    />
   );
 }
 

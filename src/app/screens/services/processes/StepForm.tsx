@@ -2,10 +2,8 @@ import type { FormState } from '@/common/components/fields/formState';
 import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
-import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
-import { WIDTH } from '@/core/utils/sizing';
 import { QuyTrinhDong } from '@/forms/quyTrinhDong/QuyTrinhDong';
 import type { declarationOf } from '@/forms/quyTrinhDong/values';
 import { recordOf } from '@/network/calls/answers';
@@ -40,6 +38,9 @@ export function StepForm({ request, step, declaration, form, isSending, onSend }
           formKhaiBao={declaration.fields}
           defaultValue={defaultValue}
           formData={declaration.values}
+          titleButton={translate('tavlo:Declare')}
+          isSending={isSending}
+          onPress={form.submit(onSend)}
         >
           {picksUnit(step) && (
             <SingleSelectForm
@@ -51,13 +52,6 @@ export function StepForm({ request, step, declaration, form, isSending, onSend }
               data={choicesOf(quyTrinh?.danhSachBoPhanXuLy, 'ten', 'ma')}
             />
           )}
-          <BaseButtonNB
-            width={WIDTH(140)}
-            title={translate('tavlo:Declare')}
-            isLoading={isSending}
-            isLoadingText={translate('tavlo:Sending')}
-            onPress={form.submit(onSend)}
-          />
         </QuyTrinhDong>
       )}
     </Loaded>

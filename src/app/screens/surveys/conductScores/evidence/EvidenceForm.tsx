@@ -4,12 +4,10 @@ import { useFormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
-import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { ETrangThaiTiepNhanMinhChung } from '@/core/constants/conductScores';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
 import { useAccount } from '@/core/store/useAccount';
-import { WIDTH } from '@/core/utils/sizing';
 import { QuyTrinhDong } from '@/forms/quyTrinhDong/QuyTrinhDong';
 import { useFormCatalogues } from '@/forms/quyTrinhDong/useFormCatalogues';
 import { declared, filesOf, withAddresses } from '@/forms/quyTrinhDong/values';
@@ -58,15 +56,15 @@ export function EvidenceForm({ item: kind, dot, refreshing }: NewEvidenceParams)
     <Loaded of={catalogues} isEmpty={() => false}>
       {() => (
         <FormScroll>
-          <QuyTrinhDong invisible control={form} formKhaiBao={shown} defaultValue={noValues}>
-            <BaseButtonNB
-              width={WIDTH(140)}
-              title={translate('tavlo:Declare')}
-              isLoading={isSaving}
-              isLoadingText={translate('tavlo:Sending')}
-              onPress={form.submit(save)}
-            />
-          </QuyTrinhDong>
+          <QuyTrinhDong
+            invisible
+            control={form}
+            formKhaiBao={shown}
+            defaultValue={noValues}
+            titleButton={translate('tavlo:Declare')}
+            isSending={isSaving}
+            onPress={form.submit(save)}
+          />
         </FormScroll>
       )}
     </Loaded>
