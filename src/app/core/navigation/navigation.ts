@@ -5,6 +5,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
+import { deepEqual } from '../store/deepEqual';
 import type { Opening, ScreenKey } from './screens';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
@@ -29,9 +30,13 @@ export function navigateScreen<Key extends ScreenKey>(key: Key, ...[params]: Ope
   whenReady(() => navigationRef.dispatch(CommonActions.navigate(key, params)));
 }
 
-/** Opens a screen on top, also when one of that name is already open. */
+/** Opens a screen on top, also when one of that name is already open. Two quick presses on a slow phone open one. */
 export function pushScreen<Key extends ScreenKey>(key: Key, ...[params]: Opening<Key>) {
-  whenReady(() => navigationRef.dispatch(StackActions.push(key, params)));
+  whenReady(() => {
+    const front = navigationRef.getCurrentRoute();
+    if (front?.name === key && deepEqual(front.params, params ?? {})) return;
+    navigationRef.dispatch(StackActions.push(key, params));
+  });
 }
 
 export function replaceScreen<Key extends ScreenKey>(key: Key, ...[params]: Opening<Key>) {

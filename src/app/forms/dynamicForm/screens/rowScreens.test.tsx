@@ -20,11 +20,10 @@ import ThemMoiNhanSu from './ThemMoiNhanSu';
 import ThemMoiTable from './ThemMoiTable';
 
 jest.mock('@/core/navigation/leaveScreen', () => ({ leaveScreen: jest.fn() }));
-jest.mock('@/core/navigation/navigation', () => ({
-  goBack: jest.fn(),
-  pushScreen: jest.fn(),
-  navigateScreen: jest.fn(),
-}));
+jest.mock('@/core/navigation/navigation', () => {
+  const open = jest.fn();
+  return { goBack: jest.fn(), pushScreen: open, navigateScreen: open };
+});
 jest.mock('@/network/calls/files', () => ({ uploadDocument: jest.fn() }));
 jest.mock('@/network/calls/research', () => ({ postLyLich: jest.fn() }));
 jest.mock('@/network/calls/researchProfile', () => ({ getCongTrinhCuaToi: jest.fn() }));

@@ -1,4 +1,4 @@
-import { pushScreen } from '@/core/navigation/navigation';
+import { navigateScreen, pushScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { deepEqual } from '@/core/store/deepEqual';
 import { Button } from '@/platform/kit/Button';
@@ -13,7 +13,7 @@ import { ElementTable } from './ElementTable';
 export function TableLyLich(field: WidgetProps) {
   const { _id: id, tableHeader = [], hasAdd, hasAddFromLib } = field.element;
   const takeOver = (onAddItem: SubFormParams<CvTableRow[]>['onAddItem']) =>
-    pushScreen(APP_SCREEN.ADDFROMLIB, { onAddItem, id });
+    navigateScreen(APP_SCREEN.ADDFROMLIB, { onAddItem, id });
   // What was taken over before must not come twice.
   const isNew = (row: CvTableRow) => !(field.control.get(id) as CvTableRow[]).some((held) => deepEqual(held, row));
 
