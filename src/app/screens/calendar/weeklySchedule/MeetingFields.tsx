@@ -39,7 +39,14 @@ export function MeetingFields(props: Props) {
   const type = useFormValue(form, 'loaiLich');
   return (
     <>
-      <InputNBForm control={form} name="noiDungCongViec" label={translate('tavlo:Work_detail')} textArea required />
+      <InputNBForm
+        control={form}
+        name="noiDungCongViec"
+        label={translate('tavlo:Work_detail')}
+        textArea
+        required
+        refusesBlanks
+      />
       <DatePickerForm control={form} name="thoiGianBatDau" label={translate('tavlo:Time_start')} isRequired />
       <DatePickerForm control={form} name="thoiGianKetThuc" label={translate('tavlo:Time_end')} isRequired />
       <SingleSelectForm

@@ -5,12 +5,14 @@ import { useFormState, useFormValue } from '@/common/components/fields/formState
 import { InputNB } from '@/common/components/fields/InputNB';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
+import { FORM_REFUSED } from '@/common/components/fields/wrongFields';
 import { useLoad } from '@/common/components/load/useLoad';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { choicesOf } from '@/core/constants/options';
+import { emitEvent } from '@/core/eventBus';
 import { translate } from '@/core/i18n/translate';
 import { dayOf, today } from '@/core/utils/days';
 import { WIDTH } from '@/core/utils/sizing';
@@ -36,9 +38,12 @@ type Props = { session: ClassSession; periods: NonNullable<ReturnType<typeof mak
 
 /** When, where and by whom a session is made up for, and why. */
 export function MakeUpForm({ session, periods }: Props) {
-  const { _id, lopHocPhan, phongHoc, nhanSuSsoId } = session;
+  const { _id, lopHocPhan, phongHoc, nhanSuSsoId, tenNhanSu } = session;
   const rooms = useLoad(() => rowsOf(getPhongHopMany({ condition: { trangThai: 'Hoạt động' } })));
   const lecturers = useLoad(() => rowsOf(getListNhanSu({ condition: { lopHocPhanId: lopHocPhan?._id ?? '' } })));
+  // Whoever was to hold the session is chosen at the start, also when the class has others.
+  const isUnlisted = !lecturers.isLoading && !lecturers.data?.some((one) => one.nhanSuSsoId === nhanSuSsoId);
+  const teachers = [...(lecturers.data ?? []), ...(isUnlisted && nhanSuSsoId ? [{ nhanSuSsoId, tenNhanSu }] : [])];
 
   const form = useFormState<MakeUp>({ maPhongHocMoi: phongHoc, nhanSuSsoIdMoi: nhanSuSsoId });
   const typed = useFormValue(form, 'tietBatDauMoi');
@@ -49,7 +54,12 @@ export function MakeUpForm({ session, periods }: Props) {
   const isPast = !!day && dayOf(day)! < today();
 
   const { save, isSaving } = useSaveForm({
-    check: () => !isPast && isWhole,
+    check: () => {
+      const isRight = !isPast && isWhole;
+      // What is wrong may have been scrolled away.
+      if (!isRight) emitEvent(FORM_REFUSED);
+      return isRight;
+    },
     send: ({ ngayMoi, maPhongHocMoi = '', nhanSuSsoIdMoi = '', lyDoDuyet = '' }: Partial<MakeUp>) =>
       dangKyDayBu({
         idTkb: _id,
@@ -57,7 +67,7 @@ export function MakeUpForm({ session, periods }: Props) {
         maPhongHocMoi,
         ngayMoi: ngayMoi ? noonOf(ngayMoi) : '',
         nhanSuSsoIdMoi,
-        tenNhanSuMoi: lecturers.data?.find((one) => one.nhanSuSsoId === nhanSuSsoIdMoi)?.tenNhanSu ?? '',
+        tenNhanSuMoi: teachers.find((one) => one.nhanSuSsoId === nhanSuSsoIdMoi)?.tenNhanSu ?? '',
         tietBatDauMoi: start,
         tietKetThucMoi: periods.endOf(start),
       }),
@@ -111,7 +121,7 @@ export function MakeUpForm({ session, periods }: Props) {
         placeholder={translate('tavlo:Chon_giang_vien')}
         required
         data={choicesOf(
-          lecturers.data,
+          teachers,
           ({ tenNhanSu, maNhanSu }) => `${tenNhanSu ?? '--'} - ${maNhanSu ?? '--'}`,
           'nhanSuSsoId',
         )}
