@@ -67,13 +67,17 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
 
 const HALF_AN_HOUR = 30 * 60_000;
 
-const startOf = (item?: CalendarItem): OwnEvent => ({
-  tenSuKien: item?.tenSuKien ?? '',
-  diaDiem: typeof item?.diaDiem === 'string' ? item.diaDiem : '',
-  batDau: item?.thoiGianBatDau ?? new Date(),
-  ketThuc: item?.thoiGianKetThuc ?? new Date(Date.now() + HALF_AN_HOUR),
-  ghiChu: item?.ghiChu ?? '',
-});
+function startOf(item?: CalendarItem): OwnEvent {
+  // Pickers give whole minutes: an end in the same one would lie before a start with seconds.
+  const now = new Date().setSeconds(0, 0);
+  return {
+    tenSuKien: item?.tenSuKien ?? '',
+    diaDiem: typeof item?.diaDiem === 'string' ? item.diaDiem : '',
+    batDau: item?.thoiGianBatDau ?? new Date(now),
+    ketThuc: item?.thoiGianKetThuc ?? new Date(now + HALF_AN_HOUR),
+    ghiChu: item?.ghiChu ?? '',
+  };
+}
 
 const eventOf = ({ tenSuKien, diaDiem, batDau, ketThuc, ghiChu }: OwnEvent): PersonalEvent => ({
   thoiGianBatDau: batDau,
