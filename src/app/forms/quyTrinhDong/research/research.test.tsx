@@ -129,13 +129,12 @@ describe('a research declaration', () => {
   });
 
   it('asks several members how they share the hours, unless its type says not to', () => {
-    const evidence = 'danhSachMinhChung';
     const noEvidence = [{ loaiTruongThongTinTinh: MINH_CHUNG_CHIA_GIO, display: false }];
-    expect(show({}, { soLuongThanhVien: '1' }).values()).not.toHaveProperty(evidence);
-    expect(show({}, { soLuongThanhVien: '2' }).values()).toHaveProperty(evidence);
-    expect(
-      show({ danhSachCauHinhTruongThongTinTinh: noEvidence }, { soLuongThanhVien: '2' }).values(),
-    ).not.toHaveProperty(evidence);
+    const isAsked = (type: Partial<ResearchType>, soLuongThanhVien: string) =>
+      new Map(show(type, { soLuongThanhVien }).entries()).has('danhSachMinhChung');
+    expect(isAsked({}, '1')).toBe(false);
+    expect(isAsked({}, '2')).toBe(true);
+    expect(isAsked({ danhSachCauHinhTruongThongTinTinh: noEvidence }, '2')).toBe(false);
   });
 
   it.each([
