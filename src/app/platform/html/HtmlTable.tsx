@@ -11,7 +11,7 @@ export function HtmlTable({ table, width, borders, drawCell }: Props) {
   const rows = useMemo(() => layCells(table), [table]);
   const widths = useMemo(() => columnWidths(rows, width - 1), [rows, width]);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+    <ScrollView horizontal scrollsToTop={false} showsHorizontalScrollIndicator={false}>
       <View style={borders && styles.frame}>
         {rows.map((row, index) => (
           <View key={index} style={styles.row}>

@@ -48,6 +48,7 @@ export function BarChart({ label, bars, series = PLAIN, formatValue = String }: 
         </View>
         <ScrollView
           horizontal
+          scrollsToTop={false}
           showsHorizontalScrollIndicator={false}
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         >

@@ -69,6 +69,7 @@ export function Table<Row>(props: Props<Row>) {
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       keyboardShouldPersistTaps="handled"
       {...measure}
       // Otherwise phones would keep a swipe over the table from the tabs around it. Browsers would stop the page as well.

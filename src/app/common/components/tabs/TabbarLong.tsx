@@ -32,6 +32,7 @@ export function TabbarLong(props: TabsProps) {
         <ScrollView
           ref={row}
           horizontal
+          scrollsToTop={false}
           bounces={false}
           keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}

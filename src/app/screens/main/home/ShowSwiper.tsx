@@ -57,6 +57,7 @@ export function ShowSwiper({ data, listItemSaved, onRefresh }: Props) {
       <ScrollView
         ref={list}
         horizontal
+        scrollsToTop={false}
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         style={styles.pages}
