@@ -86,3 +86,14 @@ it('empties what lies below at once, and keeps the street', async () => {
     soNhaTenDuong: '',
   });
 });
+
+it('says so when the districts could not be loaded, and tries again', async () => {
+  await show(new FormState());
+  await choose('Chọn Tỉnh/TP', 'A');
+  await act(async () => arriving.get('A')!({ status: false } as never));
+  screen.getByText('Chưa tải được: Quận/Huyện');
+  await act(async () => fireEvent.press(screen.getByText('Thử lại')));
+  await arrive('A');
+  expect(screen.queryByText('Thử lại')).toBeNull();
+  await choose('Chọn Quận/Huyện', 'Huyện A');
+});

@@ -65,7 +65,7 @@ export function DonViHanhChinh({ value, onChange, ...props }: DonViHanhChinhProp
     <FieldFrame label={label} required={isRequired} error={props.error}>
       <VStack style={styles.parts}>
         <UnitSelect
-          placeholder="Chọn Tỉnh/TP"
+          kind="Tỉnh/TP"
           load={allProvinces}
           code={address.maTinh}
           name={address.tenTinh}
@@ -74,7 +74,7 @@ export function DonViHanhChinh({ value, onChange, ...props }: DonViHanhChinhProp
         />
         {depth >= HUYEN && (
           <UnitSelect
-            placeholder="Chọn Quận/Huyện"
+            kind="Quận/Huyện"
             parent={address.maTinh || ''}
             load={getQuanHuyen}
             code={address.maQuanHuyen}
@@ -85,7 +85,7 @@ export function DonViHanhChinh({ value, onChange, ...props }: DonViHanhChinhProp
         )}
         {depth >= XA && (
           <UnitSelect
-            placeholder="Chọn Phường/Xã"
+            kind="Phường/Xã"
             parent={address.maQuanHuyen || ''}
             load={getPhuongXa}
             code={address.maPhuongXa}

@@ -1,18 +1,17 @@
-import { useEffect, useState } from 'react';
-
+import { rowsOf } from '@/network/calls/answers';
 import type { Answer, ApiResult } from '@/network/http/types';
 import type { AdministrativeUnit } from '@/network/records/personnelCatalogues';
 
+import { useLoad } from '../../load/useLoad';
+import { NotLoaded } from '../../screen/NotLoaded';
 import { SingleSelect } from '../SingleSelect';
 
-type Units = AdministrativeUnit[];
-type Load = (parent: string) => Promise<ApiResult<Answer<Units>> | undefined>;
-
 type Props = {
-  placeholder: string;
+  /** What the choices are called, such as "Tỉnh/TP". */
+  kind: string;
   /** The unit whose parts are offered, empty until one is chosen. Provinces have none. */
   parent?: string;
-  load: Load;
+  load: (parent: string) => Promise<ApiResult<Answer<AdministrativeUnit[]>> | undefined>;
   /** What is chosen. */
   code?: string;
   name?: string;
@@ -20,34 +19,24 @@ type Props = {
   onChoose: (code: string, name: string) => void;
 };
 
-export function UnitSelect({ placeholder, parent, load, code, name, isDisabled, onChoose }: Props) {
-  const choices = useUnits(parent, load).map(({ ma, tenDonVi = ma }) => ({ label: tenDonVi, value: ma }));
+export function UnitSelect({ kind, parent, load, code, name, isDisabled, onChoose }: Props) {
+  const units = useLoad(async () => (parent === '' ? [] : rowsOf(load(parent ?? ''))), [parent]);
+  // Those of the unit before the present one aren't offered.
+  const offered = units.isLoading ? [] : (units.data ?? []);
+  const choices = offered.map(({ ma, tenDonVi = ma }) => ({ label: tenDonVi, value: ma }));
   // An address shows before the catalogue has come, and also when a unit has since left it.
   const isListed = !code || choices.some(({ value }) => value === code);
   const data = isListed ? choices : [{ label: name || code, value: code }, ...choices];
   return (
-    <SingleSelect
-      data={data}
-      defaultValue={code}
-      placeholder={placeholder}
-      isDisabled={isDisabled || (parent !== undefined && !data.length)}
-      onChangeValue={(chosen) => onChoose(chosen, data.find(({ value }) => value === chosen)?.label ?? '')}
-    />
+    <>
+      <SingleSelect
+        data={data}
+        defaultValue={code}
+        placeholder={`Chọn ${kind}`}
+        isDisabled={isDisabled || (parent !== undefined && !data.length)}
+        onChangeValue={(chosen) => onChoose(chosen, data.find(({ value }) => value === chosen)?.label ?? '')}
+      />
+      {units.hasFailed && !isDisabled && <NotLoaded what={kind} onRetry={units.reload} />}
+    </>
   );
-}
-
-/** The parts of a unit; none until they have come. An answer for another unit than the present one is dropped. */
-function useUnits(parent: string | undefined, load: Load): Units {
-  const [answer, setAnswer] = useState<{ parent?: string; units: Units }>();
-  useEffect(() => {
-    if (parent === '') return undefined;
-    let isWanted = true;
-    void load(parent ?? '').then((result) => {
-      if (isWanted) setAnswer({ parent, units: result?.data?.data ?? [] });
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [parent, load]);
-  return answer?.parent === parent ? (answer?.units ?? []) : [];
 }
