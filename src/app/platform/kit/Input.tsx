@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
+import { isIos } from '../device';
 import { type BoxStyleProps, takeBoxStyle } from './boxStyle';
 import { keepCaret } from './browserKeyboard';
 import { faceOf } from './textStyle';
@@ -32,7 +33,8 @@ export function Input({
       disableFullscreenUI
       placeholderTextColor={colorOf('gray.500')}
       cursorColor={colorOf('primary.500')}
-      selectionColor={colorOf('primary.200')}
+      // An iPhone's caret takes it too, and makes it light by itself for what is selected.
+      selectionColor={colorOf(isIos ? 'primary.500' : 'primary.200')}
       aria-invalid={isInvalid}
       onChange={keepCaret}
       // Phones would begin an address with a capital and replace parts of it with words.
