@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import PagerView from 'react-native-pager-view';
 
@@ -8,7 +8,8 @@ import type { PagerProps } from './types';
 export function Pager({ index, onIndexChange, pages }: PagerProps) {
   const pager = useRef<PagerView>(null);
   const shown = useRef(index);
-  useEffect(() => {
+  // At once: a little later, the next swipe of a quick hand may have been told of, and would be taken back.
+  useLayoutEffect(() => {
     if (shown.current === index) return;
     // A swipe does it by itself.
     Keyboard.dismiss();
