@@ -2,8 +2,10 @@ import { useMemo } from 'react';
 
 import { useFormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
+import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { ETrangThaiTiepNhanMinhChung } from '@/core/constants/conductScores';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
@@ -53,21 +55,23 @@ export function EvidenceForm({ item: kind, dot, refreshing }: NewEvidenceParams)
     onSaved: refreshing,
   });
   return (
-    <Loaded of={catalogues} isEmpty={() => false}>
-      {() => (
-        <FormScroll>
-          <QuyTrinhDong
-            invisible
-            control={form}
-            formKhaiBao={shown}
-            defaultValue={noValues}
-            titleButton={translate('tavlo:Declare')}
-            isSending={isSaving}
-            onPress={form.submit(save)}
-          />
-        </FormScroll>
-      )}
-    </Loaded>
+    <ScreenFrame title="Thêm mới minh chứng" onBack={useAskToLeave(form, isSaving)}>
+      <Loaded of={catalogues} isEmpty={() => false}>
+        {() => (
+          <FormScroll>
+            <QuyTrinhDong
+              invisible
+              control={form}
+              formKhaiBao={shown}
+              defaultValue={noValues}
+              titleButton={translate('tavlo:Declare')}
+              isSending={isSaving}
+              onPress={form.submit(save)}
+            />
+          </FormScroll>
+        )}
+      </Loaded>
+    </ScreenFrame>
   );
 }
 

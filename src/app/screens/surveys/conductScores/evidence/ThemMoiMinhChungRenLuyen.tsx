@@ -21,8 +21,6 @@ export default function ThemMoiMinhChungRenLuyen({ route: { params } }: ScreenPr
       </PageScroll>
     </ScreenFrame>
   ) : (
-    <ScreenFrame title="Thêm mới minh chứng">
-      <EvidenceForm {...params} />
-    </ScreenFrame>
+    <EvidenceForm {...params} />
   );
 }
