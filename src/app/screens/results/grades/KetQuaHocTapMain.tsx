@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useCallback, useMemo, useState } from 'react';
+import { type ListRenderItem, StyleSheet } from 'react-native';
 
 import { GradeModal } from '@/common/components/courses/GradeModal';
 import { MajorFrame } from '@/common/components/courses/MajorFrame';
@@ -20,6 +20,8 @@ import { Heading } from '@/platform/kit/Text';
 
 import { CardGrid } from '../CardGrid';
 
+type Semester = [name: string | undefined, courses: SemesterGrade[]];
+
 /** All grades of a student, semester by semester. */
 export default function KetQuaHocTapMain() {
   const majors = useMajors();
@@ -36,42 +38,33 @@ export default function KetQuaHocTapMain() {
     [majorCode],
     { after: majors },
   );
-  const found = data?.grades.filter(({ hocPhan }) => matchesSearch(hocPhan?.ten, search.typed));
-  const semesters = found && [...groupBy(found, ({ hocKy }) => hocKy?.ten)];
+  const grades = data?.grades;
+  const semesters = useMemo(() => {
+    const found = grades?.filter(({ hocPhan }) => matchesSearch(hocPhan?.ten, search.typed));
+    return found && [...groupBy(found, ({ hocKy }) => hocKy?.ten)];
+  }, [grades, search.typed]);
 
   const [shown, setShown] = useState<SemesterGrade>();
   const [isOpening, setIsOpening] = useState(false);
-  const open = async (grade: SemesterGrade) => {
+  const open = useCallback(async (grade: SemesterGrade) => {
     const syllabusId = grade.hocPhan?.deCuongHienTaiId;
     setIsOpening(true);
     const syllabus = syllabusId && (await recordOf(getDeCuongHocPhan(syllabusId)));
     setIsOpening(false);
     setShown({ ...grade, ...syllabus });
-  };
+  }, []);
+  // The same function each time, so that a press doesn't draw all cards again.
+  const renderSemester = useCallback<ListRenderItem<Semester>>(
+    ({ item }) => <SemesterCards semester={item} onOpen={open} />,
+    [open],
+  );
 
   return (
     <MajorFrame title={translate('tavlo:Grade')} majors={majors} search={search} loading={isOpening}>
       <PagedList
         list={{ ...load, data: semesters }}
         keyExtractor={([semester], index) => semester ?? String(index)}
-        renderItem={({ item: [semester, courses] }) => (
-          <>
-            <Heading fontSize="md" style={styles.semester}>
-              {semester ?? '--'}
-            </Heading>
-            <CardGrid>
-              {courses.map((grade, i) => (
-                <SubjectCard
-                  key={grade._id ?? i}
-                  name={grade.hocPhan?.ten}
-                  credits={grade.hocPhan?.soTinChi}
-                  grades={[grade.diemChu]}
-                  onPress={() => void open(grade)}
-                />
-              ))}
-            </CardGrid>
-          </>
-        )}
+        renderItem={renderSemester}
       />
       {shown && (
         <GradeModal
@@ -86,5 +79,26 @@ export default function KetQuaHocTapMain() {
     </MajorFrame>
   );
 }
+
+type CardsProps = { semester: Semester; onOpen: (grade: SemesterGrade) => Promise<void> };
+
+const SemesterCards = ({ semester: [name, courses], onOpen }: CardsProps) => (
+  <>
+    <Heading fontSize="md" style={styles.semester}>
+      {name ?? '--'}
+    </Heading>
+    <CardGrid>
+      {courses.map((grade, i) => (
+        <SubjectCard
+          key={grade._id ?? i}
+          name={grade.hocPhan?.ten}
+          credits={grade.hocPhan?.soTinChi}
+          grades={[grade.diemChu]}
+          onPress={() => void onOpen(grade)}
+        />
+      ))}
+    </CardGrid>
+  </>
+);
 
 const styles = StyleSheet.create({ semester: { marginTop: HEIGHT(4), marginBottom: HEIGHT(12) } });

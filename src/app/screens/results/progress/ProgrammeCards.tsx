@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useMemo, useState } from 'react';
 
 import { ProgrammeGradeModal } from '@/common/components/courses/ProgrammeGradeModal';
 import { SubjectCard } from '@/common/components/courses/SubjectCard';
@@ -17,19 +17,23 @@ type Props = {
 
 export function ProgrammeCards({ courses, forms, look }: Props) {
   const [shown, setShown] = useState<ProgrammeCourse>();
+  // A programme has many: they needn't be drawn again to show the grades of one.
+  const cards = useMemo(
+    () =>
+      courses.map((course, i) => (
+        <SubjectCard
+          key={course._id ?? i}
+          name={course.ten ?? course.hocPhan?.ten}
+          credits={course.soTinChiTuChonPhaiHoc ?? course.soTinChi}
+          onPress={() => setShown(course)}
+          {...look(course)}
+        />
+      )),
+    [courses, look],
+  );
   return (
     <>
-      <CardGrid>
-        {courses.map((course, i) => (
-          <SubjectCard
-            key={course._id ?? i}
-            name={course.ten ?? course.hocPhan?.ten}
-            credits={course.soTinChiTuChonPhaiHoc ?? course.soTinChi}
-            onPress={() => setShown(course)}
-            {...look(course)}
-          />
-        ))}
-      </CardGrid>
+      <CardGrid>{cards}</CardGrid>
       <ProgrammeGradeModal course={shown} forms={forms} closeButton={() => setShown(undefined)} />
     </>
   );
