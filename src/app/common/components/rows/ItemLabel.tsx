@@ -129,5 +129,6 @@ const styles = StyleSheet.create({
   value: { flexShrink: 1, minWidth: 0, lineHeight: 24, color: ThemeResources.colors.grayText },
   right: { textAlign: 'right' },
   missing: { fontStyle: 'italic', color: '#B9B9B9' },
-  link: { color: 'rgba(129, 153, 215, 1)', textDecorationLine: 'underline' },
+  // The touch area reaches beyond the text without moving it.
+  link: { margin: -10, padding: 10, color: 'rgba(129, 153, 215, 1)', textDecorationLine: 'underline' },
 });
