@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { ListRenderItem } from 'react-native';
 
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
@@ -11,6 +12,7 @@ import { WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { rowsOf } from '@/network/calls/answers';
 import { getHistoryThuVien } from '@/network/calls/library';
+import type { LibraryVisit } from '@/network/records/library';
 import { IconButton } from '@/platform/kit/IconButton';
 
 import { BoLoc } from './BoLoc';
@@ -40,11 +42,10 @@ export default function ThuVien() {
       }
     >
       <BoLoc filter={filter} onChange={(change) => setFilter((before) => ({ ...before, ...change }))} />
-      <PagedList
-        list={visits}
-        keyExtractor={({ _id }, index) => _id ?? String(index)}
-        renderItem={({ item }) => <ItemLichSu item={item} />}
-      />
+      <PagedList list={visits} keyExtractor={({ _id }, index) => _id ?? String(index)} renderItem={renderVisit} />
     </ScreenFrame>
   );
 }
+
+/** The same function for every page, which spares the rows that are there. */
+const renderVisit: ListRenderItem<LibraryVisit> = ({ item }) => <ItemLichSu item={item} />;
