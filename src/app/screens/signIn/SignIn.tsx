@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -23,7 +23,11 @@ export default function SignIn() {
   const [isLoading, setIsLoading] = useState(false);
   const { bottom } = useSafeAreaInsets();
 
+  // The provider's page takes a moment to come, and opening a second one would fail.
+  const isAsking = useRef(false);
   const signIn = async (config: SignInConfig) => {
+    if (isAsking.current) return;
+    isAsking.current = true;
     try {
       const answer = (await endLeftSession()) && (await authorize(config));
       if (!answer) return; // The person closed the provider's page: they are still here and know why.
@@ -34,6 +38,7 @@ export default function SignIn() {
       onPushLogout();
       popupOk(translate('tavlo:Notice_t'), translate('tavlo:Da_co_loi_xay_ra'));
     } finally {
+      isAsking.current = false;
       setIsLoading(false);
     }
   };
