@@ -1,4 +1,5 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 
 import type { DateTimePickerProps } from './types';
 
@@ -6,11 +7,18 @@ const NativePicker = lazy(() => import('react-native-modal-datetime-picker'));
 
 /** The system's own picker, in Vietnamese and with 24 hours. Android names its two buttons itself. */
 export function DateTimePicker({ value, confirmText, cancelText, ...props }: DateTimePickerProps) {
+  const { isVisible } = props;
+  const [opened, setOpened] = useState({ isVisible: false, at: value });
+  if (isVisible !== opened.isVisible) setOpened({ isVisible, at: startOf({ value, ...props }) });
+  useEffect(() => {
+    // Otherwise it would come back once the picker has closed.
+    if (isVisible) Keyboard.dismiss();
+  }, [isVisible]);
   return (
     <Suspense>
       <NativePicker
         {...props}
-        date={value}
+        date={opened.at}
         locale="vi"
         is24Hour
         confirmTextIOS={confirmText}
@@ -18,4 +26,10 @@ export function DateTimePicker({ value, confirmText, cancelText, ...props }: Dat
       />
     </Suspense>
   );
+}
+
+/** The value, or now, moved within the bounds: iOS doesn't check what is confirmed without a turn of its wheels. */
+function startOf({ value = new Date(), minimumDate, maximumDate }: Partial<DateTimePickerProps>) {
+  if (minimumDate && value < minimumDate) return minimumDate;
+  return maximumDate && value > maximumDate ? maximumDate : value;
 }

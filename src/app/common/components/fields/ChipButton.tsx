@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { WIDTH } from '@/core/utils/sizing';
 import { KitIcon } from '@/platform/kit/icons';
@@ -27,11 +27,7 @@ export function ChipButton({ texts, placeholder, label, isDisabled = false, isIn
       baseStyle={styles.display}
       isDisabled={isDisabled}
       accessibilityLabel={[label, ...shown].filter(Boolean).join(' ')}
-      onPress={() => {
-        // It would cover the choice, or come back after it.
-        Keyboard.dismiss();
-        onPress();
-      }}
+      onPress={onPress}
     >
       {shown.map((text) => (
         <Text

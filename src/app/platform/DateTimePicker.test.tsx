@@ -1,0 +1,26 @@
+import { act, render, screen } from '@testing-library/react-native';
+import NativePicker from 'react-native-modal-datetime-picker';
+
+import { DateTimePicker } from './DateTimePicker';
+
+jest.mock('react-native-modal-datetime-picker', () => ({ __esModule: true, default: jest.fn(() => null) }));
+
+const day = (date: number) => new Date(2026, 11, date, 8);
+const texts = { confirmText: '', cancelText: '', onConfirm: jest.fn(), onCancel: jest.fn() };
+
+it.each([
+  ['now, when there is no value', {}, day(23)],
+  ['the value', { value: day(20) }, day(20)],
+  ['the first moment that may be chosen', { minimumDate: day(28) }, day(28)],
+  ['the last moment that may be chosen', { value: day(20), maximumDate: day(10) }, day(10)],
+])('opens at %s', async (_, props, start) => {
+  jest.useFakeTimers({ now: day(22), advanceTimers: true });
+  const picker = (isVisible: boolean) => <DateTimePicker {...texts} {...props} mode="date" isVisible={isVisible} />;
+  render(picker(false));
+  await act(async () => {});
+  jest.setSystemTime(day(23));
+  screen.rerender(picker(true));
+  await act(async () => {});
+  const { date } = jest.mocked(NativePicker).mock.lastCall![0] as { date: Date };
+  expect(date.toDateString()).toBe(start.toDateString());
+});
