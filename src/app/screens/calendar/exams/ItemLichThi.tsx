@@ -39,12 +39,12 @@ const Fact = ({ label, value }: { label: TextKey; value?: string | number }) => 
 
 type StateProps = { label: TextKey; value?: string; schemes: Readonly<Record<string, BadgeScheme>> };
 
-const State = ({ label, value = '--', schemes }: StateProps) => (
+const State = ({ label, value, schemes }: StateProps) => (
   <View style={[styles.cell, styles.state]}>
     <Text fontSize="xs" color="gray.500">
       {translate(label)}:
     </Text>
-    <Badge scheme={schemes[value]}>{value}</Badge>
+    <Badge scheme={schemes[value ?? '']}>{value || '--'}</Badge>
   </View>
 );
 

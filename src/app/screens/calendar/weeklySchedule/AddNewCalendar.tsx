@@ -22,12 +22,13 @@ import {
   updateLichTuan,
 } from '@/network/calls/weeklySchedule';
 
-import { chairsOf, entryOf, type MeetingValues, type Offers, problemOf, startOf } from './meeting';
+import { chairsOf, entryOf, meetingOf, type MeetingValues, type Offers, problemOf, startOf } from './meeting';
 import { MeetingFields } from './MeetingFields';
 
 /** Writes an entry of the academy's weekly schedule, or changes one. */
 export default function AddNewCalendar({ route: { params } }: ScreenProps<'ADDNEWCALENDAR'>) {
-  const { dataDefault: entry, onRefresh } = params;
+  const { dataDefault, onRefresh } = params;
+  const entry = dataDefault && meetingOf(dataDefault);
   const id = entry?._id;
   const { account } = useAccount();
   const form = useFormState<MeetingValues>();

@@ -57,7 +57,7 @@ function ItemThongTinDayBu({ item, onPress }: ItemProps) {
       title={heldAt(item)}
       lines={[
         [translate('tavlo:Replace_lesson'), madeUpAt(item)],
-        [translate('tavlo:Reason'), item.lyDoDuyet],
+        [translate('tavlo:Reason'), item.lyDoDuyet || '--'],
         [translate('tavlo:Classroom'), roomOf(item)],
       ]}
       onPress={() => onPress(item)}

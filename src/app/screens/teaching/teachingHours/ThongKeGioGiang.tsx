@@ -65,7 +65,7 @@ export default function ThongKeGioGiang() {
 }
 
 function ViewChart({ rows }: { rows: TrainingFormHours[] }) {
-  const bars = rows.map(({ hinhThuc, gio = 0 }) => ({ label: hinhThuc, values: [gio] as const }));
+  const bars = rows.map(({ hinhThuc, gio }) => ({ label: hinhThuc, values: [gio ?? 0] as const }));
   const total = sum(bars.map(({ values }) => values[0]));
   return (
     <Card style={styles.chart}>
