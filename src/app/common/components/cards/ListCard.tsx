@@ -8,8 +8,11 @@ import { Text } from '@/platform/kit/Text';
 import { Card } from './Card';
 import { PeriodText } from './PeriodText';
 
-/** A text of its own, or a label with its value. Conditions may stand among the lines: what is empty is left out. */
-type CardLine = string | readonly [label: string, value: ReactNode] | false | null | undefined;
+/**
+ * A text of its own, or a label with its value. Conditions may stand among the lines: what is empty is left out. Long
+ * ones are cut off, unless they are marked as whole: a note, for one, that can be read nowhere else.
+ */
+type CardLine = string | readonly [label: string, value: ReactNode, length?: 'whole'] | false | null | undefined;
 
 export type ListCardProps = {
   /** No badge without a text. */
@@ -53,9 +56,9 @@ export function ListCard(props: ListCardProps) {
 }
 
 function Line({ line }: { line: Exclude<CardLine, false | null | undefined> }) {
-  const [label, value] = typeof line === 'string' ? [line] : line;
+  const [label, value, length] = typeof line === 'string' ? [line] : line;
   return (
-    <Text fontSize="xs" color="gray.500" numberOfLines={2}>
+    <Text fontSize="xs" color="gray.500" numberOfLines={length === 'whole' ? undefined : 2}>
       {label}
       {typeof line !== 'string' && (
         <>

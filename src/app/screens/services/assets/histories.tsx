@@ -18,7 +18,7 @@ export const LichSuDieuChuyenTaiSan = ({ item }: Props) => (
       ['Đơn vị đến', entry.tenDonViChuyenDen],
       ['Thời gian chuyển đến', formatDate(entry.thoiGianChuyenDen)],
       ['Thời gian chuyển đi', formatDate(entry.thoiGianChuyenDi)],
-      ['Ghi chú', entry.ghiChu],
+      ['Ghi chú', entry.ghiChu, 'whole'],
     ]}
   />
 );
@@ -32,7 +32,7 @@ export const LichSuSuDungTaiSan = ({ item }: Props) => (
       ['Người sử dụng', entry.tenNguoiSuDung],
       ['Thời gian bắt đầu sử dụng', formatDate(entry.thoiGianBatDauSuDung)],
       ['Thời gian kế thúc sử dụng', formatDate(entry.thoiGianKetThucSuDung)],
-      ['Ghi chú', entry.ghiChu],
+      ['Ghi chú', entry.ghiChu, 'whole'],
     ]}
   />
 );

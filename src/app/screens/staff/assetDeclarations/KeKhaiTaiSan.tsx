@@ -26,7 +26,7 @@ export default function KeKhaiTaiSan() {
             <ListCard
               status={{ text: trangThaiDuyet, scheme: MapKeyColorTrangThaiDuyetKeKhaiTaiSan[trangThaiDuyet] }}
               title={item.tenDot}
-              lines={[[translate('tavlo:Loai'), item.loai], !!ghiChu && [translate('tavlo:Note'), ghiChu]]}
+              lines={[[translate('tavlo:Loai'), item.loai], !!ghiChu && [translate('tavlo:Note'), ghiChu, 'whole']]}
               period={item}
               periodFormat={DATE}
               onPress={() => navigateScreen(APP_SCREEN.DETAILKEKHAI, { data: item, onRefresh: periods.reload })}

@@ -39,7 +39,7 @@ const ItemLichSuCongViec = ({ note, number }: { note: ProgressNote; number: numb
     status={progressBadges[note.trangThaiTienDoCongViec ?? '']}
     title={`${number}. ${withCode(note.tenNguoiDienTienDo, note.maNguoiDienTienDo)}`}
     lines={[
-      !!note.noiDungGhiChu && [translate('tavlo:Content'), note.noiDungGhiChu],
+      !!note.noiDungGhiChu && [translate('tavlo:Content'), note.noiDungGhiChu, 'whole'],
       note.trangThaiTienDoCongViec === ETrangThaiTienDo.CHAM_TIEN_DO &&
         translate('tavlo:Day_delay', { day: note.soNgayChamTienDo ?? '--' }),
       [translate('tavlo:time'), formatDate(note.thoiGian, DATE_TIME) ?? '--'],

@@ -44,7 +44,10 @@ export default function DanhGiaCaNhan() {
           <ListCard
             status={{ text: item.trangThaiLam, scheme: MapKeyColorTrangThaiDanhGia[item.trangThaiLam ?? ''] }}
             title={item.tenDot}
-            lines={[[translate('tavlo:Loai'), item.loaiDot], !!item.ghiChu && [translate('tavlo:Note'), item.ghiChu]]}
+            lines={[
+              [translate('tavlo:Loai'), item.loaiDot],
+              !!item.ghiChu && [translate('tavlo:Note'), item.ghiChu, 'whole'],
+            ]}
             period={item}
             periodFormat={DATE}
             onPress={() => open(item)}
