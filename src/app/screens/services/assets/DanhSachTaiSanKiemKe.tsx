@@ -26,7 +26,7 @@ declare module '@/core/navigation/screens' {
 
 /** The things of a room, each with its condition. All that are listed are recorded together. */
 export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<'DSTAISANKIEMKE'>) {
-  const { _id, dotKiemKeTaiSanId } = params.data;
+  const { _id, dotKiemKeTaiSanId, phong } = params.data;
   const [picks, setPicks] = useState<Record<string, string>>({});
   const conditions = useLoad(() => rowsOf(getListKiemKeTinhTrangSuDung()));
   // Nothing can be recorded before the conditions are there to choose from.
@@ -59,6 +59,7 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
   return (
     <ScreenFrame
       title={translate('tavlo:Assets_check')}
+      subTitle={phong?.ten}
       loading={isSaving}
       onBack={Object.keys(picks).length && !isSaving ? askToLeave : undefined}
       right={
