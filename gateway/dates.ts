@@ -27,8 +27,6 @@ const dayNumber = () => Math.floor((clock() + ZONE) / DAY);
 export const inDays = (days: number, hour = 0, minute = 0): string =>
   new Date((dayNumber() + days) * DAY - ZONE + hour * HOUR + minute * MINUTE).toISOString();
 
-export const today = (hour = 0, minute = 0) => inDays(0, hour, minute);
-
 /** A day without a time: midnight UTC, so that its text starts with the right date. */
 export const onDay = (days: number): string => new Date((dayNumber() + days) * DAY).toISOString();
 

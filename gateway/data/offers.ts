@@ -4,13 +4,15 @@ import { type HeldClass, studiedBy } from './classes';
 import { type Person, staffOf } from './people';
 import { type Course, courses, dueCourses, programme, type ProgrammeCode } from './programmes';
 import { RUNNING_WEEK, semester } from './semesters';
-import { type Lesson, rooms } from './timetable';
+import { BY_DAY, IN_THE_EVENING, type Lesson, rooms } from './timetable';
 
 /** A class of the running semester's second half, which students can still choose. */
 export type Offer = { held: HeldClass; number: number; seats: number; taken: number; lessons: Lesson[] };
 
 const SEATS = 60;
-const CLASSES_OF_A_COURSE = 3;
+/** The last two of a course's classes are in the evening, when whoever studies by day is free. */
+const CLASSES_OF_A_COURSE = 5;
+const CLASSES_BY_DAY = 3;
 const WEEKS = [1, 2, 3, 4, 5].map((week) => RUNNING_WEEK + week);
 const WORKING_DAYS = [0, 1, 2, 3, 4, 5];
 /** Numbers of parallel classes begin after those of the first half. */
@@ -47,7 +49,7 @@ export const offersOf = (course: Course, programmeCode: ProgrammeCode): Offer[] 
       lecturer,
       students: [],
     };
-    const period = oneOf([1, 4, 7, 10], code);
+    const period = oneOf(i < CLASSES_BY_DAY ? BY_DAY : IN_THE_EVENING, code);
     const { name: room } = oneOf(rooms, code);
     const chosen = turned(WORKING_DAYS, code).slice(0, course.credits);
     const weekdays = WORKING_DAYS.filter((day) => chosen.includes(day));

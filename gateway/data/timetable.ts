@@ -20,8 +20,9 @@ export type Lesson = {
 export type Exam = Pick<Lesson, 'id' | 'held' | 'day' | 'room'> & { hour: number };
 
 export const PERIODS = 3;
-const BY_DAY = [7, 1, 4, 10];
-const IN_THE_EVENING = [13];
+/** The first periods of lessons. */
+export const BY_DAY = [7, 1, 4, 10];
+export const IN_THE_EVENING = [13];
 const EXAM_HOURS = [8, 10, 14, 16];
 /** Days from today to the exams after all lessons. */
 const LAST_EXAMS = (TEACHING_WEEKS - RUNNING_WEEK + 2) * DAYS_A_WEEK;

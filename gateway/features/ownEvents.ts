@@ -3,13 +3,13 @@ import { collection } from '../collections';
 import { events, momentOf } from '../data/events';
 import { type Group, groupCode, groups } from '../data/groups';
 import { isNewcomer, type Person } from '../data/people';
-import { DAYS_A_WEEK, inDays, now, today, weekday } from '../dates';
+import { DAYS_A_WEEK, inDays, now, weekday } from '../dates';
 import { within } from '../query';
 import type { Routes } from '../routes';
 import { add, change, drop } from '../rows';
 
 /** Today's, until it has come. */
-const nextEvening = () => (now() < today(18) ? 0 : 1);
+const nextEvening = () => (now() < inDays(0, 18) ? 0 : 1);
 
 const names: Record<string, string> = {
   sv002: 'Tập văn nghệ khoa',
