@@ -1,8 +1,8 @@
-import { startPhone } from './support/phone/startPhone';
+import { type Phone, startPhone } from './support/phone/startPhone';
 
 const pages = ['controls', 'overlays', 'fields', 'cards', 'processForm', 'recordForm', 'kit', 'device', 'icons'];
 /** Screens of all kinds, and what they have to show. */
-const screens = [
+const studentScreens = [
   ['THOIKHOABIEUV2', 'Thời khoá biểu'],
   ['LICHTHI', 'Phòng thi'],
   ['THONGBAO', 'Lịch học hôm nay'],
@@ -15,7 +15,25 @@ const screens = [
   ['CONGNO', 'Tổng chưa nộp'],
   ['THUVIEN', 'Thời gian bắt đầu'],
 ] as const;
+const staffScreens = [
+  ['THONGKENCKH', 'Giờ chuẩn nghiên cứu khoa học'],
+  ['QUATRINHCUDIDTBD', 'Cá nhân tự đi'],
+  ['KHENTHUONGTABLE', 'Cơ quan quyết định'],
+  ['BANGCHAMCONG', 'Bảng chấm công'],
+  ['HOPDONG', 'Số hợp đồng'],
+  ['QUYDOIGIOGIANG', 'Tổng giờ chuẩn'],
+  ['THONGKEGIOGIANG', 'Hệ đào tạo'],
+] as const;
 const SIGN_IN = 'Đăng nhập với VUXA Tavlo';
+
+async function openEach(phone: Phone, screens: readonly (readonly [key: string, text: string])[]) {
+  for (const [screen, text] of screens) {
+    phone.open(screen, {});
+    await phone.see(text);
+    expect([screen, ...phone.looseTexts()]).toEqual([screen]);
+    await phone.press('Quay lại');
+  }
+}
 
 it.each(['android', 'ios'] as const)(
   'on %s the app signs in and out, opens links and draws its screens and parts',
@@ -33,12 +51,7 @@ it.each(['android', 'ios'] as const)(
       await phone.see('Thông tin tài khoản');
       await phone.press('Quay lại');
 
-      for (const [screen, text] of screens) {
-        phone.open(screen);
-        await phone.see(text);
-        expect([screen, ...phone.looseTexts()]).toEqual([screen]);
-        await phone.press('Quay lại');
-      }
+      await openEach(phone, studentScreens);
 
       await phone.press('Cá nhân');
       await phone.press('Đăng xuất');
@@ -59,3 +72,30 @@ it.each(['android', 'ios'] as const)(
     }
   },
 );
+
+it('draws the screens of staff, and the long form of their record', async () => {
+  const phone = await startPhone('android', 'gv001');
+  try {
+    await phone.see(SIGN_IN);
+    await phone.press(SIGN_IN);
+    await phone.see('Trần Thị Hương');
+    await openEach(phone, staffScreens);
+
+    phone.open('HOSONHANSU');
+    await phone.press('Chức năng khác');
+    await phone.press('Chỉnh sửa');
+    // The star of a field that must be filled in: the form is there.
+    await phone.see('* ');
+    for (const [tab, field] of [
+      ['Thông tin cơ bản', 'Tình trạng hôn nhân'],
+      ['Đào tạo, bồi dưỡng', 'Sở trường công tác'],
+    ] as const) {
+      await phone.press(tab);
+      await phone.see(field);
+      expect([tab, ...phone.looseTexts()]).toEqual([tab]);
+    }
+    expect(phone.errors).toEqual([]);
+  } finally {
+    phone.close();
+  }
+});

@@ -16,6 +16,7 @@ type Callable = {
   emit: (event: string, value: unknown) => void;
   runApplication: (name: string, options: object, mode: number) => void;
 };
+export type Phone = Awaited<ReturnType<typeof startPhone>>;
 type DevTools = { tavlo: { open: (screen: string, params?: object) => void } };
 
 /**
