@@ -39,7 +39,7 @@ const openNews = () => navigateScreen(APP_SCREEN.TINTUCV2);
 async function loadNews(): Promise<News[] | undefined> {
   const topics = await loadNewsTopics();
   const categories = (topics ?? []).flatMap(({ isTinTucWP, idCategoryWp }) =>
-    isTinTucWP && idCategoryWp !== undefined ? [idCategoryWp] : [],
+    isTinTucWP && typeof idCategoryWp === 'number' ? [idCategoryWp] : [],
   );
   if (categories.length > 0) {
     const posts = await rowsOf(

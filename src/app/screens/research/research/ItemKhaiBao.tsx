@@ -32,7 +32,7 @@ type Props = {
 
 /** A declaration in a list. It opens, and can be changed until it was received. */
 export function ItemKhaiBao({ data, dataLoaiHinh, dotId = data.dotId, onRefresh }: Props) {
-  const { nguoiKhaiBao, soLuongThanhVien = 0, searchValue1: title, trangThaiSanPham: state = '' } = data;
+  const { nguoiKhaiBao, soLuongThanhVien, searchValue1: title, trangThaiSanPham: state = '' } = data;
   const { cauHinhLoaiHinh, searchKey1 } = dataLoaiHinh ?? data.loaiHinhNckh ?? {};
   const [isListOpen, setIsListOpen] = useState(false);
   return (
@@ -54,7 +54,7 @@ export function ItemKhaiBao({ data, dataLoaiHinh, dotId = data.dotId, onRefresh 
         <ItemLabel
           style={styles.row}
           label="Thành viên"
-          value={`${soLuongThanhVien} thành viên`}
+          value={`${soLuongThanhVien ?? 0} thành viên`}
           textValue={styles.link}
         />
       </Pressable>

@@ -17,15 +17,15 @@ type Props = { label?: string; loaiHinh: ResearchType; data: ResearchDeclaration
 
 /** Who did the work, what each got for it, and the evidence of how they shared it. */
 export function RenderTableThanhVien({ label, loaiHinh, data }: Props) {
-  const { danhSachThanhVien: members = [], danhSachMinhChung: evidence = [], soLuongThanhVien = 0 } = data;
+  const { danhSachThanhVien: members, danhSachMinhChung: evidence, soLuongThanhVien } = data;
   const shareOf = sharesOf(data);
-  const showsEvidence = soLuongThanhVien > 1 && fixedField(loaiHinh, 'MINH_CHUNG_CHIA_GIO')?.display !== false;
+  const showsEvidence = (soLuongThanhVien ?? 0) > 1 && fixedField(loaiHinh, 'MINH_CHUNG_CHIA_GIO')?.display !== false;
   return (
     <>
       <BoxHSNS title={label || translate('tavlo:List_member')}>
         <Table
           columns={memberColumns(loaiHinh)}
-          rows={members.map((member) => {
+          rows={(members ?? []).map((member) => {
             const { tongDiem, tongGio } = shareOf(member);
             return {
               ...member,
@@ -37,7 +37,7 @@ export function RenderTableThanhVien({ label, loaiHinh, data }: Props) {
       </BoxHSNS>
       {showsEvidence && (
         <BoxHSNS title={translate('tavlo:Proof_time_division')}>
-          {evidence.map((file) => (
+          {evidence?.map((file) => (
             <Link key={file} style={styles.file} onPress={() => showLink(file)}>
               {fileNameOf(file)}
             </Link>

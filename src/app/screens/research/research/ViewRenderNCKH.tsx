@@ -42,7 +42,7 @@ const MOST_POINTS = 5;
 /** Declares a piece of research on the form of its type. */
 export default function ViewRenderNCKH({ route: { params } }: ScreenProps<'VIEWRENDERNCKH'>) {
   const { dataLoaiHinh: type, data, dotId, onRefresh } = params;
-  const { cauHinhLoaiHinh: fields = [], searchKey1 } = type;
+  const { cauHinhLoaiHinh: fields, searchKey1 } = type;
   const form = useFormState<ResearchValues>(data && startValues(data, dotId));
   const catalogues = useFormCatalogues();
   const [similar, setSimilar] = useState<ResearchDeclaration[]>([]);
@@ -62,7 +62,7 @@ export default function ViewRenderNCKH({ route: { params } }: ScreenProps<'VIEWR
       setSimilar(others);
       return !others.length;
     },
-    files: (values) => ({ ...filesOf(fields, values), danhSachMinhChung: values.danhSachMinhChung ?? [] }),
+    files: (values) => ({ ...filesOf(fields ?? [], values), danhSachMinhChung: values.danhSachMinhChung ?? [] }),
     send: async (values, uploaded) => {
       const work = declarationOf(type, dotId, withAddresses(values, uploaded));
       const answer = await (data ? updateKhaiBao(data._id, { ...data, ...work }) : khaiBaoNCKHV2(work));

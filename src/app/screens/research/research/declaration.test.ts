@@ -38,3 +38,9 @@ it('starts with what the chosen year gave a member, and with the declared value 
   const [member] = startValues(counted, 'new').danhSachThanhVien ?? [];
   expect(member).toMatchObject({ tongGio: '2.5', tongDiem: 1 });
 });
+
+it('opens a work that holds null for what it lacks', () => {
+  const none = null as unknown as undefined;
+  const bare = { _id: 'w', thongTinKhaiBao: none, thongTinThoiGian: none, danhSachThanhVien: none };
+  expect(declarationOf(type, 'new', startValues(bare))).toMatchObject({ thongTinKhaiBao: [], danhSachThanhVien: [] });
+});

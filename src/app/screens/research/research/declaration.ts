@@ -25,10 +25,10 @@ export type ResearchValues = {
 
 /** A stored declaration as the form holds it, with the points and hours of that academic year. */
 export function startValues(work: ResearchDeclaration, yearId?: string): ResearchValues {
-  const { thongTinKhaiBao = [], thongTinThoiGian: { timeline, start, end } = {} } = work;
+  const { timeline, start, end } = work.thongTinThoiGian ?? {};
   const shareOf = sharesOf(work, yearId);
   return {
-    ...Object.fromEntries(thongTinKhaiBao.map(({ ma, value }) => [ma, value])),
+    ...Object.fromEntries((work.thongTinKhaiBao ?? []).map(({ ma, value }) => [ma, value])),
     mocThoiGianTinh: timeline,
     thoiGian: start && end ? { start, end } : undefined,
     soLuongThanhVien: work.soLuongThanhVien || undefined,
