@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useState } from 'react';
+import { AppState, StyleSheet } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
 import { LoadedPage } from '@/common/components/load/Loaded';
@@ -38,6 +38,15 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
   const { identityCode, userFullname } = params.infoDot;
   const [isGuideOpen, setIsGuideOpen] = useState(false);
   const payment = useLoad(() => loadTransfer(identityCode));
+
+  // People pay in their bank's app. Whoever comes back from there must not be asked to pay again.
+  const { reload } = payment;
+  useEffect(() => {
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void reload({ silent: true });
+    });
+    return () => returns.remove();
+  }, [reload]);
 
   return (
     <ScreenFrame title={translate('tavlo:Pay')}>
