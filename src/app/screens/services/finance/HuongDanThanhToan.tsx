@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react';
-
 import { ModalCustome } from '@/common/components/modal/ModalCustome';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
+import { showToastSuccess } from '@/core/utils/interaction';
 import type { PaymentAccountSetting, PaymentTransaction } from '@/network/records/finance';
+import { copyText } from '@/platform/clipboard';
 import { VStack } from '@/platform/kit/Box';
 import { Link, Text } from '@/platform/kit/Text';
 import { settings } from '@/platform/settings';
@@ -36,7 +36,7 @@ const BranchGuide = () => (
     <Text>{translate('tavlo:Guide_PH_2')}</Text>
     {!!settings.branchAccount && (
       <Text>
-        - {translate('tavlo:So_tai_khoan')}: <Marked>{settings.branchAccount}</Marked>
+        - {translate('tavlo:So_tai_khoan')}: <AccountNumber>{settings.branchAccount}</AccountNumber>
       </Text>
     )}
     <Text>{translate('tavlo:Guide_PH_3')}</Text>
@@ -60,11 +60,13 @@ function Guide({ transfer, account }: GuideProps) {
         )}
         .{'\n'}
         {translate('tavlo:Student_back_acc')}
-        <Marked>{transfer.identityCode}</Marked>
+        <Text fontWeight="700" color="primary.500">
+          {transfer.identityCode}
+        </Text>
         {!!tienToTaiKhoan && (
           <>
             {'\n'}
-            {translate('tavlo:Bank_24/7')} <Marked>{accountFor(account, transfer)}</Marked>
+            {translate('tavlo:Bank_24/7')} <AccountNumber>{accountFor(account, transfer)}</AccountNumber>
           </>
         )}
       </Text>
@@ -72,8 +74,14 @@ function Guide({ transfer, account }: GuideProps) {
   );
 }
 
-const Marked = ({ children }: { children: ReactNode }) => (
-  <Text fontWeight="700" color="primary.500">
+/** A press copies it: on a phone, the bank's app lies beside this one. */
+const AccountNumber = ({ children }: { children: string }) => (
+  <Link fontWeight="700" color="primary.500" onPress={() => void copyAccount(children)}>
     {children}
-  </Text>
+  </Link>
 );
+
+async function copyAccount(number: string) {
+  await copyText(number);
+  showToastSuccess('Đã sao chép số tài khoản');
+}
