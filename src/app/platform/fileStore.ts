@@ -24,13 +24,14 @@ export const fileStore: FileStore = {
   async savePicture(address, name) {
     const files = await loadFiles();
     const { requestPermissionsAsync, saveToLibraryAsync } = await import('expo-media-library/legacy');
-    if (!(await requestPermissionsAsync(true)).granted) throw new Error('Saving pictures was refused');
+    if (!(await requestPermissionsAsync(true)).granted) return false;
     const path = `${files.fs.dirs.CacheDir}/${name}`;
     const answer = await files.config({ path }).fetch('GET', address);
     const { status } = answer.info();
     if (status !== 200) throw new Error(`The picture's address answered ${status}`);
     await saveToLibraryAsync(`file://${path}`);
     await files.fs.unlink(path);
+    return true;
   },
 
   async clearCache() {

@@ -19,6 +19,9 @@ export const fileStore: FileStore = {
     return place;
   },
   openDocument: () => Promise.resolve(),
-  savePicture: async (address, name) => download(address, name),
+  async savePicture(address, name) {
+    download(address, name);
+    return true;
+  },
   clearCache: () => Promise.resolve(false),
 };

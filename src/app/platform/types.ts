@@ -86,8 +86,11 @@ export type FileStore = {
   /** Writes a document where the person finds it (Android: downloads); gives its place, for opening it. */
   saveDocument(name: string, base64: string): Promise<string>;
   openDocument(place: string): Promise<void>;
-  /** Puts the picture at this address into the phone's photo library, under a name with its ending. */
-  savePicture(address: string, name: string): Promise<void>;
+  /**
+   * Puts the picture at this address into the phone's photo library, under a name with its ending. False when the person
+   * doesn't let the app do that.
+   */
+  savePicture(address: string, name: string): Promise<boolean>;
   /** Tells whether there was anything to clear. */
   clearCache(): Promise<boolean>;
 };

@@ -21,5 +21,5 @@ it('asks nobody to pay again who comes back from the bank’s app', async () => 
   await screen.findByText('1.000 VNĐ');
   await app.gateway.passTime(2);
   comeBack();
-  await screen.findByText(nothingToPay);
+  expect(await screen.findByText(nothingToPay)).toBeTruthy();
 });

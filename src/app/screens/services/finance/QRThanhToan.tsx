@@ -129,8 +129,10 @@ async function copyCode(code: string) {
 
 async function savePicture(address: string) {
   try {
-    await fileStore.savePicture(address, `image_${Date.now()}.png`);
-    showToastSuccess(translate('tavlo:Download_QR_payment_success'));
+    const isAllowed = await fileStore.savePicture(address, `image_${Date.now()}.png`);
+    if (isAllowed) showToastSuccess(translate('tavlo:Download_QR_payment_success'));
+    // Phones ask only once.
+    else showToastError('Hãy cho phép ứng dụng lưu ảnh trong cài đặt của điện thoại');
   } catch {
     showToastError(translate('tavlo:Download_QR_payment_fail'));
   }
