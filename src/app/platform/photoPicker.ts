@@ -31,9 +31,18 @@ export async function pickPhoto(): Promise<PickedPhoto | undefined> {
   return assets?.[0] && toPhoto(assets[0]);
 }
 
-/** One new photo of at most 720 × 1080. Gives nothing when the person leaves without taking one or refuses the camera. */
-export async function takePhoto({ front = false } = {}): Promise<PickedPhoto | undefined> {
-  if (!(await requestCameraPermissionsAsync()).granted) return undefined;
+type CameraOptions = {
+  front?: boolean;
+  /** The person doesn't let the app use the camera, now or since an earlier time. */
+  onRefused?: () => void;
+};
+
+/** One new photo of at most 720 × 1080. Gives nothing when the person leaves without taking one. */
+export async function takePhoto({ front = false, onRefused }: CameraOptions = {}): Promise<PickedPhoto | undefined> {
+  if (!(await requestCameraPermissionsAsync()).granted) {
+    onRefused?.();
+    return undefined;
+  }
   const { assets } = await launchCameraAsync({ ...options, cameraType: front ? CameraType.front : CameraType.back });
   return assets?.[0] && shrink(toPhoto(assets[0]), 'jpeg');
 }

@@ -3,7 +3,7 @@ import { type PickedPhoto, pickPhoto, shrinkToPng, takePhoto } from '@/platform/
 
 import { MIME_TYPE } from '../constants/files';
 import { translate } from '../i18n/translate';
-import { popupOk } from './interaction';
+import { popupOk, showToastWarn } from './interaction';
 
 export type PickedImage = { url: string; mimetype: string; filename: string };
 
@@ -16,7 +16,11 @@ const accepted: string[] = Object.values(MIME_TYPE.image).map(({ type }) => type
 export const openGallery = (onPicked?: OnPicked) => handOver(pickPhoto, onPicked);
 
 /** Lets the person take one photo. */
-export const openCameraGallery = (onPicked?: OnPicked) => handOver(() => takePhoto({ front: true }), onPicked);
+export const openCameraGallery = (onPicked?: OnPicked) =>
+  handOver(() => takePhoto({ front: true, onRefused: tellCameraRefused }), onPicked);
+
+/** Phones ask only once or twice, and then a press on "take a photo" would do nothing. */
+export const tellCameraRefused = () => showToastWarn(translate('tavlo:QR_permission'));
 
 async function handOver(pick: () => Promise<PickedPhoto | undefined>, onPicked?: OnPicked) {
   const image = await pick()

@@ -8,7 +8,7 @@ import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import type { Account } from '@/core/store/types';
 import { ThemeResources } from '@/core/theme/resources';
 import { showToastError, showToastWarn } from '@/core/utils/interaction';
-import { openCameraGallery, openGallery, type PickedImage } from '@/core/utils/photos';
+import { openCameraGallery, openGallery, type PickedImage, tellCameraRefused } from '@/core/utils/photos';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { rowsOf } from '@/network/calls/answers';
@@ -101,6 +101,7 @@ async function takeNew(onPicked: (image: PickedImage) => void) {
     buttonPositive: 'Đồng ý',
   });
   if (isAllowed) await openCameraGallery(onPicked);
+  else tellCameraRefused();
 }
 
 const sources = [
