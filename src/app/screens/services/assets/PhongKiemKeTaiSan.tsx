@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeResources.colors.white,
     overflow: 'hidden',
   },
-  name: { flexGrow: 1, minHeight: HEIGHT(60), justifyContent: 'center', paddingHorizontal: WIDTH(4) },
+  name: { flexGrow: 1, minHeight: HEIGHT(60), justifyContent: 'center', padding: WIDTH(4) },
   text: { textAlign: 'center' },
 });
