@@ -1,4 +1,4 @@
-import { AddPlus } from '@/common/components/buttons/AddPlus';
+import { AddPlus, endsAboveAddPlus } from '@/common/components/buttons/AddPlus';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -25,6 +25,7 @@ export default function ThongBaoGV({ route: { params } }: ScreenProps<'THONGBAOG
     <ScreenFrame title={translate('tavlo:Notice_t')}>
       <PagedList
         list={notices}
+        contentContainerStyle={endsAboveAddPlus}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
           <ItemTab itemTab={item} onReadNoti={() => navigateScreen(APP_SCREEN.CHITIETTHONGBAO, { item })} />

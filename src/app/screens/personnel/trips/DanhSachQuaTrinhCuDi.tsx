@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AddPlus } from '@/common/components/buttons/AddPlus';
+import { AddPlus, endsAboveAddPlus } from '@/common/components/buttons/AddPlus';
 import { ListCard } from '@/common/components/cards/ListCard';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
@@ -47,6 +47,7 @@ export function DanhSachQuaTrinhCuDi({ type }: { type: ValueOf<typeof EQuaTrinhD
     <>
       <PagedList
         list={list}
+        contentContainerStyle={endsAboveAddPlus}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <ItemQuaTrinhCuDi item={item} onPress={() => open(item)} />}
       />

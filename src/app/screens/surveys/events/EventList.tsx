@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AddPlus } from '@/common/components/buttons/AddPlus';
+import { AddPlus, endsAboveAddPlus } from '@/common/components/buttons/AddPlus';
 import type { EventSurvey } from '@/common/components/events/sendEventCode';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
@@ -30,7 +30,7 @@ export function EventList({ kind }: { kind: EventListKind }) {
     <>
       <PagedList
         list={events}
-        contentContainerStyle={{ paddingTop: 0 }}
+        contentContainerStyle={{ paddingTop: 0, ...endsAboveAddPlus }}
         keyExtractor={({ _id, idSuKien }) => _id ?? idSuKien}
         renderItem={({ item }) => <ItemSuKienDaThamGia item={item} showModal={setShown} />}
       />
