@@ -29,9 +29,10 @@ export function useRowList<Row>(held: unknown, onChange: (rows: Row[]) => void) 
       report.current(next);
     };
     return {
-      save: (row, index) => set(now.current.toSpliced(index ?? now.current.length, 1, row)),
+      save: (row, index) =>
+        set(index === undefined ? [...now.current, row] : now.current.map((held, i) => (i === index ? row : held))),
       add: (added) => set([...now.current, ...added]),
-      remove: (index) => set(now.current.toSpliced(index, 1)),
+      remove: (index) => set(now.current.filter((_, i) => i !== index)),
     };
   }, [report]);
 

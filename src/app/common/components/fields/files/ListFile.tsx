@@ -29,7 +29,7 @@ export function ListFile({ files, label, onChange, customStyle }: Props) {
           key={i}
           name={nameOf(file, i)}
           onOpen={() => showLink(file, label)}
-          onDelete={onChange && (() => onChange(files.toSpliced(i, 1)))}
+          onDelete={onChange && (() => onChange(files.filter((_, other) => other !== i)))}
           style={customStyle}
         />
       ))}
