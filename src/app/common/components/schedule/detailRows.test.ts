@@ -50,6 +50,14 @@ describe('a weekly duty', () => {
     vanBan: [],
   };
 
+  it('shows what is known when the rest is null', () => {
+    const none = null as unknown as undefined;
+    expect(valuesOf({ ...duty, chuTri: none, taiLieu: none, vanBan: none })).toMatchObject({
+      'Chủ trì': missing,
+      'Thành phần tham dự': 'Khoa Toán (--)',
+    });
+  });
+
   it('tells who chairs and who takes part', () => {
     expect(valuesOf(duty)).toMatchObject({
       'Chủ trì': 'Đ/c Trần Thị Hương\nKhách mời',

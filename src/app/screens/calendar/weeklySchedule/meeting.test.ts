@@ -1,13 +1,4 @@
-import {
-  chairsOf,
-  entryOf,
-  type Meeting,
-  meetingOf,
-  type MeetingValues,
-  type Offers,
-  problemOf,
-  startOf,
-} from './meeting';
+import { chairsOf, entryOf, type Meeting, type MeetingValues, type Offers, problemOf, startOf } from './meeting';
 
 const offers: Offers = {
   flags: {},
@@ -79,12 +70,6 @@ describe('an older meeting', () => {
   it('has no head yet when a unit chaired it', () => {
     const values = { ...startOf({}, ofUnit), loaiLich: 'Lịch trưởng, phó, phụ trách đơn vị' };
     expect(chairsOf(values, offers, ofUnit)).toMatchObject([{ ten: '' }]);
-  });
-
-  it('may hold null for what it doesn’t have', () => {
-    const none = null as unknown as undefined;
-    const record = { ...ofUnit, thanhPhanThamDu: none, thanhPhanNguoiThamDu: none, thanhPhanThamDuKhac: none };
-    expect(problemOf(startOf({}, meetingOf(record)), [])).toBe('Vui lòng điền thành phần tham dự');
   });
 
   it.each([

@@ -64,10 +64,6 @@ function usualType({ isBanGiamDoc, isTruongPhongPhoPhong }: PositionFlags) {
   return isTruongPhongPhoPhong ? TRUONG_DON_VI : CHUNG;
 }
 
-/** Records hold null for what they don't have. */
-export const meetingOf = (record: Meeting): Meeting =>
-  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
-
 /** Common meetings and those of a unit are chaired by units. */
 export const peopleChairing = (entry?: Meeting) => (hasParticipants(entry?.loaiDoiTuong) ? [] : (entry?.chuTri ?? []));
 
