@@ -1,6 +1,6 @@
 import { Portal } from '@gorhom/portal';
 import { NavigationContext } from '@react-navigation/native';
-import { Fragment, type ReactNode, use, useEffect, useId } from 'react';
+import { Component, Fragment, type ReactNode, use, useEffect, useId, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { type EntryOrExitLayoutType, FadeIn, FadeOut } from 'react-native-reanimated';
 
@@ -34,6 +34,11 @@ export function Layer(props: LayerProps) {
   const isInFront = useIsInFront();
   useBackKey(onClose, isInFront);
   useEffect(() => Keyboard.dismiss(), []);
+  const [, setFailure] = useState<never>();
+  const failInScreen = (error: unknown) =>
+    setFailure(() => {
+      throw error;
+    });
   const cover = [styles.cover, !isInFront && hiddenView];
   // Whoever is typing only wants the keyboard away, and would lose the text.
   const pressBeside = () => {
@@ -63,13 +68,32 @@ export function Layer(props: LayerProps) {
               pointerEvents="box-none"
               style={[styles.fill, style]}
             >
-              <NavigationContext value={navigation}>{children}</NavigationContext>
+              <Fallible onFailure={failInScreen}>
+                <NavigationContext value={navigation}>{children}</NavigationContext>
+              </Fallible>
             </Dialog>
           </KeyboardAvoidingView>
         </Animated.View>
       </Fragment>
     </Portal>
   );
+}
+
+type FallibleProps = { onFailure: (error: unknown) => void; children?: ReactNode };
+
+/** What can't be drawn up here would take the whole app along, not only the screen that it belongs to. */
+class Fallible extends Component<FallibleProps, { hasFailed: boolean }> {
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  state = { hasFailed: false };
+
+  componentDidCatch(error: unknown) {
+    this.props.onFailure(error);
+  }
+
+  render() {
+    return !this.state.hasFailed && this.props.children;
+  }
 }
 
 const styles = StyleSheet.create({
