@@ -16,8 +16,7 @@ type Callable = {
   emit: (event: string, value: unknown) => void;
   runApplication: (name: string, options: object, mode: number) => void;
 };
-export type Phone = Awaited<ReturnType<typeof startPhone>>;
-type DevTools = { tavlo: { open: (screen: string, params?: object) => void } };
+type DevTools = { tavlo: { open: (screen: string, params?: object) => void; keys: () => string[] | undefined } };
 
 /**
  * Starts the app's phone bundle on a script engine that knows the language alone, as those of phones do, with a gateway
@@ -81,9 +80,18 @@ export async function startPhone(system: 'android' | 'ios', username: string) {
     /** The source files that have run so far. */
     filesRun: run.files,
     looseTexts: views.looseTexts,
+    opened: views.opened,
     see: (text: string) => patiently(() => views.texts().includes(text), `"${text}" should show`),
     press: (label: string) => patiently(() => views.press(label), `"${label}" should be pressed`),
-    open: (screen: string, params?: object) => (phone as DevTools).tavlo.open(screen, params),
+    async open(screen: string, params?: object) {
+      (phone as DevTools).tavlo.open(screen, params);
+      await patiently(() => views.screen() === screen, `"${screen}" should open`);
+    },
+    /** Leaves screen after screen, as long as each lets go without a question. */
+    goHome: () =>
+      patiently(() => views.screen() === 'TABMAIN' || (views.press('Quay lại') && false), 'The tabs should show again'),
+    /** Of the screens that can be opened now. */
+    keys: () => (phone as DevTools).tavlo.keys() ?? [],
     openLink: (url: string) => emit('url', { url }),
     close: gateway.close,
   };

@@ -12,6 +12,7 @@ export function nativeViews() {
   let shown: View[] = [];
   let dispatch = (_handle: object, _event: string, _value: object) => {};
   const laidOut = new WeakSet<object>();
+  const opened = new Set<string>();
 
   const withProps = (view: View, props: object) => ({ ...view, props: { ...view.props, ...props } });
   const withoutChildren = (view: View): View => ({ ...view, children: [] });
@@ -33,14 +34,20 @@ export function nativeViews() {
     appendChildToSet: (set: View[], view: View) => set.push(view),
     completeRoot(_root: number, set: View[]) {
       shown = set;
+      opened.add(screen());
       setTimeout(layOut);
     },
     registerEventHandler: (handler: typeof dispatch) => (dispatch = handler),
   };
 
-  const all = (views = shown): View[] => views.flatMap((view) => [view, ...all(view.children)]);
+  // Of the screens that lie over one another, people see the last.
+  const inSight = ({ name, children }: View) => (name === 'RNSScreenStack' ? children.slice(-1) : children);
+  const all = (views = shown): View[] => views.flatMap((view) => [view, ...all(inSight(view))]);
   const texts = (views?: View[]) =>
     all(views).flatMap(({ name, props }) => (name === 'RCTRawText' ? [String(props.text)] : []));
+
+  /** The key of the screen in front. */
+  const screen = () => String(all().find(({ name }) => name === 'RNSScreen')?.props.screenId).split('-')[0] ?? '';
 
   function layOut() {
     for (const { handle, props } of all()) {
@@ -53,15 +60,20 @@ export function nativeViews() {
   return {
     manager,
     texts: () => texts(),
+    screen,
+    /** The keys of all screens that have been in front. */
+    opened: () => [...opened],
     /** Texts outside a text part: a browser draws them, a phone refuses to. */
     looseTexts: () =>
       all().flatMap(({ name, children }) =>
         name.includes('Text') ? [] : texts(children.filter((child) => child.name === 'RCTRawText')),
       ),
-    /** Presses what has this label or text, the topmost if there are several. Tells whether there was any. */
+    /** Presses what has this label or holds this text, the topmost if there are several. Tells whether there was any. */
     press(label: string) {
       const view = all().findLast(
-        (each) => each.props.onClick && [each.props.accessibilityLabel, texts([each]).join('')].includes(label),
+        (each) =>
+          each.props.onClick &&
+          [each.props.accessibilityLabel, texts([each]).join(''), ...texts([each])].includes(label),
       );
       if (view) dispatch(view.handle, 'topClick', {});
       return view !== undefined;
