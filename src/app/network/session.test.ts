@@ -5,7 +5,7 @@ import { showToast } from '@/core/toast/toastRef';
 import { endSession } from '@/platform/signInClient';
 import { appWithGateway } from '@/testing/signedInApp';
 
-import { uploadDocument, uploadedAddresses } from './calls/files';
+import { downloadHoSoNhanSu, uploadDocument, uploadedAddresses } from './calls/files';
 import { logout } from './http/tokens';
 import { endLeftSession, getPermission, getVaiTroByToken, logOutSSO } from './session';
 
@@ -93,6 +93,14 @@ describe('account refresh', () => {
     expect(await refresh).toBeUndefined();
     expect(load(KEY_STORAGE.ACCOUNT)).toEqual(stored);
   });
+});
+
+test('a long document comes whole', async () => {
+  await app.signIn('gv001');
+  const body = 'Hồ sơ nhân sự '.repeat(2000);
+  await app.gateway.fault({ path: '*/export-ho-so-nhan-su/1', body });
+  const { url } = await downloadHoSoNhanSu('1');
+  expect(Buffer.from(url, 'base64').toString()).toBe(JSON.stringify(body));
 });
 
 describe('uploads', () => {

@@ -51,6 +51,16 @@ export async function downloadHoSoNhanSu(id: string) {
   const url = path`${API_ENDPOINTS.DOWNLOAD_HO_SO_NHAN_SU}/${id}`;
   const answer = await NetWorkService.Get({ url, responseType: 'arraybuffer' });
   if (!answer?.status) throw new Error(answer?.msg ?? 'The download was cancelled');
-  const bytes = new Uint8Array(answer.data as ArrayBuffer);
-  return { url: btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join('')) };
+  return { url: base64Of(new Uint8Array(answer.data as ArrayBuffer)) };
+}
+
+const PIECE = 8192;
+
+/** In pieces, for a call takes only so many arguments. One byte after the other, a phone would stand still for seconds. */
+function base64Of(bytes: Uint8Array) {
+  let text = '';
+  for (let start = 0; start < bytes.length; start += PIECE) {
+    text += String.fromCharCode(...bytes.subarray(start, start + PIECE));
+  }
+  return btoa(text);
 }
