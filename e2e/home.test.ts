@@ -5,12 +5,11 @@ import { type App } from './support/startApp';
 import { appTest } from './support/appTest';
 
 const averageOf = (username: string) => `${standingOf(known(username)).average}/4`;
-const coursesOf = (username: string) =>
-  new RegExp(
-    studiedBy(known(username), 0)
-      .map(({ course }) => course.name)
-      .join('|'),
-  );
+/** What can come next in a student's calendar: a lesson or, before a free day, something that many go to. */
+const nextOf = (username: string) => {
+  const courses = studiedBy(known(username), 0).map(({ course }) => course.name);
+  return new RegExp([...courses, 'Sinh hoạt lớp', 'Ngày hội việc làm'].join('|'));
+};
 
 const LAST_FUNCTION = 'Câu hỏi thường gặp';
 
@@ -22,8 +21,7 @@ appTest('a student sees average, lessons and news at home, and the tabs keep wha
 
   await app.page.reload();
   await app.see(averageOf('sv001'));
-  // The one of today, or tomorrow's once that is over.
-  await app.see(coursesOf('sv001'));
+  await app.see(nextOf('sv001'));
   await app.see('Mở đăng ký học phần học kỳ tới');
 
   await app.press('Xem thêm: Chức năng');
@@ -37,19 +35,6 @@ appTest('a student sees average, lessons and news at home, and the tabs keep wha
   await app.page.keyboard.press('Escape');
   await app.see('Bạn có muốn thoát ứng dụng?');
   expect(await repeatedRequests(app)).toEqual([]);
-});
-
-appTest('a deleted event leaves the home page', async (app) => {
-  await app.signIn('sv001');
-  await app.press('Họp nhóm bài tập lớn');
-  await app.press('Xóa');
-  await app.press('Huỷ');
-  await app.missing('Xóa');
-  await app.press('Họp nhóm bài tập lớn');
-  await app.press('Xóa');
-  await app.press('Đồng ý');
-  await app.missing('Họp nhóm bài tập lớn');
-  await app.see(coursesOf('sv001'));
 });
 
 appTest('a lecturer has a position, a job tab and the weekly duties', async (app) => {
@@ -81,7 +66,7 @@ appTest('a parent sees the data of the chosen child, and of the other one after 
   await app.press('Nguyễn Thị Bình');
   await app.see(averageOf('sv002'));
   await app.see('MSV: SV002');
-  await app.see(coursesOf('sv002'));
+  await app.see(nextOf('sv002'));
 
   // Nothing of the child goes out with the calls of the next person.
   await app.gateway.reset();

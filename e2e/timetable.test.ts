@@ -68,12 +68,17 @@ appTest(
     await fill('Tên sự kiện', 'Trả sách');
     await press('Lưu');
     await press('Đồng ý');
+    await see('Trả sách');
+    await page.goBack();
+    await see('Chức năng');
+
+    await press('Trả sách');
+    await press('Xóa');
+    await press('Huỷ');
+    await missing('Xóa');
     await press('Trả sách');
     await press('Xóa');
     await press('Đồng ý');
-    await missing('Trả sách');
-    await page.goBack();
-    await see('Chức năng');
     await missing('Trả sách');
   },
   { as: 'sv001' },
