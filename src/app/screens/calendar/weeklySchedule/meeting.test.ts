@@ -72,6 +72,15 @@ describe('an older meeting', () => {
     expect(chairsOf(values, offers, ofUnit)).toMatchObject([{ ten: '' }]);
   });
 
+  it('leaves a place outside only when it is held inside', () => {
+    const outside = { diaDiemKhac: 'Khách sạn Sao Mai' };
+    const values = startOf({}, outside);
+    const sent = [values, { ...values, location: 'Trong học viện' }].map((one) =>
+      entryOf(one, { taiLieu: [], vanBan: [] }, offers, outside),
+    );
+    expect(sent.map(({ diaDiemKhac }) => diaDiemKhac)).toEqual(['Khách sạn Sao Mai', '']);
+  });
+
   it.each([
     [[true, false], undefined, [true, false, false]],
     [[true, false], true, [true, true, true]],

@@ -173,7 +173,8 @@ export function entryOf(values: Partial<MeetingValues>, files: Files, offers: Of
     thoiGianBatDau: values.thoiGianBatDau,
     thoiGianKetThuc: values.thoiGianKetThuc,
     loaiDoiTuong: values.loaiLich,
-    diaDiemKhac: values.diaDiemKhac ?? '',
+    // The calendars would go on showing a place outside.
+    diaDiemKhac: (location === PLACES.OTHER && values.diaDiemKhac) || '',
     ghiChu: values.ghiChu ?? '',
     tatCaCanBo: values.tatCaCanBo,
     ...(sucChua && { sucChua: Number(sucChua) }),
