@@ -1,9 +1,13 @@
 import { Linking } from 'react-native';
 
+import { fileStore } from './fileStore';
+
 /** Hands an address to the system; false when nothing on the phone opens it. Callers judge the address first. */
 export async function openUrl(address: string): Promise<boolean> {
+  const [, ownFile] = /^file:\/\/(.*)/.exec(address) ?? [];
   try {
-    await Linking.openURL(address);
+    // Phones open no address of an app's own file, such as one that was just picked, but the file itself.
+    await (ownFile ? fileStore.openDocument(decodeURIComponent(ownFile)) : Linking.openURL(address));
     return true;
   } catch {
     return false;
