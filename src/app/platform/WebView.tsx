@@ -6,6 +6,9 @@ import type { WebViewProps } from './types';
 
 const NativeWebView = lazy(async () => ({ default: (await import('react-native-webview')).WebView }));
 
+/** The app's id, as an address. Video players refuse to play for somebody who doesn't say who they are. */
+const headers = { Referer: 'https://vn.vuxa.tavlo/' };
+
 /** Pages load here, contacts go to the system; whatever else a page asks for stays closed. */
 function mayLoad({ url }: { url: string }) {
   if (/^(tel|mailto|sms):/i.test(url)) void openUrl(url);
@@ -17,7 +20,7 @@ export function WebView({ address, style, onLoadStart, onLoadEnd }: WebViewProps
     <View style={style}>
       <Suspense>
         <NativeWebView
-          source={{ uri: address }}
+          source={{ uri: address, headers }}
           originWhitelist={['*']}
           onShouldStartLoadWithRequest={mayLoad}
           allowsFullscreenVideo
