@@ -10,5 +10,5 @@ export function handleCheckUniq<Answer extends { idCauHoi: string }>(first: Answ
 type Form<Question> = { danhSachKhoi?: { danhSachCauHoi?: Question[] }[] };
 
 /** The questions of all blocks of a form. */
-export const questionsOf = <Question>({ danhSachKhoi = [] }: Form<Question>) =>
-  danhSachKhoi.flatMap(({ danhSachCauHoi = [] }) => danhSachCauHoi);
+export const questionsOf = <Question>({ danhSachKhoi }: Form<Question>) =>
+  (danhSachKhoi ?? []).flatMap(({ danhSachCauHoi }) => danhSachCauHoi ?? []);

@@ -52,7 +52,7 @@ it('asks for what the wallet lacks', () => {
 });
 
 it('adds up lines with their factors and discounts; a void one keeps its discount', () => {
-  const line = { quantity: 3, unitAmount: 200, amountDiscount: 100 };
+  const line = { quantity: 3, unitAmount: 200, amountDiscount: 100, heSo: null as unknown as undefined };
   expect(totalOf([{ ...line, heSo: 2 }, line, { ...line, amountDiscount: 50, status: 'closed' }])).toBe(1550);
 });
 

@@ -71,6 +71,6 @@ export function obstacleTo({ bill, history }: BillToPay, now = new Date()): stri
 export const totalOf = (lines: BillItem[]) =>
   sum(lines.map(({ status, ...line }) => (status === 'closed' ? 0 : priceOf(line)))) - discountOf(lines);
 
-const priceOf = ({ quantity = 1, unitAmount = 0, heSo = 1 }: BillItem) => quantity * unitAmount * heSo;
+const priceOf = ({ quantity, unitAmount, heSo }: BillItem) => (quantity ?? 1) * (unitAmount ?? 0) * (heSo ?? 1);
 
 export const discountOf = (lines: BillItem[]) => sum(lines.map(({ amountDiscount = 0 }) => amountDiscount));

@@ -24,6 +24,7 @@ const request: ServiceRequest = {
   quyTrinh: {
     _id: 'p1',
     ten: 'Chuyển lớp',
+    cauTrucThanhToan: null as unknown as undefined,
     danhSachBuocXuLy: plan,
     danhSachFormKhaiBao: [{ ma: 'F1', cauHinhLoaiHinh: [{ ma: 'lyDo', ten: 'Lý do', kieuDuLieu: 'Chữ' }] }],
     danhSachBoPhanXuLy: [{ ma: 'U1', ten: 'Phòng đào tạo' }],

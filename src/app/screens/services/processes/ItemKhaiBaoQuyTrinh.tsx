@@ -14,7 +14,7 @@ type Props = { data: ServiceProcess; onPress: () => void };
 /** A service to ask for: who is responsible for it, and what it costs. */
 export function ItemKhaiBaoQuyTrinh({ data, onPress }: Props) {
   const { ten, cauTrucThanhToan, boPhanChiuTrachNhiem } = data;
-  const fee = feeOf(cauTrucThanhToan);
+  const fee = feeOf(cauTrucThanhToan ?? {});
   return (
     <Card style={styles.card} onPress={onPress}>
       <View style={styles.row}>
@@ -39,7 +39,7 @@ export function ItemKhaiBaoQuyTrinh({ data, onPress }: Props) {
   );
 }
 
-function feeOf({ yeuCauTraPhi, soTien, currency }: NonNullable<ServiceProcess['cauTrucThanhToan']> = {}) {
+function feeOf({ yeuCauTraPhi, soTien, currency }: NonNullable<ServiceProcess['cauTrucThanhToan']>) {
   const amount = Number(soTien);
   if (!yeuCauTraPhi || !amount) return undefined;
   return currency === EDonViTienTe.VND ? formatVND(amount) : `${soTien} ${currency ?? ''}`;

@@ -17,7 +17,8 @@ type Props = { data: ServiceRequest; onPress: () => void; onRefresh: () => void 
 
 /** A request and how far it has come. It can be deleted until a step is approved. */
 export function ItemLichSuGuiDon({ data, onPress, onRefresh }: Props) {
-  const { _id, quyTrinh, danhSachBuocXuLy: steps = [], createdAt } = data;
+  const { _id, quyTrinh, danhSachBuocXuLy, createdAt } = data;
+  const steps = danhSachBuocXuLy ?? [];
   const current = steps.find(({ laBuocHienTai }) => laBuocHienTai);
   const state = current?.trangThaiTiepNhan ?? CHUA_CAP_NHAT;
   const place = `${steps.length}/${quyTrinh?.danhSachBuocXuLy?.length ?? 0}`;

@@ -17,10 +17,10 @@ type Props = { step: ProcessStep; process?: ServiceProcess };
 
 /** A step's state, who handles it and what it costs. */
 export function StepSummary({ step, process = { _id: '' } }: Props) {
-  const { danhSachBoPhanXuLy = [], cauTrucThanhToan = {} } = process;
+  const { yeuCauTraPhi, idMucThu } = process.cauTrucThanhToan ?? {};
   const missing = translate('tavlo:Chua_cap_nhat');
   const state = step.trangThaiTiepNhan || missing;
-  const unit = danhSachBoPhanXuLy.find(({ ma }) => ma === step.maBoPhanXuLy)?.ten;
+  const unit = process.danhSachBoPhanXuLy?.find(({ ma }) => ma === step.maBoPhanXuLy)?.ten;
   const note = step.ghiChu || process.ghiChu;
 
   return (
@@ -36,7 +36,7 @@ export function StepSummary({ step, process = { _id: '' } }: Props) {
           },
           unit && { label: translate('tavlo:Processing_unit'), value: unit },
           note && { label: translate('tavlo:Note'), value: note, multiLine: isLong(note), typeHTML: hasMarkup(note) },
-          cauTrucThanhToan.yeuCauTraPhi && { label: 'Lệ phí', value: <Fee id={cauTrucThanhToan.idMucThu} /> },
+          yeuCauTraPhi && { label: 'Lệ phí', value: <Fee id={idMucThu} /> },
         ]}
       />
     </Card>

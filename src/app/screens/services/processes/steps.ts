@@ -4,7 +4,8 @@ import type { ProcessStep, ServiceRequest } from '@/network/records/processes';
 const { CHINH_SUA_LAI, CHUA_CO } = TrangThaiTiepNhanDon;
 
 /** All steps of a request's service in order, those that it has come to in the state that it tells. */
-export function stepsOf({ quyTrinh, danhSachBuocXuLy: reached = [] }: ServiceRequest): ProcessStep[] {
+export function stepsOf({ quyTrinh, danhSachBuocXuLy }: ServiceRequest): ProcessStep[] {
+  const reached = danhSachBuocXuLy ?? [];
   const steps = quyTrinh?.danhSachBuocXuLy ?? reached;
   return steps.map((step) => ({ ...step, ...reached.find(({ ma }) => ma === step.ma) }));
 }

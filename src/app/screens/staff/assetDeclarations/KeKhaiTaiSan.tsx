@@ -21,12 +21,15 @@ export default function KeKhaiTaiSan() {
         list={periods}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => {
-          const { trangThaiDuyet = '', ghiChuPheDuyet, ghiChu = ghiChuPheDuyet } = item;
+          const note = item.ghiChu ?? item.ghiChuPheDuyet;
           return (
             <ListCard
-              status={{ text: trangThaiDuyet, scheme: MapKeyColorTrangThaiDuyetKeKhaiTaiSan[trangThaiDuyet] }}
+              status={{
+                text: item.trangThaiDuyet,
+                scheme: MapKeyColorTrangThaiDuyetKeKhaiTaiSan[item.trangThaiDuyet ?? ''],
+              }}
               title={item.tenDot}
-              lines={[[translate('tavlo:Loai'), item.loai], !!ghiChu && [translate('tavlo:Note'), ghiChu, 'whole']]}
+              lines={[[translate('tavlo:Loai'), item.loai], !!note && [translate('tavlo:Note'), note, 'whole']]}
               period={item}
               periodFormat={DATE}
               onPress={() => navigateScreen(APP_SCREEN.DETAILKEKHAI, { data: item, onRefresh: periods.reload })}

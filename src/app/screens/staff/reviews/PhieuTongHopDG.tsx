@@ -72,7 +72,7 @@ export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEU
   const saveNotes = async () => {
     const typed = form.values();
     const members = await postGhiChuNhanSu(
-      dsNhanSu.map(({ ssoId, ghiChu = '' }) => ({ ssoId, idDot, ghiChu: typed[ssoId] ?? ghiChu })),
+      dsNhanSu.map(({ ssoId, ghiChu }) => ({ ssoId, idDot, ghiChu: typed[ssoId] ?? ghiChu ?? '' })),
     );
     // The note that is stored isn't shown here, so only a new one may take its place.
     const ghiChu = typed[UNIT];

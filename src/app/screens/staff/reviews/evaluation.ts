@@ -12,8 +12,8 @@ export const scoreName = (questionId: string, side: Side) => `${questionId}.${si
 /** Scores by `scoreName`, and the texts of the unit. */
 export type SheetValues = Record<string, string | undefined>;
 
-export const highestTotal = (questions: SurveyQuestion[] = []) =>
-  sum(questions.map(({ gioiHanTrenTuyenTinh = 0 }) => gioiHanTrenTuyenTinh));
+export const highestTotal = (questions?: SurveyQuestion[]) =>
+  sum((questions ?? []).map(({ gioiHanTrenTuyenTinh }) => gioiHanTrenTuyenTinh ?? 0));
 
 /** The person's own scores together, whoever is looking. */
 export const ownTotal = (form: SurveyForm, values: SheetValues) =>
@@ -37,8 +37,8 @@ export const classOf = (total: number) => (total > 100 ? undefined : classes.fin
 export function startValues(given: Partial<StaffEvaluationSubmission>[]): SheetValues {
   const own = given.find(({ nguoiTraLoi }) => nguoiTraLoi === 'Cá nhân');
   const units = given.find(({ nguoiTraLoi }) => nguoiTraLoi !== 'Cá nhân');
-  const scores = (side: Side, answers: StaffEvaluationSubmission['danhSachTraLoi'] = []) =>
-    answers.map(({ idCauHoi, traLoiText }) => [scoreName(idCauHoi, side), traLoiText]);
+  const scores = (side: Side, answers?: StaffEvaluationSubmission['danhSachTraLoi']) =>
+    (answers ?? []).map(({ idCauHoi, traLoiText }) => [scoreName(idCauHoi, side), traLoiText]);
   return Object.fromEntries([...scores('caNhan', own?.danhSachTraLoi), ...scores('donVi', units?.danhSachTraLoi)]);
 }
 
