@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AppState, StyleSheet } from 'react-native';
+import { AppState } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
 import { LoadedPage } from '@/common/components/load/Loaded';
@@ -11,10 +11,8 @@ import { EDoiTuongLopHanhChinh } from '@/core/constants/classes';
 import { ESettingKey, ETransactionSourceType, ETransactionStatus } from '@/core/constants/payments';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { ThemeResources } from '@/core/theme/resources';
 import { showToastError, showToastSuccess } from '@/core/utils/interaction';
 import { formatVND } from '@/core/utils/numbers';
-import { WIDTH } from '@/core/utils/sizing';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import { svGetLopHC } from '@/network/calls/classes';
 import { getSetting, getTransactionV2 } from '@/network/calls/finance';
@@ -22,9 +20,9 @@ import type { Bill } from '@/network/records/finance';
 import { copyText } from '@/platform/clipboard';
 import { fileStore } from '@/platform/fileStore';
 import { colorOf } from '@/platform/kit/theme';
-import { Picture } from '@/platform/Picture';
 
 import { HuongDanThanhToan } from './HuongDanThanhToan';
+import { TransferPicture } from './TransferPicture';
 import { transferQr } from './transferQr';
 
 declare module '@/core/navigation/screens' {
@@ -80,15 +78,7 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
                   },
                 ]}
               />
-              {picture && (
-                <Picture
-                  source={{ uri: picture }}
-                  placeholder={ThemeResources.images.logoApp}
-                  resizeMode="contain"
-                  accessibilityLabel={translate('tavlo:QR_code')}
-                  style={styles.picture}
-                />
-              )}
+              {picture && <TransferPicture address={picture} />}
               {!account && <NotLoaded what={translate('tavlo:QR_code')} onRetry={payment.reload} />}
               <HuongDanThanhToan
                 isVisible={isGuideOpen}
@@ -137,5 +127,3 @@ async function savePicture(address: string) {
     showToastError(translate('tavlo:Download_QR_payment_fail'));
   }
 }
-
-const styles = StyleSheet.create({ picture: { width: WIDTH(300), height: WIDTH(300), alignSelf: 'center' } });
