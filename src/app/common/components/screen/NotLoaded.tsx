@@ -19,7 +19,7 @@ export const NotLoaded = ({ what, onRetry, atEdge = false }: Props) => (
     <Text fontSize="sm" color={ThemeResources.colors.grayText} style={styles.text}>
       Chưa tải được: {what}
     </Text>
-    <Link fontSize="sm" onPress={() => void onRetry()}>
+    <Link fontSize="sm" style={styles.again} onPress={() => void onRetry()}>
       {translate('tavlo:Try_again')}
     </Link>
   </View>
@@ -29,4 +29,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
   atEdge: { paddingHorizontal: WIDTH(16) },
   text: { flex: 1 },
+  // The touch area reaches beyond the text without moving it.
+  again: { margin: -12, padding: 12 },
 });
