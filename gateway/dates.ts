@@ -45,6 +45,12 @@ export const dateText = (days: number) => onDay(days).slice(0, 10).split('-').re
 /** The place in its week of today, or of the day so many days later; 0 is Monday. */
 export const weekday = (days = 0) => (dayNumber() + days + 3) % DAYS_A_WEEK;
 
+export const FRIDAY = 4;
+export const SUNDAY = 6;
+
+/** How many days from today the next such day lies; 0 when it is today. */
+export const daysUntil = (day: typeof FRIDAY | typeof SUNDAY) => (day - weekday() + DAYS_A_WEEK) % DAYS_A_WEEK;
+
 /** What dates decide is worked out once a day. */
 export function daily<Facts>(work: () => Facts): () => Facts {
   let kept: { facts: Facts; day: number } | undefined;

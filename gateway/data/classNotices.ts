@@ -1,6 +1,6 @@
 import type { ClassNotice } from '@/network/records/classNotices';
 import { shared } from '../collections';
-import { dateText, inDays, now } from '../dates';
+import { dateText, daysUntil, inDays, now, SUNDAY } from '../dates';
 import { documentAt } from '../documents';
 import { classWith, type HeldClass } from './classes';
 import { type Group, groupCode, groups } from './groups';
@@ -106,9 +106,9 @@ function toldByLecturer(held: HeldClass): Told[] {
 const toldByAdviser = (group: Group): Told[] => [
   {
     day: -2,
-    title: `Họp lớp ${groupCode(group)} tháng này`,
+    title: `Họp lớp ${groupCode(group)}`,
     description: 'Sơ kết nửa đầu học kỳ, bình xét điểm rèn luyện.',
-    content: `<p>Lớp <b>${groupCode(group)}</b> họp vào chủ nhật tuần này, giờ và phòng có trong lịch cá nhân. Nội dung:</p><ol><li>Sơ kết tình hình học tập nửa đầu học kỳ.</li><li>Bình xét điểm rèn luyện.</li><li>Kế hoạch tham gia Ngày hội việc làm.</li></ol><p>Ai không tham dự được báo trước cho lớp trưởng.</p>`,
+    content: `<p>Lớp <b>${groupCode(group)}</b> họp vào chủ nhật, ngày ${dateText(daysUntil(SUNDAY))}, giờ và phòng có trong lịch cá nhân. Nội dung:</p><ol><li>Sơ kết tình hình học tập nửa đầu học kỳ.</li><li>Bình xét điểm rèn luyện.</li><li>Kế hoạch tham gia Ngày hội việc làm.</li></ol><p>Ai không tham dự được báo trước cho lớp trưởng.</p>`,
   },
   {
     day: -12,

@@ -1,5 +1,5 @@
 import type { NotificationRecord } from '@/network/records/notifications';
-import { dateText, DAYS_A_WEEK, inDays, weekday } from '../dates';
+import { dateText, DAYS_A_WEEK, daysUntil, FRIDAY, inDays, weekday } from '../dates';
 import { picture } from '../pictures';
 import { articlesAt } from './articles';
 import { stateOf } from './attendance';
@@ -125,7 +125,7 @@ const toldToStaff = (lecturer: Person): Told[] =>
   taughtBy(lecturer, 0).map(({ id, code, course }, i) => ({
     id: `marks-${id}`,
     title: `Nhắc nhập điểm quá trình lớp ${code}`,
-    description: `Hạn nhập điểm quá trình học phần ${course.name} là thứ sáu tuần này.`,
+    description: `Hạn nhập điểm quá trình học phần ${course.name} là thứ sáu, ngày ${dateText(daysUntil(FRIDAY))}.`,
     senderName: 'Phòng Quản lý đào tạo',
     createdAt: inDays(-i, 0, 5),
     oneSignalData: { notifType: 'LOP_TIN_CHI', idLopTinChi: id },

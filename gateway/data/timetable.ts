@@ -1,5 +1,5 @@
 import { shared } from '../collections';
-import { daily, DAYS_A_WEEK, isOver, weekday } from '../dates';
+import { daily, DAYS_A_WEEK, isOver, SUNDAY, weekday } from '../dates';
 import { turned } from './chance';
 import { allClasses, type HeldClass, partsFor, practiceGroups } from './classes';
 import type { Person } from './people';
@@ -70,14 +70,12 @@ function planner(times: (held: HeldClass) => number[]) {
   };
 }
 
-const isSunday = (day: number) => (weekday() + day) % DAYS_A_WEEK === DAYS_A_WEEK - 1;
-
 const daysFrom = (first: number, count: number) => Array.from({ length: count }, (_, i) => first + i);
 
 /** Working days of that stretch, beginning where the text decides. */
 const workingDays = (first: number, count: number, text: string) =>
   turned(
-    daysFrom(first, count).filter((day) => !isSunday(day)),
+    daysFrom(first, count).filter((day) => weekday(day) !== SUNDAY),
     text,
   );
 
@@ -138,7 +136,7 @@ function bySemester() {
 }
 
 /** The day of this week that has the same name. */
-const inWeek = (day: number) => ((weekday() + day) % DAYS_A_WEEK) - weekday();
+const inWeek = (day: number) => weekday(day) - weekday();
 
 type Move = Pick<Lesson, 'day' | 'period' | 'room'> & { askedAt: string };
 

@@ -3,7 +3,7 @@ import { collection } from '../collections';
 import { events, momentOf } from '../data/events';
 import { type Group, groupCode, groups } from '../data/groups';
 import { isNewcomer, type Person } from '../data/people';
-import { DAYS_A_WEEK, inDays, now, weekday } from '../dates';
+import { DAYS_A_WEEK, daysUntil, inDays, now, SUNDAY } from '../dates';
 import { within } from '../query';
 import type { Routes } from '../routes';
 import { add, change, drop } from '../rows';
@@ -49,7 +49,7 @@ const MEETING = 90;
 /** On the next Sunday, when nobody has a lesson, and four weeks before. The groups meet one after another. */
 const classMeetings = (group: Group) =>
   [0, -4].map((week): CalendarEvent => {
-    const sunday = week * DAYS_A_WEEK + DAYS_A_WEEK - 1 - weekday();
+    const sunday = week * DAYS_A_WEEK + daysUntil(SUNDAY);
     const minute = Object.values<Group>(groups).indexOf(group) * MEETING;
     return {
       _id: `class-meeting-${groupCode(group)}-${week}`,
