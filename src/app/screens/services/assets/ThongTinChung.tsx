@@ -28,7 +28,14 @@ export function ThongTinChung({ item }: { item: AssetRecord }) {
             { label: 'Số hiệu TSCĐ', value: item.soHieuTSCD },
             { label: 'Loại tài sản', value: item.loaiTaiSan?.ten },
             { label: 'Trạng thái mượn', value: item.trangThaiMuon },
-            { label: 'Tình trạng sử dụng', value: condition?.tinhTrangSuDung },
+            {
+              label: 'Tình trạng sử dụng',
+              loading: conditions.isLoading,
+              // "Not known" would be wrong as long as nobody could tell.
+              ...(conditions.hasFailed
+                ? { value: translate('tavlo:Try_again'), onPress: () => void conditions.reload() }
+                : { value: condition?.tinhTrangSuDung }),
+            },
             { label: 'Phòng sử dụng', value: item.maPhongDangSuDung },
             { label: 'Ảnh minh họa', value: item.anhMinhHoaUrl && 'Xem chi tiết', link: item.anhMinhHoaUrl },
           ]}

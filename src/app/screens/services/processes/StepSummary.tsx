@@ -11,7 +11,7 @@ import { recordOf } from '@/network/calls/answers';
 import { getMucThu } from '@/network/calls/finance';
 import type { ProcessStep, ServiceProcess } from '@/network/records/processes';
 import { Badge } from '@/platform/kit/Badge';
-import { Text } from '@/platform/kit/Text';
+import { Link, Text } from '@/platform/kit/Text';
 
 type Props = { step: ProcessStep; process?: ServiceProcess };
 
@@ -44,7 +44,8 @@ export function StepSummary({ step, process = { _id: '' } }: Props) {
 }
 
 function Fee({ id }: { id?: string }) {
-  const { data } = useLoad(async () => (id ? recordOf(getMucThu(id)) : null), [id]);
+  const { data, hasFailed, reload } = useLoad(async () => (id ? recordOf(getMucThu(id)) : null), [id]);
+  if (hasFailed) return <Link onPress={() => void reload()}>{translate('tavlo:Try_again')}</Link>;
   return (
     <Text color="red.600">
       {knownVND(data?.unitAmount) ?? '--'}
