@@ -89,7 +89,7 @@ function Page({ source, label }: { source: PictureSource; label: string }) {
 type ControlsProps = { index: number; count: number; onMove: (index: number) => void; onClose: () => void };
 
 function Controls({ index, count, onMove, onClose }: ControlsProps) {
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <>
       <View style={[styles.close, { top }]}>
@@ -100,7 +100,7 @@ function Controls({ index, count, onMove, onClose }: ControlsProps) {
         />
       </View>
       {count > 1 && (
-        <View style={styles.steps}>
+        <View style={[styles.steps, { bottom }]}>
           <Step label="Ảnh trước" turn="90deg" isDisabled={index === 0} onPress={() => onMove(index - 1)} />
           <Text color="white" fontSize="sm">
             {index + 1} / {count}
@@ -133,8 +133,8 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', right: 8, marginTop: 8, borderRadius: 22, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   steps: {
     position: 'absolute',
-    bottom: 32,
     alignSelf: 'center',
+    marginBottom: 24,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
