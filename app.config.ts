@@ -101,6 +101,8 @@ const settings = ({ config }: ConfigContext): ExpoConfig => ({
     package: 'vn.vuxa.tavlo',
     // A backup would hold the session, on whatever phone it is brought back to.
     allowBackup: false,
+    // The app asks for it itself. All others come with the libraries that need them.
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
     // Libraries bring these; the app never looks through a person's files, nor draws over other apps.
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
