@@ -38,7 +38,15 @@ export const fileStore: FileStore = {
     const { fs } = await loadFiles();
     // The folder itself stays: what runs goes on writing to it.
     const names = (await fs.exists(fs.dirs.CacheDir)) ? await fs.ls(fs.dirs.CacheDir) : [];
-    await Promise.all(names.map((name) => fs.unlink(`${fs.dirs.CacheDir}/${name}`)));
-    return names.length > 0;
+    // Some of it is in use or the system's own, and stays too.
+    const cleared = await Promise.all(
+      names.map((name) =>
+        fs.unlink(`${fs.dirs.CacheDir}/${name}`).then(
+          () => true,
+          () => false,
+        ),
+      ),
+    );
+    return cleared.includes(true);
   },
 };
