@@ -5,6 +5,7 @@ import { version } from 'react-native-nitro-modules/package.json';
 import { startGateway } from '../../../gateway/client';
 import { expoGlobal } from './expo';
 import { nativeModule } from './native';
+import { forgetNewMethods } from './newMethods';
 import { networkTo } from './network';
 import { reactNativeModules } from './reactNative';
 import { systemBrowser } from './systemBrowser';
@@ -65,6 +66,7 @@ export async function startPhone(system: 'android' | 'ios', username: string) {
     __workletsModuleProxy: nativeModule({}, record),
     __reanimatedModuleProxy: nativeModule({ getSettledUpdates: () => [] }, record),
   });
+  runInContext(forgetNewMethods, phone);
   runInContext(run.script, phone, { filename: `${system}.js` });
   callable.get('AppRegistry')?.().runApplication('main', { initialProps: {}, rootTag: 1, fabric: true }, 1);
 
