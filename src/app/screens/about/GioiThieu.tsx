@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { LoadingWithLogo } from '@/common/components/buttons/LoadingWithLogo';
+import { EndRoom } from '@/common/components/screen/EndRoom';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
@@ -23,6 +24,7 @@ export default function GioiThieu() {
       ) : (
         <ItemTrong />
       )}
+      <EndRoom />
       <LoadingWithLogo loading={isLoading} />
     </ScreenFrame>
   );

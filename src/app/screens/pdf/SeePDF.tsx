@@ -1,4 +1,5 @@
 import type { ScreenProps } from '@/core/navigation/screens';
+import { EndRoom } from '@/common/components/screen/EndRoom';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
@@ -16,6 +17,7 @@ export default function SeePDF({ route }: ScreenProps<'SEEPDF'>) {
   return (
     <ScreenFrame title={title}>
       {sourcePDF ? <PdfView address={sourcePDF} failedText={translate('tavlo:Cannot_open_file')} /> : <ItemTrong />}
+      <EndRoom />
     </ScreenFrame>
   );
 }
