@@ -1,19 +1,30 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, Vibration, View } from 'react-native';
+import { AppState, StyleSheet, Vibration, View } from 'react-native';
 
 import { Text } from './kit/Text';
 import type { QrCameraProps } from './types';
 
 export function QrCamera({ ref, onRead, deniedText, children }: QrCameraProps) {
-  const [permission, askPermission] = useCameraPermissions();
+  const [permission, askPermission, checkPermission] = useCameraPermissions();
+  const hasAsked = useRef(false);
   // The camera reports a code many times a second, faster than a state would change.
   const waiting = useRef(false);
   useImperativeHandle(ref, () => ({ readAgain: () => (waiting.current = false) }), []);
 
+  // Once each time it opens: Android lets an app ask again after a first refusal.
   useEffect(() => {
-    if (permission?.status === 'undetermined') void askPermission();
+    if (hasAsked.current || !permission || permission.granted || !permission.canAskAgain) return;
+    hasAsked.current = true;
+    void askPermission();
   }, [permission, askPermission]);
+  // Somebody may come back from the phone's settings, where they have allowed it.
+  useEffect(() => {
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void checkPermission();
+    });
+    return () => returns.remove();
+  }, [checkPermission]);
 
   const read = ({ data }: { data: string }) => {
     if (waiting.current) return;
