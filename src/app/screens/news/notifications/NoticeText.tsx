@@ -51,7 +51,7 @@ export function NoticeText({ notice, hideDetailBtn = false }: Props) {
           </Text>
         )}
         {openTarget && (
-          <Link style={styles.atRight} onPress={() => openTarget(navigateScreen)}>
+          <Link style={[styles.atRight, styles.link]} onPress={() => openTarget(navigateScreen)}>
             {translate('tavlo:See_details')}
           </Link>
         )}
@@ -68,10 +68,10 @@ function TepDinhKem({ urlFile }: { urlFile?: string[] }) {
   const files = (urlFile ?? []).filter((url) => url);
   if (!files.length) return null;
   return (
-    <View style={styles.files}>
+    <View>
       <Text fontWeight="500">{translate('tavlo:Attachments')}:</Text>
       {files.map((url) => (
-        <Link key={url} onPress={() => showLink(url)}>
+        <Link key={url} style={styles.link} onPress={() => showLink(url)}>
           {fileNameOf(url)}
         </Link>
       ))}
@@ -81,6 +81,7 @@ function TepDinhKem({ urlFile }: { urlFile?: string[] }) {
 
 const styles = StyleSheet.create({
   body: { gap: HEIGHT(12), paddingHorizontal: WIDTH(16), paddingTop: HEIGHT(24) },
-  files: { gap: 8 },
+  // High enough for a finger.
+  link: { paddingVertical: 10 },
   atRight: { alignSelf: 'flex-end' },
 });

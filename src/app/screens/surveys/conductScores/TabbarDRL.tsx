@@ -39,7 +39,7 @@ export const TabbarDRL = ({ tabs, index, onIndexChange }: Props) => (
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', marginHorizontal: WIDTH(16), marginTop: HEIGHT(12) },
-  step: { flex: 1, alignItems: 'center', gap: 4, paddingVertical: 4 },
+  step: { flex: 1, minHeight: 44, alignItems: 'center', gap: 4, paddingVertical: 4 },
   line: { height: 12, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   segment: { flex: 1, height: 2, backgroundColor: '#E0E0E0' },
   dot: { width: 8, height: 8, borderRadius: 6, backgroundColor: '#9E9E9E' },

@@ -77,7 +77,7 @@ function DetailLinkView({ idDonDVMC }: Pick<FeedbackItem, 'idDonDVMC'>) {
     else popupOk(translate('tavlo:Notice_t'), translate('tavlo:Doc_not_found'));
   };
   return (
-    <Link style={styles.right} onPress={open}>
+    <Link style={[styles.right, styles.link]} onPress={open}>
       {translate('tavlo:See_details')}
     </Link>
   );
@@ -86,7 +86,7 @@ function DetailLinkView({ idDonDVMC }: Pick<FeedbackItem, 'idDonDVMC'>) {
 const AttachmentView = ({ url }: { url: string }) => (
   <Card style={styles.attachment}>
     <Text fontWeight="500">{translate('tavlo:Attachments')}</Text>
-    <Link numberOfLines={1} onPress={() => showLink(url)}>
+    <Link numberOfLines={1} style={styles.link} onPress={() => showLink(url)}>
       {fileNameOf(url)}
     </Link>
   </Card>
@@ -95,6 +95,8 @@ const AttachmentView = ({ url }: { url: string }) => (
 const styles = StyleSheet.create({
   section: { marginBottom: 0 },
   text: { minHeight: HEIGHT(100), justifyContent: 'space-between', gap: 12 },
-  attachment: { gap: 4 },
+  attachment: { paddingBottom: 4 },
+  // High enough for a finger.
+  link: { paddingVertical: 10 },
   right: { textAlign: 'right' },
 });
