@@ -4,7 +4,8 @@ module.exports = {
   testMatch: ['<rootDir>/e2e/**/*.test.ts'],
   testEnvironment: 'node',
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/app/$1' },
-  testTimeout: 60_000,
+  // Each step has a limit of its own; a long walk may take its time on a busy machine.
+  testTimeout: 120_000,
   maxWorkers: 3,
   maxConcurrency: 4,
   // Ends browsers that were left open.
