@@ -49,7 +49,7 @@ const visits: Record<string, Visit[]> = {
     'DALUU > Cuộc thi tìm hiểu lịch sử nhà trường',
     'SUKIENTHAMGIA > Tuần sinh hoạt công dân giữa khoá',
     'VANBANHUONGDAN > Quy chế đào tạo trình độ đại học > Xem tệp đính kèm > Xem chi tiết',
-    'DANGKYTINCHI > Lịch học dự kiến > T2',
+    'DANGKYTINCHI > Lịch học dự kiến > Nhập môn công nghệ phần mềm (INT1340)',
     'DANGKYTINCHISINHVIEN > Lập trình web > Lớp đã hết chỗ',
     'DANGKYTINCHISINHVIEN > Lịch học dự kiến > Hôm nay',
     'KETQUAHOCTAPMAIN > Mạng máy tính',

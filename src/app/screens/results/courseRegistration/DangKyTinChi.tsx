@@ -24,15 +24,19 @@ export default function DangKyTinChi() {
     [semester.value],
     { after: semester },
   );
+  const { data: listMonHoc } = classes;
   return (
     <ScreenFrame
       title={translate('tavlo:Course_registration_results')}
+      // Opened before the classes are there, their schedule would stay empty.
       right={
-        <HeaderButton
-          icon="calendar"
-          label={translate('tavlo:Expected_class_schedule')}
-          onPress={() => navigateScreen(APP_SCREEN.LICHHOCTINCHI, { listMonHoc: classes.data ?? [] })}
-        />
+        listMonHoc && (
+          <HeaderButton
+            icon="calendar"
+            label={translate('tavlo:Expected_class_schedule')}
+            onPress={() => navigateScreen(APP_SCREEN.LICHHOCTINCHI, { listMonHoc })}
+          />
+        )
       }
     >
       <SelectHocKy choice={semester} />
