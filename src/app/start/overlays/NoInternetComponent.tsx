@@ -9,12 +9,26 @@ import { Modal } from '@/library/libcomponents/modal/Modal';
 import { Heading, Text } from '@/platform/kit/Text';
 import { networkState } from '@/platform/networkState';
 
+/** A phone that changes from Wi-Fi to mobile data has neither for a moment. */
+const CHANGING = 2000;
+
 /** Covers the app while the phone has no connection. Nothing below it is lost. */
 export function NoInternetComponent() {
   const [isOnline, setIsOnline] = useState(true);
   const [isChecking, setIsChecking] = useState(false);
 
-  useEffect(() => networkState.subscribe(setIsOnline), []);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const stopListening = networkState.subscribe((online) => {
+      clearTimeout(timer);
+      if (online) setIsOnline(true);
+      else timer = setTimeout(() => setIsOnline(false), CHANGING);
+    });
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+  }, []);
 
   const tryAgain = async () => {
     setIsChecking(true);

@@ -84,11 +84,16 @@ describe('the no-internet card', () => {
     });
   });
 
-  it('stays while the connection is lost and goes by itself when it is back', () => {
+  it('stays while the connection is lost for more than a moment, and goes by itself when it is back', () => {
     renderAbove(<NoInternetComponent />);
     act(() => report(true));
+    act(() => report(false));
+    act(() => jest.advanceTimersByTime(1000));
+    act(() => report(true));
+    act(() => jest.runAllTimers());
     expect(screen.queryByText(title)).toBeNull();
     act(() => report(false));
+    act(() => jest.runAllTimers());
     expect(screen.getByText(title)).toBeTruthy();
     act(() => report(true));
     act(() => jest.runAllTimers());
@@ -98,6 +103,7 @@ describe('the no-internet card', () => {
   it('looks for a connection when asked to', async () => {
     renderAbove(<NoInternetComponent />);
     act(() => report(false));
+    act(() => jest.runAllTimers());
 
     jest.mocked(networkState.isOnline).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
     await act(async () => press('Thử lại'));
