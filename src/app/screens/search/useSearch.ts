@@ -22,7 +22,7 @@ export function useSearch(text: string, isStaff = false) {
   const found: Found[] = [
     ...functions.filter((title) => holds(title, text.trim())),
     // Until the answer comes, those found for the text before that fit this one too.
-    ...(isLoading ? documents.filter(({ ten = '' }) => holds(ten, text)) : documents),
+    ...(isLoading ? documents.filter(({ ten }) => holds(ten ?? '', text)) : documents),
   ];
   return { found, load: { ...load, isLoading } };
 }

@@ -12,13 +12,14 @@ import { ItemVanBanHuongDan } from './ItemVanBanHuongDan';
 
 /** The files of one guidance document. */
 export default function DanhSachChiTietVanBanHuongDan({ route }: ScreenProps<'DSCHITIETVANBANHUONGDAN'>) {
-  const { ten, danhSachTep = [] } = route.params.item;
+  const { ten, danhSachTep } = route.params.item;
+  const files = danhSachTep ?? [];
   const { saved, onRefresh } = useSavedMarks('VBHD');
   return (
     <ScreenFrame title={ten || '--'} numberOfLines={1}>
       <PageScroll>
         <View style={styles.files}>
-          {danhSachTep.map((file, index) => (
+          {files.map((file, index) => (
             <ItemVanBanHuongDan
               key={file._id}
               item={file}
@@ -28,7 +29,7 @@ export default function DanhSachChiTietVanBanHuongDan({ route }: ScreenProps<'DS
             />
           ))}
         </View>
-        {danhSachTep.length === 0 && <ItemTrong />}
+        {files.length === 0 && <ItemTrong />}
       </PageScroll>
     </ScreenFrame>
   );

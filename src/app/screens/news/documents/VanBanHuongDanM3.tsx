@@ -47,12 +47,11 @@ export default function VanBanHuongDanM3() {
 }
 
 function ItemListDocument({ item }: { item: GuidanceDocument }) {
-  const { ten = translate('tavlo:No_title_doc'), danhSachTep = [] } = item;
-  const count = danhSachTep.length;
+  const count = item.danhSachTep?.length ?? 0;
   return (
     <PictureCard onPress={() => navigateScreen(APP_SCREEN.DSCHITIETVANBANHUONGDAN, { item })}>
       <Text fontWeight="600" numberOfLines={3}>
-        {ten}
+        {item.ten ?? translate('tavlo:No_title_doc')}
       </Text>
       <Text fontSize="xs" color="gray.500">
         {translate('tavlo:Num_of_doc')}: <Text color={count ? 'primary.500' : 'black'}>{count}</Text>

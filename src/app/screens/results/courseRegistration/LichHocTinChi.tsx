@@ -21,8 +21,12 @@ declare module '@/core/navigation/screens' {
 /** All sessions of the classes for which the student is registered. */
 export default function LichHocTinChi({ route: { params } }: ScreenProps<'LICHHOCTINCHI'>) {
   const sections = useMemo(() => {
-    const sessions = params.listMonHoc.flatMap(({ lopHocPhan: { thoiKhoaBieuList = [], hocPhan } = {} }) =>
-      thoiKhoaBieuList.map((session) => ({ ...session, name: hocPhan?.ten, code: hocPhan?.ma })),
+    const sessions = params.listMonHoc.flatMap(({ lopHocPhan }) =>
+      (lopHocPhan?.thoiKhoaBieuList ?? []).map((session) => ({
+        ...session,
+        name: lopHocPhan?.hocPhan?.ten,
+        code: lopHocPhan?.hocPhan?.ma,
+      })),
     );
     const inOrder = sessions.sort((a, b) => ((a.thoiGianBatDau ?? '') < (b.thoiGianBatDau ?? '') ? -1 : 1));
     return sectionsOf(inOrder, ({ thoiGianBatDau }) => dayOf(thoiGianBatDau));

@@ -19,8 +19,8 @@ declare module '@/core/navigation/screens' {
 /** The timetable that the planned classes would make, day by day. */
 export default function XemTruocLichLTC({ route: { params } }: ScreenProps<'XEMTRUOCLICHLTC'>) {
   const sections = useMemo(() => {
-    const sessions = params.listMonHoc.flatMap(({ thoiKhoaBieuList = [], hocPhan, ten }) =>
-      thoiKhoaBieuList.map((session) => ({ ...session, name: hocPhan?.ten, code: ten })),
+    const sessions = params.listMonHoc.flatMap(({ thoiKhoaBieuList, hocPhan, ten }) =>
+      (thoiKhoaBieuList ?? []).map((session) => ({ ...session, name: hocPhan?.ten, code: ten })),
     );
     return sectionsOf(sessions, ({ ngay }) => ngay?.slice(0, 10));
   }, [params.listMonHoc]);

@@ -45,9 +45,9 @@ export function obstacleTo(offered: RegistrationClass, chosen: readonly ChosenCl
 }
 
 /** Every period of every day on which a class meets. */
-const periodsOf = ({ thoiKhoaBieuList = [] }: RegistrationClass) =>
-  thoiKhoaBieuList.flatMap(({ ngay = '', tietBatDau = 0, tietKetThuc = tietBatDau }) =>
-    Array.from({ length: tietKetThuc - tietBatDau + 1 }, (_, i) => `${ngay.slice(0, 10)} ${tietBatDau + i}`),
+const periodsOf = ({ thoiKhoaBieuList }: RegistrationClass) =>
+  (thoiKhoaBieuList ?? []).flatMap(({ ngay, tietBatDau = 0, tietKetThuc = tietBatDau }) =>
+    Array.from({ length: tietKetThuc - tietBatDau + 1 }, (_, i) => `${ngay?.slice(0, 10)} ${tietBatDau + i}`),
   );
 
 /** What a class costs in đồng, by the price of its major or else that of the main one. */
@@ -57,7 +57,7 @@ export function tinhHocPhi({ hocPhan, loai }: ChosenClass, levels: TuitionFeeLev
   return (rate.unitAmount ?? 0) * (hocPhan?.soTinChi ?? 0) * factorOf(rate, loai);
 }
 
-function factorOf({ heSoTienTrinh = 1, heSoHocLai = 1, heSoHocCaiThien = 1 }: FeeRate, kind?: string) {
-  if (kind === ELoaiHocPhanDangKyTinChi.CAI_THIEN) return heSoHocCaiThien;
-  return kind === ELoaiHocPhanDangKyTinChi.HOC_LAI ? heSoHocLai : heSoTienTrinh;
+function factorOf({ heSoTienTrinh, heSoHocLai, heSoHocCaiThien }: FeeRate, kind?: string) {
+  if (kind === ELoaiHocPhanDangKyTinChi.CAI_THIEN) return heSoHocCaiThien ?? 1;
+  return (kind === ELoaiHocPhanDangKyTinChi.HOC_LAI ? heSoHocLai : heSoTienTrinh) ?? 1;
 }

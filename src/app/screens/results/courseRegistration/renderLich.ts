@@ -10,8 +10,8 @@ export const renderLich = ({ maHoaLichHoc }: RegistrationClass) =>
     : undefined;
 
 function slotText(slot: EncodedScheduleEntry) {
-  const { thu = 0, tietBatDau = 0, soTiet = 0, danhSachTuan = [], nhanSu, tenNhanSu, phongHoc } = slot;
-  const weeks = danhSachTuan.map(({ tuan = 0 }) => tuan).sort((a, b) => a - b);
+  const { thu = 0, tietBatDau = 0, soTiet = 0, danhSachTuan, nhanSu, tenNhanSu, phongHoc } = slot;
+  const weeks = (danhSachTuan ?? []).map(({ tuan }) => tuan ?? 0).sort((a, b) => a - b);
   return [
     thu < 7 ? `Thứ ${thu + 1}` : 'Chủ nhật',
     `tiết ${tietBatDau}-${tietBatDau + soTiet - 1}`,

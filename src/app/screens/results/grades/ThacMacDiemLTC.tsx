@@ -30,7 +30,7 @@ export default function ThacMacDiemLTC({ route: { params } }: ScreenProps<'THACM
   );
 }
 
-function ItemThacMacDiem({ data: { tenHocPhan, maKyHoc = '', daDuyet } }: { data: GradeInquiry }) {
+function ItemThacMacDiem({ data: { tenHocPhan, maKyHoc, daDuyet } }: { data: GradeInquiry }) {
   const missing = translate('tavlo:Chua_cap_nhat');
   return (
     <ListCard
@@ -40,7 +40,7 @@ function ItemThacMacDiem({ data: { tenHocPhan, maKyHoc = '', daDuyet } }: { data
           : { text: translate('tavlo:Not_ans'), scheme: 'red' }
       }
       title={tenHocPhan || missing}
-      lines={[['Học kỳ', `${maKyHoc.slice(0, 4) || missing}-${maKyHoc[4] ?? missing}`]]}
+      lines={[['Học kỳ', `${maKyHoc?.slice(0, 4) || missing}-${maKyHoc?.[4] ?? missing}`]]}
     />
   );
 }

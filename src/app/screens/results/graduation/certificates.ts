@@ -41,10 +41,10 @@ export const listCDR = (kind: OutputStandardStatus): CertificateRow[] =>
   });
 
 function methodOf({ chungChi }: RequiredCertificate) {
-  const { phuongThucTinhDiem: method, bac, min = '--', max = '--' } = chungChi ?? {};
+  const { phuongThucTinhDiem: method, bac, min, max } = chungChi ?? {};
   if (method === 'Đạt') return method;
   if (method === 'Theo bậc') return `${method}: ${bac?.map(({ ten }) => ten).join(', ') ?? '--'}`;
-  return `${method || '--'}: ${min} - ${max}`;
+  return `${method || '--'}: ${min ?? '--'} - ${max ?? '--'}`;
 }
 
 const leastOf = ({ chungChi, chuanDauRa }: RequiredCertificate) =>

@@ -15,9 +15,9 @@ declare module '@/core/navigation/screens' {
 
 /** The courses among which a student chooses. */
 export default function MonTuChon({ route: { params } }: ScreenProps<'MONTUCHON'>) {
-  const { ten = '', hocPhanCtdtList: courses = [] } = params.data;
+  const courses = params.data.hocPhanCtdtList ?? [];
   return (
-    <ScreenFrame title={ten}>
+    <ScreenFrame title={params.data.ten ?? ''}>
       <PageScroll>
         {courses.length ? (
           <ProgrammeCards courses={courses} forms={params.hinhThucDanhGia} look={plannedLook()} />

@@ -34,10 +34,10 @@ export default function DanhGiaPhieuDiemRenLuyen() {
 }
 
 function ItemList({ item, onNavigate }: { item: ConductScoringRound; onNavigate: () => void }) {
-  const { thoiGianSVChamDiem = {}, ketQua } = item;
-  const isWaiting = isOpenNow(thoiGianSVChamDiem) && ketQua?.trangThaiChamSinhVien !== 'Đã nộp';
+  const period = item.thoiGianSVChamDiem ?? {};
+  const isWaiting = isOpenNow(period) && item.ketQua?.trangThaiChamSinhVien !== 'Đã nộp';
   return (
-    <ListCard title={roundName(item)} period={thoiGianSVChamDiem} onPress={onNavigate}>
+    <ListCard title={roundName(item)} period={period} onPress={onNavigate}>
       {isWaiting && (
         <Badge scheme="red" variant="solid" style={styles.now}>
           Chấm điểm ngay

@@ -21,10 +21,11 @@ type Props = {
 };
 
 /** How far a sheet has got, and what its points come to. */
-export function SheetHead({ round: { thoiGianSVChamDiem = {} }, state, points, isOwn }: Props) {
-  const isOpen = isOpenNow(thoiGianSVChamDiem);
-  const from = formatDate(thoiGianSVChamDiem.thoiGianBatDau, DATE_TIME) ?? '--';
-  const to = formatDate(thoiGianSVChamDiem.thoiGianKetThuc, DATE_TIME) ?? '--';
+export function SheetHead({ round, state, points, isOwn }: Props) {
+  const period = round.thoiGianSVChamDiem ?? {};
+  const isOpen = isOpenNow(period);
+  const from = formatDate(period.thoiGianBatDau, DATE_TIME) ?? '--';
+  const to = formatDate(period.thoiGianKetThuc, DATE_TIME) ?? '--';
   const total = points && totalOf(points);
   return (
     <View style={styles.head}>

@@ -21,7 +21,8 @@ type Props = {
 
 /** A block of criteria that opens and closes. What was typed inside stays; a score that can't be sent opens it. */
 export function ViewForm({ item, control, disabled, isLast }: Props) {
-  const { tieuDe, isTieuDeDanhMuc, danhSachCauHoi: questions = [] } = item;
+  const { tieuDe, isTieuDeDanhMuc } = item;
+  const questions = item.danhSachCauHoi ?? [];
   const [isOpen, setIsOpen] = useState(true);
   const unfold = useCallback(() => setIsOpen(true), []);
   const title = (

@@ -9,7 +9,7 @@ import { pointsBy } from './sheetRules';
 export type Sheet = NonNullable<Awaited<ReturnType<typeof loadSheet>>>;
 
 /** All that decides whether the sheet can be changed, and all that would be lost if it were sent without. */
-export async function loadSheet({ _id, idBieuMau, thoiGianSVChamDiem = {} }: ConductScoringRound, ssoId: string) {
+export async function loadSheet({ _id, idBieuMau, thoiGianSVChamDiem }: ConductScoringRound, ssoId: string) {
   const [form, evidence, own] = await Promise.all([
     idBieuMau ? recordOf(getChiTietPhieuDiem(idBieuMau)) : null,
     rowsOf(getDiemCuaPhieu(_id, ssoId)),
@@ -22,7 +22,7 @@ export async function loadSheet({ _id, idBieuMau, thoiGianSVChamDiem = {} }: Con
     state: own?.trangThaiNopSV,
     points: pointsBy(ENguoiTraLoiDrl.SINH_VIEN, own, evidence),
     // Decided once: the form must not go while somebody fills it in.
-    isEditable: own?.trangThaiNopSV !== ETrangThaiPhieuDiemRL.DA_GUI && isOpenNow(thoiGianSVChamDiem),
+    isEditable: own?.trangThaiNopSV !== ETrangThaiPhieuDiemRL.DA_GUI && isOpenNow(thoiGianSVChamDiem ?? {}),
   };
 }
 

@@ -61,8 +61,8 @@ export function ModalThongTinSk({ kind, itemData, onClose, onSurvey }: Props) {
 }
 
 function surveysOf(attendance: EventAttendance, isAttended: boolean) {
-  const { idSuKien, dataSuKien = {}, ...answered } = attendance;
-  const { idKhaoSatDangKy, idKhaoSatCheckIn, idKhaoSatCheckOut } = dataSuKien;
+  const { idSuKien, dataSuKien, ...answered } = attendance;
+  const { idKhaoSatDangKy, idKhaoSatCheckIn, idKhaoSatCheckOut } = dataSuKien ?? {};
   const registration = [['DANG_KY', idKhaoSatDangKy, answered.isLamKhaoSatDangKy, '']] as const;
   const visit = [
     ['CHECK_IN', idKhaoSatCheckIn, answered.isLamKhaoSatCheckIn, ' (Check-in)'],

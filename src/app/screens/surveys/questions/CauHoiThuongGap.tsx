@@ -52,7 +52,7 @@ export default function CauHoiThuongGap() {
   );
 }
 
-function Question({ item: { topic, cauHoi, cauTraLoi = '' } }: { item: FaqQuestion }) {
+function Question({ item: { topic, cauHoi, cauTraLoi } }: { item: FaqQuestion }) {
   const [isOpen, setIsOpen] = useState(false);
   const topicName = topic?.name?.trim();
   return (
@@ -79,7 +79,7 @@ function Question({ item: { topic, cauHoi, cauTraLoi = '' } }: { item: FaqQuesti
       <Collapse isOpen={isOpen}>
         <Divider />
         <View style={styles.answer}>
-          <HtmlText html={cauTraLoi.trim()} width={WIDTH(311)} />
+          <HtmlText html={cauTraLoi?.trim() ?? ''} width={WIDTH(311)} />
         </View>
       </Collapse>
     </Card>

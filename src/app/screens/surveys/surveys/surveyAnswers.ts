@@ -27,11 +27,13 @@ export function startValues(form: SurveyForm, answers: SurveyAnswer[] = []): Sur
 }
 
 function startOf(question: SurveyQuestion, earlier: SurveyAnswer): SurveyValue[] {
-  const { _id: idCauHoi, luaChon = [], luaChonHang = [], luaChonCot = [], cauTraLoiKhac = false } = question;
+  const { _id: idCauHoi, cauTraLoiKhac } = question;
+  // Questions of other kinds may have null for these.
+  const [options, rows, columns] = [question.luaChon ?? [], question.luaChonHang ?? [], question.luaChonCot ?? []];
   // Chosen options come back as texts. One that the form no longer offers is no answer.
-  const chosen = luaChon.filter(({ noiDung = '' }) => earlier.listLuaChon?.includes(noiDung)).map(({ _id }) => _id);
+  const chosen = options.filter(({ noiDung }) => earlier.listLuaChon?.includes(noiDung ?? '')).map(({ _id }) => _id);
   const columnsOf = (row: string) =>
-    luaChonCot
+    columns
       .filter(({ _id }) => earlier.listLuaChonBang?.some(({ idHang, idCot }) => idHang === row && idCot === _id))
       .map(({ _id }) => _id);
 
@@ -43,13 +45,13 @@ function startOf(question: SurveyQuestion, earlier: SurveyAnswer): SurveyValue[]
     case MultipleChoice:
       return [{ idCauHoi, listLuaChon: chosen }];
     case GridSingleChoice:
-      return luaChonHang.flatMap(({ _id: idHang }) =>
+      return rows.flatMap(({ _id: idHang }) =>
         columnsOf(idHang)
           .slice(0, 1)
           .map((idCot) => ({ idCauHoi, idHang, idCot })),
       );
     case GridMultipleChoice:
-      return luaChonHang.map(({ _id: idHang }) => ({ idCauHoi, idHang, listCot: columnsOf(idHang) }));
+      return rows.map(({ _id: idHang }) => ({ idCauHoi, idHang, listCot: columnsOf(idHang) }));
     case NumbericRange:
       return [{ idCauHoi, luaChonTuyenTinh: earlier.luaChonTuyenTinh ?? null }];
     case Text:
@@ -76,9 +78,9 @@ export async function ConvertKhaoSat(values: SurveyFormValues, form: SurveyForm)
 }
 
 async function answerOf(question: SurveyQuestion, values: SurveyFormValues): Promise<SurveyAnswer | null | undefined> {
-  const { _id: idCauHoi, loai, luaChonHang = [] } = question;
+  const { _id: idCauHoi, loai, luaChonHang } = question;
   if (loai === GridSingleChoice || loai === GridMultipleChoice) {
-    return { idCauHoi, listLuaChonBang: luaChonHang.flatMap(({ _id }) => cellsOf(values[_id])) };
+    return { idCauHoi, listLuaChonBang: (luaChonHang ?? []).flatMap(({ _id }) => cellsOf(values[_id])) };
   }
   const value = values[idCauHoi];
   if (!value) return null;

@@ -49,8 +49,8 @@ export default function DanhSachMinhChung({ route: { params } }: ScreenProps<'DA
   const add = () => {
     const refuse = (why: string) => popupOk(translate('tavlo:Notice_t'), why);
     if (!round.chosen) return refuse('Vui lòng chọn đợt khai báo');
-    const { _id, thoiGianTiepNhanMinhChung = {} } = round.chosen;
-    if (!isOpenNow(thoiGianTiepNhanMinhChung)) return refuse('Ngoài thời gian khai báo minh chứng cho đợt này');
+    const { _id, thoiGianTiepNhanMinhChung } = round.chosen;
+    if (!isOpenNow(thoiGianTiepNhanMinhChung ?? {})) return refuse('Ngoài thời gian khai báo minh chứng cho đợt này');
     return navigateScreen(APP_SCREEN.THEMMOIMINHCHUNG, { item: kind, dot: _id, refreshing: declarations.reload });
   };
   return (

@@ -7,7 +7,8 @@ import type { EvidenceDeclaration } from '@/network/records/conductScores';
 export function DeclaredEvidence({ declaration }: { declaration: EvidenceDeclaration }) {
   const { cauHinhMinhChung: kind, diemQuyDoi, thongTinKhaiBao } = declaration;
   if (!kind) return <ItemTrong />;
-  const { danhSachCauHinhMinhChung: fields = [], isDanhMucDiemQuyDoi, tenDanhMucQuyDoi, danhMucDiemQuyDoi } = kind;
+  const fields = kind.danhSachCauHinhMinhChung ?? [];
+  const { isDanhMucDiemQuyDoi, tenDanhMucQuyDoi, danhMucDiemQuyDoi } = kind;
   const points = { ma: 'diemQuyDoi', ten: tenDanhMucQuyDoi, kieuDuLieu: EKieuDuLieu.TEXT };
   const level = danhMucDiemQuyDoi?.find((one) => one.diemQuyDoi === diemQuyDoi);
   return (

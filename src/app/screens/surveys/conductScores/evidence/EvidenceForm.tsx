@@ -76,11 +76,7 @@ export function EvidenceForm({ item: kind, dot, refreshing }: NewEvidenceParams)
 }
 
 /** The field in which the points are picked, for kinds that have a scale of them. */
-function pointsOf({
-  isDanhMucDiemQuyDoi,
-  tenDanhMucQuyDoi,
-  danhMucDiemQuyDoi = [],
-}: EvidenceConfig): FormFieldConfig[] {
+function pointsOf({ isDanhMucDiemQuyDoi, tenDanhMucQuyDoi, danhMucDiemQuyDoi }: EvidenceConfig): FormFieldConfig[] {
   if (!isDanhMucDiemQuyDoi) return [];
   return [
     {
@@ -88,7 +84,7 @@ function pointsOf({
       ten: tenDanhMucQuyDoi,
       kieuDuLieu: EKieuDuLieu.DANHMUC,
       batBuoc: true,
-      data: danhMucDiemQuyDoi.map(({ tieuDe = '', diemQuyDoi = 0 }) => ({ label: tieuDe, value: diemQuyDoi })),
+      data: (danhMucDiemQuyDoi ?? []).map(({ tieuDe = '', diemQuyDoi = 0 }) => ({ label: tieuDe, value: diemQuyDoi })),
     },
   ];
 }

@@ -10,8 +10,8 @@ import { QuestionFrame } from './QuestionFrame';
 import { AnswerText } from './texts';
 import { type QuestionProps, useAnswer } from './useAnswer';
 
-export const optionsOf = (choices: SurveyChoice[] = []) =>
-  choices.map(({ _id, noiDung = '' }) => ({ label: noiDung, value: _id }));
+export const optionsOf = (choices?: SurveyChoice[]) =>
+  (choices ?? []).map(({ _id, noiDung }) => ({ label: noiDung ?? '', value: _id }));
 
 /** Of a question that can only be read, just what wasn't chosen is greyed out: the answer stays easy to read. */
 export const readable = <Value,>(
@@ -76,7 +76,8 @@ export function MultipleChoice(props: QuestionProps) {
 
 export function NumbericRange(props: QuestionProps) {
   const { data, index, disabled } = props;
-  const { gioiHanDuoiTuyenTinh: from = NaN, gioiHanTrenTuyenTinh: to = NaN } = data;
+  const from = data.gioiHanDuoiTuyenTinh ?? NaN;
+  const to = data.gioiHanTrenTuyenTinh ?? NaN;
   const numbers = Array.from({ length: to - from + 1 }, (_, i) => ({ label: String(from + i), value: from + i }));
   // Without its bounds a range offers nothing to answer with.
   const asked = { ...data, batBuoc: data.batBuoc && numbers.length > 0 };
