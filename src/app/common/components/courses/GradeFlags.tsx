@@ -22,7 +22,8 @@ const FOLD = 4;
 
 const styles = StyleSheet.create({
   flags: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: FOLD, marginTop: -FOLD },
-  flag: { width: 24, height: 26, borderBottomLeftRadius: 3, borderBottomRightRadius: 3 },
+  // Larger when the phone's text is.
+  flag: { minWidth: 24, minHeight: 26, paddingHorizontal: 2, borderBottomLeftRadius: 3, borderBottomRightRadius: 3 },
   // The part of the flag that goes behind the edge.
   fold: {
     position: 'absolute',

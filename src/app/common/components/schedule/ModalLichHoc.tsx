@@ -53,7 +53,7 @@ function Row({ row, isLast }: { row: Detail; isLast: boolean }) {
       <View style={styles.documents}>
         <Text color="black">{label}</Text>
         {documents.map((address, i) => (
-          <Link key={i} fontWeight="500" onPress={() => showLink(address, label)}>
+          <Link key={i} fontWeight="500" style={styles.document} onPress={() => showLink(address, label)}>
             {translate('tavlo:Xem_tai_lieu', { name: i + 1 })}
           </Link>
         ))}
@@ -99,5 +99,6 @@ function Buttons({ entry, onPress, onPressEdit, visibleButtonLT = false }: Butto
 
 const styles = StyleSheet.create({
   value: { fontSize: 12 },
-  documents: { gap: HEIGHT(8), paddingVertical: HEIGHT(12) },
+  documents: { paddingVertical: HEIGHT(12) },
+  document: { paddingVertical: 10 },
 });

@@ -39,7 +39,7 @@ export function RenderItemValue({ item, isLast }: Props) {
 const FileLinks = ({ title, files }: { title?: string; files: FileItem[] }) => (
   <View style={styles.files}>
     {files.map((file, i) => (
-      <Link key={i} color="rgba(129, 153, 215, 1)" onPress={() => showLink(file, title)}>
+      <Link key={i} color="rgba(129, 153, 215, 1)" style={styles.file} onPress={() => showLink(file, title)}>
         {translate('tavlo:See_details')} {i + 1}
       </Link>
     ))}
@@ -59,4 +59,7 @@ function isStacked(label = '', value: unknown) {
   return label.length > 28 || length > 28 || label.length + length > 50;
 }
 
-const styles = StyleSheet.create({ files: { alignItems: 'flex-end', gap: 12 } });
+const styles = StyleSheet.create({
+  files: { alignItems: 'flex-end', marginVertical: -10 },
+  file: { paddingVertical: 10 },
+});
