@@ -65,7 +65,7 @@ export function timeLine(timeStart: DateValue, timeEnd: DateValue, home: boolean
 
 const styles = StyleSheet.create({
   entry: { gap: HEIGHT(6) },
-  times: { flexDirection: 'row', alignItems: 'center' },
+  times: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   time: { fontSize: 13, fontFamily: fonts.BeVietnamProRegular },
   content: { color: colors.black0, fontFamily: fonts.BeVietnamProMedium },
   place: { flexDirection: 'row', alignItems: 'center', gap: WIDTH(4), marginTop: HEIGHT(8) },

@@ -85,4 +85,6 @@ function ItemQuaTrinhCuDi({ item, onPress }: { item: TrainingProcessRecord; onPr
   );
 }
 
-const styles = StyleSheet.create({ dates: { flexDirection: 'row', justifyContent: 'space-between' } });
+const styles = StyleSheet.create({
+  dates: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
+});
