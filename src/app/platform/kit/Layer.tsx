@@ -4,7 +4,6 @@ import { Component, Fragment, type ReactNode, use, useEffect, useId, useState } 
 import { Keyboard, KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { type EntryOrExitLayoutType, FadeIn, FadeOut } from 'react-native-reanimated';
 
-import { isIos } from '../device';
 import { hiddenView } from '../hiddenView';
 import { Dialog } from './Dialog';
 import { useBackKey } from './useBackKey';
@@ -60,8 +59,8 @@ export function Layer(props: LayerProps) {
           />
         </Animated.View>
         <Animated.View entering={entering} exiting={exiting} pointerEvents="box-none" style={cover}>
-          {/* Android's keyboard makes the whole app shorter already. */}
-          <KeyboardAvoidingView enabled={isIos} behavior="padding" pointerEvents="box-none" style={styles.fill}>
+          {/* On Android, too: the room that the app leaves there is a padding, over which this lies. */}
+          <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.fill}>
             <Dialog
               isOpen={isInFront}
               onAccessibilityEscape={onClose}
