@@ -49,7 +49,7 @@ export function DVHCForm({ control, name, defaultValue, ...props }: Props) {
     props.isRequired && !held ? translate('tavlo:Required') : undefined,
   );
   useEffect(() => {
-    if (defaultValue && control.get(name) === undefined) control.set(name, defaultValue);
+    if (defaultValue && control.get(name) === undefined) control.fill({ [name]: defaultValue });
     // oxlint-disable-next-line react/exhaustive-deps -- only the address at the start counts
   }, [control, name]);
   return <DonViHanhChinh {...props} value={value ?? defaultValue} error={props.error ?? error} onChange={onChange} />;

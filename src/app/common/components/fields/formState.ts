@@ -14,6 +14,7 @@
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 
 import { emitEvent } from '@/core/eventBus';
+import { deepEqual } from '@/core/store/deepEqual';
 import { useLatest } from '@/core/utils/hooks';
 
 import { FORM_REFUSED } from './wrongFields';
@@ -45,7 +46,7 @@ export class FormState<Values extends object = AnyValues> {
 
   set<Name extends NameOf<Values>>(name: Name, value: Values[Name] | undefined) {
     // Some fields report what they start with.
-    this.hasTyped ||= !Object.is(this.held.get(name), value);
+    this.hasTyped ||= !deepEqual(this.held.get(name), value);
     this.held.set(name, value);
     if (this.checksChanges) this.checkField(name);
     this.changed();
