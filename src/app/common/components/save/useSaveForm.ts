@@ -81,12 +81,14 @@ export function useSaveForm<Values, Field extends string = never, Answer extends
 
 /** Whatever was opened while the form was being sent, such as an attached file, isn't the screen to leave. */
 function onceInFront(navigation: ContextType<typeof NavigationContext>, goOn: () => void) {
-  if (navigation?.isFocused() !== false) return goOn();
+  if (!navigation || navigation.isFocused()) {
+    goOn();
+    return;
+  }
   const stop = navigation.addListener('focus', () => {
     stop();
     goOn();
   });
-  return undefined;
 }
 
 async function run<Values, Field extends string, Answer extends Saved>(
