@@ -28,6 +28,16 @@ const ANSWERS = '/tavlo/cau-tra-loi-khao-sat/me';
 const countOf = async (path: string) => (await app.gateway.requests(path)).length;
 const send = () => fireEvent.press(screen.getByText('Gửi'));
 
+it('lets somebody who has answered nothing leave without a question', async () => {
+  await renderScreen(DanhGiaGiangVien, {
+    as: 'sv001',
+    params: { data, idKhaoSat: 'form-services', idDot: 'round-app' },
+  });
+  await screen.findByText('Tải lên');
+  fireEvent.press(screen.getByLabelText('Quay lại'));
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+});
+
 it('keeps all answers until they and their files have arrived, which are then sent once', async () => {
   const refreshData = jest.fn();
   await renderScreen(DanhGiaGiangVien, {
