@@ -16,8 +16,8 @@ type Props = {
 };
 
 /** What somebody filled in on a form that the server describes, to be read. */
-export function FilledForm({ fields = [], values = {}, after }: Props) {
-  const shown = fields.filter((field) => isFieldShown(field, (code) => values[code]?.value));
+export function FilledForm({ fields, values = {}, after }: Props) {
+  const shown = (fields ?? []).filter((field) => isFieldShown(field, (code) => values[code]?.value));
   return (
     <View style={styles.rows}>
       {shown.map((field, i) => (

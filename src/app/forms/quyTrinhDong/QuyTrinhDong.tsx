@@ -46,17 +46,19 @@ const noFields: FormFieldConfig[] = [];
  * three lists must stay the same from one drawing to the next: made anew, they are gone through again each time.
  */
 export function QuyTrinhDong(props: Props) {
-  const { control, formKhaiBao = noFields, truongThongTinTinh = [], loaiHinh, invisible = false } = props;
+  const { control, truongThongTinTinh, loaiHinh, invisible = false } = props;
   const { titleButton, onPress, isSending, children } = props;
-  const isFilled = useFieldValues(control, formKhaiBao, props);
+  // A research type may have null for either list.
+  const fields = props.formKhaiBao ?? noFields;
+  const isFilled = useFieldValues(control, fields, props);
   if (!isFilled) return null;
   return (
     <View style={styles.form}>
       {!invisible && <FormHeader control={control} loaiHinh={loaiHinh} />}
-      {formKhaiBao.map((field) => (
+      {fields.map((field) => (
         <ItemInputAndInfo key={field.ma} control={control} field={field}>
           {truongThongTinTinh
-            .filter((fixed) => fixed.display && fixed.maTruongThongTinDungSau === field.ma)
+            ?.filter((fixed) => fixed.display && fixed.maTruongThongTinDungSau === field.ma)
             .map((fixed, i) => (
               <FormRenderThongTinTinh key={i} control={control} cauHinhTinh={fixed} loaiHinh={loaiHinh} />
             ))}

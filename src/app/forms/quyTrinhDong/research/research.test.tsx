@@ -94,7 +94,7 @@ describe('a research declaration', () => {
   };
 
   it.each<[string, Partial<ResearchType>, string[]]>([
-    ['no time', {}, ['ten', 'tapChi', ...members]],
+    ['no time', { danhSachCauHinhTruongThongTinTinh: null as unknown as undefined }, ['ten', 'tapChi', ...members]],
     ['a span', { loaiThoiGianThucHien: NAM }, ['thoiGian', 'ten', 'tapChi', ...members]],
     [
       'a point in time',

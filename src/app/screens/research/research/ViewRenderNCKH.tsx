@@ -90,7 +90,7 @@ export default function ViewRenderNCKH({ route: { params } }: ScreenProps<'VIEWR
           <FormScroll>
             <QuyTrinhDong
               control={form}
-              formKhaiBao={type.cauHinhLoaiHinh}
+              formKhaiBao={fields}
               loaiHinh={type}
               truongThongTinTinh={type.danhSachCauHinhTruongThongTinTinh}
             >

@@ -16,12 +16,12 @@ import { Link, Text } from '@/platform/kit/Text';
 type Props = { step: ProcessStep; process?: ServiceProcess };
 
 /** A step's state, who handles it and what it costs. */
-export function StepSummary({ step, process = { _id: '' } }: Props) {
-  const { yeuCauTraPhi, idMucThu } = process.cauTrucThanhToan ?? {};
+export function StepSummary({ step, process }: Props) {
+  const { yeuCauTraPhi, idMucThu } = process?.cauTrucThanhToan ?? {};
   const missing = translate('tavlo:Chua_cap_nhat');
   const state = step.trangThaiTiepNhan || missing;
-  const unit = process.danhSachBoPhanXuLy?.find(({ ma }) => ma === step.maBoPhanXuLy)?.ten;
-  const note = step.ghiChu || process.ghiChu;
+  const unit = process?.danhSachBoPhanXuLy?.find(({ ma }) => ma === step.maBoPhanXuLy)?.ten;
+  const note = step.ghiChu || process?.ghiChu;
 
   return (
     <Card style={styles.card}>
