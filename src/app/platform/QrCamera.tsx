@@ -1,7 +1,8 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import { AppState, StyleSheet, Vibration, View } from 'react-native';
+import { StyleSheet, Vibration, View } from 'react-native';
 
+import { onAppReturn } from './appReturns';
 import { Text } from './kit/Text';
 import type { QrCameraProps } from './types';
 
@@ -19,12 +20,7 @@ export function QrCamera({ ref, onRead, deniedText, children }: QrCameraProps) {
     void askPermission();
   }, [permission, askPermission]);
   // Somebody may come back from the phone's settings, where they have allowed it.
-  useEffect(() => {
-    const returns = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void checkPermission();
-    });
-    return () => returns.remove();
-  }, [checkPermission]);
+  useEffect(() => onAppReturn(() => void checkPermission()), [checkPermission]);
 
   const read = ({ data }: { data: string }) => {
     if (waiting.current) return;

@@ -1,9 +1,9 @@
 import { createContext, use, useEffect, useState } from 'react';
-import { AppState } from 'react-native';
 
 import { type Load, useLoad } from '@/common/components/load/useLoad';
 import { getState } from '@/core/store/RXStore';
 import { getVaiTroByToken } from '@/network/session';
+import { onAppReturn } from '@/platform/appReturns';
 
 type Reload = Load<unknown>['reload'];
 
@@ -30,12 +30,11 @@ export function useRefresh() {
   // Phones keep the app for days: nobody may come back to yesterday's lessons.
   useEffect(() => {
     let loadedAt = Date.now();
-    const returns = AppState.addEventListener('change', (state) => {
-      if (state !== 'active' || Date.now() - loadedAt < OUTDATED_AFTER) return;
+    return onAppReturn(() => {
+      if (Date.now() - loadedAt < OUTDATED_AFTER) return;
       loadedAt = Date.now();
       reloads.forEach((reload) => void reload({ silent: true }));
     });
-    return () => returns.remove();
   }, [reloads]);
 
   const refresh = async () => {

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
 import { LoadedPage } from '@/common/components/load/Loaded';
@@ -17,6 +16,7 @@ import { recordOf, rowsOf } from '@/network/calls/answers';
 import { svGetLopHC } from '@/network/calls/classes';
 import { getSetting, getTransactionV2 } from '@/network/calls/finance';
 import type { Bill } from '@/network/records/finance';
+import { onAppReturn } from '@/platform/appReturns';
 import { copyText } from '@/platform/clipboard';
 import { fileStore } from '@/platform/fileStore';
 import { colorOf } from '@/platform/kit/theme';
@@ -39,12 +39,7 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
 
   // People pay in their bank's app. Whoever comes back from there must not be asked to pay again.
   const { reload } = payment;
-  useEffect(() => {
-    const returns = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void reload({ silent: true });
-    });
-    return () => returns.remove();
-  }, [reload]);
+  useEffect(() => onAppReturn(() => void reload({ silent: true })), [reload]);
 
   return (
     <ScreenFrame title={translate('tavlo:Pay')}>
