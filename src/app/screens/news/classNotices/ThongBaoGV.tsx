@@ -16,7 +16,7 @@ import { ItemTab } from '../notifications/ItemTab';
 /** What a class was told. Staff write new notices from here. */
 export default function ThongBaoGV({ route: { params } }: ScreenProps<'THONGBAOGV'>) {
   const { loaiLop, infoClass } = params;
-  const { account } = useAccount();
+  const canWrite = useAccount().account?.role === CONG_TAVLO.CONG_CAN_BO;
   const getNotices = loaiLop === LOAI_LOP.LOP_HC ? getThongbaoLHC : getThongBaoLTC;
   const notices = usePagedList({
     fetchPage: (page, limit) => rowsOf(getNotices(infoClass?._id ?? '', { page, limit, condition: {} })),
@@ -25,14 +25,14 @@ export default function ThongBaoGV({ route: { params } }: ScreenProps<'THONGBAOG
     <ScreenFrame title={translate('tavlo:Notice_t')}>
       <PagedList
         list={notices}
-        contentContainerStyle={endsAboveAddPlus}
+        contentContainerStyle={canWrite && endsAboveAddPlus}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
           <ItemTab itemTab={item} onReadNoti={() => navigateScreen(APP_SCREEN.CHITIETTHONGBAO, { item })} />
         )}
       />
       <AddPlus
-        visible={account?.role === CONG_TAVLO.CONG_CAN_BO}
+        visible={canWrite}
         label={translate('tavlo:Create_notice')}
         onAdd={() =>
           navigateScreen(APP_SCREEN.TAOTHONGBAOGIANGVIEN, {

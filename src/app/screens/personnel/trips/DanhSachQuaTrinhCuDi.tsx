@@ -47,7 +47,7 @@ export function DanhSachQuaTrinhCuDi({ type }: { type: ValueOf<typeof EQuaTrinhD
     <>
       <PagedList
         list={list}
-        contentContainerStyle={endsAboveAddPlus}
+        contentContainerStyle={isOwn && endsAboveAddPlus}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <ItemQuaTrinhCuDi item={item} onPress={() => open(item)} />}
       />
