@@ -1,5 +1,5 @@
 import { DAY_BY_MILLISECONDS } from '../constants/dates';
-import { type DateValue, formatDate } from './dateText';
+import { type DateValue, readDate } from './dateText';
 
 /** A day as text, "YYYY-MM-DD". It has no hour, so no time zone can move it. */
 export type Day = string;
@@ -12,7 +12,10 @@ function timeOf(day: Day) {
 const dayAt = (time: number): Day => new Date(time).toISOString().slice(0, 10);
 
 /** The day on which a moment falls by the phone's clock. */
-export const dayOf = (moment: DateValue): Day | undefined => formatDate(moment, 'YYYY-MM-DD');
+export function dayOf(moment: DateValue): Day | undefined {
+  const date = readDate(moment);
+  return date && dayAt(date.getTime() - date.getTimezoneOffset() * 60_000);
+}
 export const today = () => dayOf(new Date())!;
 
 /** Sunday is 0. */

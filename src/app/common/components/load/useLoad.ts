@@ -46,7 +46,9 @@ export function useLoad<T>(
       if (after?.isLoading) return undefined;
 
       const isAgain = isDataOfDeps.current;
-      if (!isAgain || !silent) setState(({ data }) => ({ data, busy: isAgain ? 'refreshing' : 'loading' }));
+      const busy = isAgain ? 'refreshing' : 'loading';
+      // A screen that opens is drawn as loading from the start, so it isn't drawn again for that.
+      if (!isAgain || !silent) setState((state) => (state.busy === busy ? state : { data: state.data, busy }));
       return takeNewest(load, (answer) => {
         const keepsData = answer === undefined && isDataOfDeps.current;
         isDataOfDeps.current ||= answer !== undefined;
