@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react';
+import { useEffect, useState } from 'react';
 
 import { FailedView } from '../screen/FailedView';
 import { NotLoaded } from '../screen/NotLoaded';
@@ -15,12 +15,27 @@ type Props = {
   isPlain?: boolean;
 };
 
+/** Most answers come sooner: a placeholder would only flash, and drawing it would hold them up. */
+const LONG = 150;
+
+function useIsLong(isWaiting: boolean) {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    const timer = setTimeout(() => setIsLong(true), LONG);
+    return () => {
+      clearTimeout(timer);
+      setIsLong(false);
+    };
+  }, [isWaiting]);
+  return isWaiting && isLong;
+}
+
 /** A calendar above the list of its entries: each follows the other. */
 export function CalendarView({ of: calendar, onRefresh, isPlain }: Props) {
   const { day, setDay, isOpen, setIsOpen, sections, marks } = calendar;
   const { data, isLoading, isWaiting, isRefreshing, hasFailed, reload } = calendar;
-  // The calendar comes up and turns first, the placeholder a moment later. Entries show at once.
-  const hasPlaceholder = useDeferredValue(isWaiting, false) && isWaiting;
+  const hasPlaceholder = useIsLong(isWaiting);
   return (
     <>
       <Calendar

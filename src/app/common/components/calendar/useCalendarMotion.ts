@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { type SharedValue, useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { useMounted } from '@/core/utils/hooks';
 import { getWidth } from '@/core/utils/sizing';
 
 import { ROW } from './CalendarDay';
@@ -34,9 +34,8 @@ export function useCalendarMotion({ slot, isOpen, onTurn, onOpenChange }: Option
   const begin = useSharedValue(0);
   const isDragged = useSharedValue(false);
 
-  useEffect(() => shift.set(withSpring(-slot * WIDTH, SPRING)), [shift, slot]);
-
-  useEffect(() => settle(open, isOpen), [open, isOpen]);
+  useMounted(() => shift.set(withSpring(-slot * WIDTH, SPRING)), [slot]);
+  useMounted(() => settle(open, isOpen), [isOpen]);
 
   const swipe = Gesture.Pan()
     .activeOffsetX([-START, START])

@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useDeferredValue, useRef } from 'react';
 
 import { getStartAndEndOfMonth } from '@/core/utils/dateRanges';
 import type { Day } from '@/core/utils/days';
@@ -17,6 +17,8 @@ export function useRange<T extends Answer>(
   const range = getStartAndEndOfMonth(isMonth, day);
   const key = `${range.start} ${range.end} ${filter}`;
   const known = useRef(new Map<string, T>());
+  // The calendar turns first: sending requests takes longer than that.
+  const asked = useDeferredValue(key);
 
   const loaded = useLoad(async () => {
     const answers = known.current;
@@ -24,7 +26,7 @@ export function useRange<T extends Answer>(
     // One with gaps is asked for again when the person comes back to it.
     if (answer && !answer.missing?.length) answers.set(key, answer);
     return answer;
-  }, [key]);
+  }, [asked]);
 
   const { reload } = loaded;
   const reloadAll: typeof reload = useCallback(
@@ -37,5 +39,6 @@ export function useRange<T extends Answer>(
   );
   // oxlint-disable-next-line react/refs -- each new answer also passes through useLoad, which draws again
   const answer = known.current.get(key);
-  return { ...loaded, ...(answer && { data: answer, isLoading: false }), reload: reloadAll };
+  const isLoading = !answer && (loaded.isLoading || asked !== key);
+  return { ...loaded, ...(answer && { data: answer }), isLoading, reload: reloadAll };
 }
