@@ -10,8 +10,11 @@ import { hideSplash } from '@/platform/splash';
 
 import { lazyScreen } from './lazyScreen';
 import { signedInScreens, signedOutScreens } from './screenRegistry';
+import { Timetable } from './screens/calendar';
 
 const SPLASH_TIME = 1000;
+/** The home page has come up by then. The timetable, which every tab opens, is loaded while it rests. */
+const AT_REST = 1500;
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
@@ -43,6 +46,13 @@ export function RootNavigation() {
     const timer = setTimeout(hideSplash, SPLASH_TIME);
     return () => clearTimeout(timer);
   }, []);
+
+  useEffect(() => {
+    if (!signedIn) return undefined;
+    // A failure shows when it is opened.
+    const timer = setTimeout(() => void Timetable.prepare().catch(() => {}), AT_REST);
+    return () => clearTimeout(timer);
+  }, [signedIn]);
 
   // INTRO and SIGNIN are in both groups, so they stay open while a token comes or goes.
   const screens = signedIn ? signedInScreens : signedOutScreens;

@@ -12,25 +12,27 @@ export type Screens = { [Key in ScreenKey]?: ComponentType<ScreenProps<Key>> };
  */
 export function lazyScreen<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
   let Loaded: ComponentType<Props> | undefined;
+  const prepare = async () => {
+    Loaded ??= (await load()).default;
+  };
 
-  return function LazyScreen(props: Props) {
-    const [, redraw] = useState(false);
+  function LazyScreen(props: Props) {
+    const [isWaiting, setIsWaiting] = useState(!Loaded);
 
     useEffect(() => {
-      if (Loaded) return;
-      load().then(
-        (module) => {
-          Loaded = module.default;
-          redraw(true);
-        },
+      if (!isWaiting) return;
+      prepare().then(
+        () => setIsWaiting(false),
         // Thrown while drawing, it reaches the crash screen.
         (error: unknown) =>
-          redraw(() => {
+          setIsWaiting(() => {
             throw error;
           }),
       );
-    }, []);
+    }, [isWaiting]);
 
     return Loaded ? <Loaded {...props} /> : <LoadingComponent />;
-  };
+  }
+  /** Loads it before it is opened. */
+  return Object.assign(LazyScreen, { prepare });
 }

@@ -2,9 +2,11 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 
 import { lazyScreen, type Screens } from '../lazyScreen';
 
+export const Timetable = lazyScreen(() => import('@/screens/calendar/timetable/ThoiKhoaBieuV2'));
+
 /** Calendars and schedules. */
 export const calendarScreens: Screens = {
-  [APP_SCREEN.THOIKHOABIEUV2]: lazyScreen(() => import('@/screens/calendar/timetable/ThoiKhoaBieuV2')),
+  [APP_SCREEN.THOIKHOABIEUV2]: Timetable,
   [APP_SCREEN.ADDEVENTCALENDAR]: lazyScreen(() => import('@/screens/calendar/ownEvents/AddEventCalendar')),
   [APP_SCREEN.THIETLAPMAULICH]: lazyScreen(() => import('@/screens/calendar/colors/ChangeColorCalendar')),
   [APP_SCREEN.LICHTHI]: lazyScreen(() => import('@/screens/calendar/exams/LichThi')),
