@@ -15,6 +15,9 @@ const files = {
   icons: require('../../../generated/icons.ttf'),
 } satisfies Record<string, number>;
 
+/** The first page has come up by then. */
+const AT_REST = 2500;
+
 /** Names the fonts to the browser, which fetches each when a text first asks for it. */
 export function provideFonts() {
   const sheet = document.createElement('style');
@@ -25,4 +28,6 @@ export function provideFonts() {
     )
     .join('');
   document.head.append(sheet);
+  // The largest one. The first screen with icons would have to wait while the browser reads it.
+  setTimeout(() => void document.fonts.load('1em icons'), AT_REST);
 }
