@@ -1,10 +1,13 @@
-import { useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 const AT_REST = 3000;
+const UnusedGesture = lazy(() => import('./UnusedGesture'));
 
-/** Gestures work without a root in a browser. Their library runs while the first page rests, since that takes long. */
+/**
+ * Gestures work without a root in a browser. Their library takes long to load and to run, so it does that while the first
+ * page rests.
+ */
 export function GestureRoot({ children, ...props }: ViewProps) {
   const [isAtRest, setIsAtRest] = useState(false);
   useEffect(() => {
@@ -14,13 +17,7 @@ export function GestureRoot({ children, ...props }: ViewProps) {
   return (
     <View {...props}>
       {children}
-      {isAtRest && <Unused />}
+      <Suspense>{isAtRest && <UnusedGesture />}</Suspense>
     </View>
   );
 }
-
-const Unused = () => (
-  <GestureDetector gesture={Gesture.Pan()}>
-    <View />
-  </GestureDetector>
-);
