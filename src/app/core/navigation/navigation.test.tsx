@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 
 import { EKieuDuLieu } from '../constants/formFields';
-import { navigationRef, pushScreen } from './navigation';
+import { navigationRef, pushScreenOnce } from './navigation';
 import { APP_SCREEN } from './screens';
 
 const { TABMAIN, VIEWTABLE } = APP_SCREEN;
@@ -20,7 +20,7 @@ it('opens a row once for two quick presses, and another row above it', () => {
     </NavigationContainer>,
   );
   const item = { ma: 'hocPhan', kieuDuLieu: EKieuDuLieu.TABLE };
-  const press = (ten: string) => pushScreen(VIEWTABLE, { item, dataInit: { ten } });
+  const press = (ten: string) => pushScreenOnce(VIEWTABLE, { item, dataInit: { ten } });
   act(() => ['Toán', 'Toán', 'Lý'].forEach(press));
   const open = navigationRef.getRootState()?.routes.map(({ name }) => name);
   expect(open).toEqual([TABMAIN, VIEWTABLE, VIEWTABLE]);

@@ -30,8 +30,13 @@ export function navigateScreen<Key extends ScreenKey>(key: Key, ...[params]: Ope
   whenReady(() => navigationRef.dispatch(CommonActions.navigate(key, params)));
 }
 
-/** Opens a screen on top, also when one of that name is already open. Two quick presses on a slow phone open one. */
+/** Opens a screen on top, also when one of that name is already open. */
 export function pushScreen<Key extends ScreenKey>(key: Key, ...[params]: Opening<Key>) {
+  whenReady(() => navigationRef.dispatch(StackActions.push(key, params)));
+}
+
+/** The same for the rows of a form: two quick presses on a slow phone open one screen. */
+export function pushScreenOnce<Key extends ScreenKey>(key: Key, ...[params]: Opening<Key>) {
   whenReady(() => {
     const front = navigationRef.getCurrentRoute();
     if (front?.name === key && deepEqual(front.params, params ?? {})) return;

@@ -11,7 +11,7 @@ import { DynamicForm } from './DynamicForm';
 import { elementOf as el, type FormElement } from './formElement';
 import { validate } from './validate';
 
-jest.mock('@/core/navigation/navigation', () => ({ navigateScreen: jest.fn(), pushScreen: jest.fn() }));
+jest.mock('@/core/navigation/navigation', () => ({ navigateScreen: jest.fn(), pushScreenOnce: jest.fn() }));
 jest.mock('@/network/http/service', () => ({ NetWorkService: { Get: jest.fn() } }));
 jest.mock('@/platform/documentPicker', () => jest.requireActual('../shared/testing/devices'));
 jest.mock('@/platform/DateTimePicker', () => jest.requireActual('../shared/testing/devices'));

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 
 import { FormState } from '@/common/components/fields/formState';
 import { EKieuDuLieu, LoaiDefaultValue } from '@/core/constants/formFields';
-import { navigateScreen, pushScreen } from '@/core/navigation/navigation';
+import { navigateScreen, pushScreenOnce } from '@/core/navigation/navigation';
 import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
 import type { FormFieldConfig } from '@/network/records/forms';
@@ -11,7 +11,7 @@ import type { FormFieldConfig } from '@/network/records/forms';
 import { InApp } from '../shared/testing/InApp';
 import { QuyTrinhDong } from './QuyTrinhDong';
 
-jest.mock('@/core/navigation/navigation', () => ({ navigateScreen: jest.fn(), pushScreen: jest.fn() }));
+jest.mock('@/core/navigation/navigation', () => ({ navigateScreen: jest.fn(), pushScreenOnce: jest.fn() }));
 jest.mock('@/platform/documentPicker', () => jest.requireActual('../shared/testing/devices'));
 jest.mock('@/platform/DateTimePicker', () => jest.requireActual('../shared/testing/devices'));
 jest.mock('@/platform/RichTextEditor', () => jest.requireActual('../shared/testing/devices'));
@@ -30,7 +30,7 @@ const pressLabel = (label: string) => act(async () => fireEvent.press(screen.get
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 type Handlers = Record<'getNhanSu' | 'getData', (result: object) => void>;
 /** The parameters with which a screen was last opened. */
-const opened = (open: unknown) => jest.mocked(open as typeof pushScreen).mock.lastCall![1] as Handlers;
+const opened = (open: unknown) => jest.mocked(open as typeof pushScreenOnce).mock.lastCall![1] as Handlers;
 const send = (form: FormState) => {
   const sent = jest.fn();
   act(form.submit(sent));
@@ -92,7 +92,7 @@ it('takes every kind of answer, asks for all that can be given, and keeps codes 
   const [addFile, addRow] = screen.getAllByLabelText('Thêm mới');
   await act(async () => fireEvent.press(addFile!));
   await act(async () => fireEvent.press(addRow!));
-  act(() => opened(pushScreen).getData({ cot: 1 }));
+  act(() => opened(pushScreenOnce).getData({ cot: 1 }));
 
   expect(send(form)).toHaveBeenCalledTimes(1);
   expect(form.entries()).toEqual([

@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
 import { FormState } from '@/common/components/fields/formState';
 import { DVMC_TYPE as KIND } from '@/core/constants/formFields';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
-import { pushScreen } from '@/core/navigation/navigation';
+import { pushScreenOnce } from '@/core/navigation/navigation';
 import { uploadDocument } from '@/network/calls/files';
 import { postLyLich } from '@/network/calls/research';
 import { getCongTrinhCuaToi } from '@/network/calls/researchProfile';
@@ -22,7 +22,7 @@ import ThemMoiTable from './ThemMoiTable';
 jest.mock('@/core/navigation/leaveScreen', () => ({ leaveScreen: jest.fn() }));
 jest.mock('@/core/navigation/navigation', () => {
   const open = jest.fn();
-  return { goBack: jest.fn(), pushScreen: open, navigateScreen: open };
+  return { goBack: jest.fn(), pushScreenOnce: open, navigateScreen: open };
 });
 jest.mock('@/network/calls/files', () => ({ uploadDocument: jest.fn() }));
 jest.mock('@/network/calls/research', () => ({ postLyLich: jest.fn() }));
@@ -51,11 +51,11 @@ async function tableForm(element: FormElement, Screen: ComponentType<{ route: { 
     rows: () => form.get(element._id),
     open: async (name: string) => {
       await press(name);
-      const params = jest.mocked(pushScreen).mock.lastCall![1] as never;
+      const params = jest.mocked(pushScreenOnce).mock.lastCall![1] as never;
       drawn.rerender(
         <>
           <DynamicForm control={form} formInput={[element]} />
-          <Screen key={jest.mocked(pushScreen).mock.calls.length} route={{ params }} />
+          <Screen key={jest.mocked(pushScreenOnce).mock.calls.length} route={{ params }} />
         </>,
       );
       await act(async () => {});

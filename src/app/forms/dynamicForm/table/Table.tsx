@@ -1,5 +1,5 @@
 import { DVMC_TYPE } from '@/core/constants/formFields';
-import { pushScreen } from '@/core/navigation/navigation';
+import { pushScreenOnce } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 
 import type { FormElement } from '../formElement';
@@ -33,7 +33,7 @@ function FormRows({ field, rowForm }: { field: WidgetProps; rowForm: FormElement
     <ElementTable<TableRow>
       field={field}
       columns={columns}
-      openRow={(params) => pushScreen(APP_SCREEN.THEMMOITABLE, params)}
+      openRow={(params) => pushScreenOnce(APP_SCREEN.THEMMOITABLE, params)}
       paramsOf={(relatedElement = rowForm) => ({ relatedElement })}
     />
   );

@@ -1,4 +1,4 @@
-import { navigateScreen, pushScreen } from '@/core/navigation/navigation';
+import { navigateScreen, pushScreenOnce } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { deepEqual } from '@/core/store/deepEqual';
 import { Button } from '@/platform/kit/Button';
@@ -21,7 +21,7 @@ export function TableLyLich(field: WidgetProps) {
     <ElementTable<CvTableRow>
       field={field}
       columns={[0, 1].map((column) => ({ title: tableHeader[column + 1], cell: (row) => displayTable(row)[column] }))}
-      openRow={(params) => pushScreen(APP_SCREEN.THEMMOILYLICH, params)}
+      openRow={(params) => pushScreenOnce(APP_SCREEN.THEMMOILYLICH, params)}
       paramsOf={(item) => ({ id, item })}
       canOpen={hasRowForm(id)}
       canAdd={hasAdd && hasRowForm(id)}

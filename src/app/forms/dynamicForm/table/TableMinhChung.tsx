@@ -1,6 +1,6 @@
 import { ItemInfor } from '@/common/components/table/ItemInfor';
 import { translate } from '@/core/i18n/translate';
-import { pushScreen } from '@/core/navigation/navigation';
+import { pushScreenOnce } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 
 import type { EvidenceRow } from '../research/evidence';
@@ -13,7 +13,7 @@ export function TableMinhChung(field: WidgetProps) {
     <ElementTable
       field={field}
       columns={columns}
-      openRow={(params) => pushScreen(APP_SCREEN.THEMMOIMC, params)}
+      openRow={(params) => pushScreenOnce(APP_SCREEN.THEMMOIMC, params)}
       paramsOf={(item) => ({ item })}
     />
   );

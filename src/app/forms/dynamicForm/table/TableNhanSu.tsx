@@ -1,5 +1,5 @@
 import { translate } from '@/core/i18n/translate';
-import { pushScreen } from '@/core/navigation/navigation';
+import { pushScreenOnce } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 
 import type { FormElementOption } from '../formElement';
@@ -14,7 +14,7 @@ export function TableNhanSu(field: WidgetProps) {
     <ElementTable
       field={field}
       columns={columns}
-      openRow={(params) => pushScreen(APP_SCREEN.THEMMOINS, params)}
+      openRow={(params) => pushScreenOnce(APP_SCREEN.THEMMOINS, params)}
       paramsOf={(item) => ({ item, relatedElement: roles })}
     />
   );

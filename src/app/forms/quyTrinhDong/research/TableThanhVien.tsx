@@ -2,7 +2,7 @@ import { ButtonAdd } from '@/common/components/buttons/ButtonAdd';
 import type { FieldFrameProps } from '@/common/components/fields/FieldFrame';
 import type { Column } from '@/common/components/table/Table';
 import { translate, type TextName } from '@/core/i18n/translate';
-import { pushScreen } from '@/core/navigation/navigation';
+import { pushScreenOnce } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import type { ResearchType } from '@/network/records/forms';
 import type { ResearchMember } from '@/network/records/research';
@@ -30,7 +30,7 @@ type Props = Pick<FieldFrameProps, 'label' | 'required' | 'error'> & {
 export function TableThanhVien({ loaiHinh, defaultValue, onChange, ...frame }: Props) {
   const { rows, save, remove } = useRowList<ResearchMember>(defaultValue, onChange);
   const open = (dataInit?: ResearchMember, index?: number) =>
-    pushScreen(APP_SCREEN.ADDMEMBERNCKH, {
+    pushScreenOnce(APP_SCREEN.ADDMEMBERNCKH, {
       loaiHinh,
       getData: save,
       delItem: remove,

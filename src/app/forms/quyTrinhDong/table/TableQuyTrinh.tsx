@@ -1,6 +1,6 @@
 import { ButtonAdd } from '@/common/components/buttons/ButtonAdd';
 import type { FieldFrameProps } from '@/common/components/fields/FieldFrame';
-import { pushScreen } from '@/core/navigation/navigation';
+import { pushScreenOnce } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import type { FormFieldConfig } from '@/network/records/forms';
 
@@ -21,7 +21,7 @@ export function TableQuyTrinh({ item, defaultValue, onChange, ...frame }: Props)
   const { rows, save, remove } = useRowList<TableRow>(defaultValue, onChange);
   // A column may be a table itself, so one row screen can lie over another.
   const open = (dataInit?: TableRow, index?: number) =>
-    pushScreen(APP_SCREEN.ADDTABLE, { item, getData: save, delItem: remove, dataInit, index });
+    pushScreenOnce(APP_SCREEN.ADDTABLE, { item, getData: save, delItem: remove, dataInit, index });
 
   return (
     <RowTable

@@ -1,5 +1,5 @@
 import { ItemLabel } from '@/common/components/rows/ItemLabel';
-import { pushScreen } from '@/core/navigation/navigation';
+import { pushScreenOnce } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 
 import { RowTable } from '../../shared/rows/RowTable';
@@ -14,7 +14,7 @@ export type ViewTableParams = { item: FieldWithValue; dataInit: TableRow };
 export function ItemTable({ data, isLast }: { data: FieldWithValue; isLast?: boolean }) {
   const stored = storedValueOf(data);
   const rows = Array.isArray(stored) ? (stored as TableRow[]) : [];
-  const open = (dataInit: TableRow) => pushScreen(APP_SCREEN.VIEWTABLE, { item: data, dataInit });
+  const open = (dataInit: TableRow) => pushScreenOnce(APP_SCREEN.VIEWTABLE, { item: data, dataInit });
   return (
     <ItemLabel
       multiLine

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { EKieuDuLieu } from '@/core/constants/formFields';
-import { pushScreen } from '@/core/navigation/navigation';
+import { pushScreenOnce } from '@/core/navigation/navigation';
 import { showLink } from '@/core/utils/showLink';
 import { getDSSinhVien } from '@/network/calls/studentLookups';
 import type { FormFieldConfig } from '@/network/records/forms';
@@ -12,7 +12,7 @@ import ViewTable from '../screens/ViewTable';
 import { getValue } from './getValue';
 import type { ViewTableParams } from './ItemTable';
 
-jest.mock('@/core/navigation/navigation', () => ({ pushScreen: jest.fn() }));
+jest.mock('@/core/navigation/navigation', () => ({ pushScreenOnce: jest.fn() }));
 jest.mock('@/core/utils/showLink', () => ({ showLink: jest.fn() }));
 jest.mock('@/network/calls/studentLookups', () => ({ getDSSinhVien: jest.fn() }));
 
@@ -59,7 +59,7 @@ it('shows people by name in a table, opens its files, and the whole row on a scr
   fireEvent.press(screen.getByText('Xem chi tiết 1'));
   expect(showLink).toHaveBeenLastCalledWith('b.pdf');
   fireEvent.press(screen.getByText('Nguyễn Văn An'));
-  const params = jest.mocked(pushScreen).mock.lastCall![1] as ViewTableParams;
+  const params = jest.mocked(pushScreenOnce).mock.lastCall![1] as ViewTableParams;
 
   render(<ViewTable route={{ params }} />, { wrapper: InApp });
   await act(async () => {});
