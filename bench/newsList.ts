@@ -3,8 +3,8 @@ import type { Browser, Page } from 'playwright-core';
 import { openGallery } from '../e2e/support/openGallery';
 import { inApp, type Row, scroll, slowDown, smoothness } from './measure';
 
-/** Frames until the code has been compiled and a window of cards stands on either side. */
-const WARM_UP = 360;
+/** Frames to about the middle: by then the browser has compiled what it runs, which takes room too. */
+const WARM_UP = 2000;
 
 /** Scrolls a list of a thousand news items from top to end. */
 export const newsList = (browser: Browser) =>
@@ -23,7 +23,7 @@ export const newsList = (browser: Browser) =>
     const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`;
     return [
       ...smoothness('1,000 news', frames),
-      { what: '1,000 news: memory near the top', value: megabytes(before) },
+      { what: '1,000 news: memory half-way', value: megabytes(before) },
       { what: '1,000 news: memory at the end', value: megabytes(after), aim: 'the same' },
     ];
   });
