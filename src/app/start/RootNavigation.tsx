@@ -49,8 +49,9 @@ export function RootNavigation() {
 
   useEffect(() => {
     if (!signedIn) return undefined;
-    // A failure shows when it is opened.
-    const timer = setTimeout(() => void Timetable.prepare().catch(() => {}), AT_REST);
+    // Its header has the first icon. A failure shows when it is opened.
+    const prepare = () => Promise.all([Timetable.prepare(), import('@/icons/glyphs')]).catch(() => {});
+    const timer = setTimeout(() => void prepare(), AT_REST);
     return () => clearTimeout(timer);
   }, [signedIn]);
 

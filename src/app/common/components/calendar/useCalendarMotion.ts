@@ -1,5 +1,5 @@
 import { Gesture } from 'react-native-gesture-handler';
-import { type SharedValue, useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { Easing, type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { useMounted } from '@/core/utils/hooks';
@@ -19,7 +19,7 @@ const FAR = 80;
 const QUICK = 500;
 const START = 10;
 const TIME = { duration: 220 };
-const SPRING = { duration: 300, dampingRatio: 1 };
+const TURN = { duration: 250, easing: Easing.out(Easing.cubic) };
 const WIDTH = getWidth();
 
 function settle(open: SharedValue<number>, isOpen: boolean) {
@@ -34,7 +34,7 @@ export function useCalendarMotion({ slot, isOpen, onTurn, onOpenChange }: Option
   const begin = useSharedValue(0);
   const isDragged = useSharedValue(false);
 
-  useMounted(() => shift.set(withSpring(-slot * WIDTH, SPRING)), [slot]);
+  useMounted(() => shift.set(withTiming(-slot * WIDTH, TURN)), [slot]);
   useMounted(() => settle(open, isOpen), [isOpen]);
 
   const swipe = Gesture.Pan()
@@ -45,7 +45,7 @@ export function useCalendarMotion({ slot, isOpen, onTurn, onOpenChange }: Option
     .onUpdate(({ translationX }) => shift.set(translationX - slot * WIDTH))
     .onEnd(({ translationX, velocityX }) => {
       const step = Math.abs(translationX) > FAR || Math.abs(velocityX) > QUICK ? -Math.sign(translationX) : 0;
-      shift.set(withSpring(-(slot + step) * WIDTH, SPRING));
+      shift.set(withTiming(-(slot + step) * WIDTH, TURN));
       if (step) scheduleOnRN(onTurn, step);
     });
 
