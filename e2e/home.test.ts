@@ -110,7 +110,7 @@ appTest('home stands when every call fails, and fills when it is pulled down lat
 /** What has been asked for more than once; pictures are the browser's own matter. */
 async function repeatedRequests(app: App) {
   const paths = (await app.gateway.requests())
-    .filter(({ method, path }) => method === 'GET' && !/^\/(pictures|assets)\//.test(path))
+    .filter(({ method, path }) => method === 'GET' && !/^\/(pictures|assets|_expo)\//.test(path))
     .map(({ path, query }) => `${path}?${query}`);
   return paths.filter((path, index) => paths.indexOf(path) !== index);
 }
