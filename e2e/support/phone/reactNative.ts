@@ -9,6 +9,7 @@ const insets = { top: 47, bottom: 34, left: 0, right: 0 };
 
 /** What the modules tell about the phone. */
 const constants: Record<string, Native> = {
+  AppState: { initialAppState: 'active' },
   PlatformConstants: { reactNativeVersion: { major: 0, minor: 86, patch: 0 }, Version: 36, osVersion: '18.0' },
   DeviceInfo: { Dimensions: { windowPhysicalPixels: size, screenPhysicalPixels: size, window: size, screen: size } },
   RNCSafeAreaContext: { initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...size } } },

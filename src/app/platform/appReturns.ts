@@ -7,3 +7,16 @@ export function onAppReturn(listener: () => void) {
   });
   return () => changes.remove();
 }
+
+/** Tells once somebody has the app before them: now, or when they come to it. Returns how to stop. */
+export function onceInFront(listener: () => void) {
+  if (AppState.currentState === 'active') {
+    listener();
+    return () => {};
+  }
+  const stop = onAppReturn(() => {
+    stop();
+    listener();
+  });
+  return stop;
+}

@@ -1,10 +1,16 @@
+import { AppState } from 'react-native';
+
 import { openStore } from './storage';
 
+let mockIsLocked = false;
 const mockKeys = new Map<string, string>();
 const mockFiles = new Map<string, { key: string; values: Map<string, string> }>();
 
 jest.mock('expo-secure-store', () => ({
-  getItem: (name: string) => mockKeys.get(name) ?? null,
+  getItem: (name: string) => {
+    if (mockIsLocked) throw new Error('User interaction is not allowed');
+    return mockKeys.get(name) ?? null;
+  },
   setItem: (name: string, value: string) => mockKeys.set(name, value),
 }));
 jest.mock('react-native-mmkv', () => ({
@@ -26,4 +32,19 @@ it('keeps what it holds over a restart, and starts empty where its key is lost',
   openStore('a').set('token', 'secret');
   mockKeys.clear();
   expect(openStore('a').getString('token')).toBeUndefined();
+});
+
+it('keeps what it holds while the phone keeps the key to itself, unless somebody has the app before them', () => {
+  openStore('b').set('token', 'secret');
+  mockIsLocked = true;
+  AppState.currentState = 'background';
+  const store = openStore('b');
+  expect(() => store.getString('token')).toThrow('not allowed');
+  expect(() => store.set('token', 'other')).toThrow('not allowed');
+  mockIsLocked = false;
+  expect(store.getString('token')).toBe('secret');
+
+  mockIsLocked = true;
+  AppState.currentState = 'active';
+  expect(openStore('b').getString('token')).toBeUndefined();
 });

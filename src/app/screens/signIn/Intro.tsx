@@ -6,6 +6,7 @@ import { replaceScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { ThemeResources } from '@/core/theme/resources';
 import { WIDTH } from '@/core/utils/sizing';
+import { onceInFront } from '@/platform/appReturns';
 
 import { nextScreen, restoreSession } from './restoreSession';
 
@@ -13,11 +14,18 @@ const SHOWN_FOR = 1600;
 
 export default function Intro() {
   useEffect(() => {
-    restoreSession();
-    // Not before this picture, but in time for the next one.
-    if (nextScreen() === APP_SCREEN.SIGNIN) void import('./SignIn');
-    const timer = setTimeout(() => replaceScreen(nextScreen()), SHOWN_FOR);
-    return () => clearTimeout(timer);
+    let timer: ReturnType<typeof setTimeout>;
+    // Not in the background, where the phone may not give out what is stored.
+    const stop = onceInFront(() => {
+      restoreSession();
+      // Not before this picture, but in time for the next one.
+      if (nextScreen() === APP_SCREEN.SIGNIN) void import('./SignIn');
+      timer = setTimeout(() => replaceScreen(nextScreen()), SHOWN_FOR);
+    });
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
   }, []);
 
   return (
