@@ -1,6 +1,6 @@
 import { isEmpty } from '@/common/components/fields/rules';
+import { useWholeList } from '@/common/components/list/useWholeList';
 import { Loaded } from '@/common/components/load/Loaded';
-import { useLoad } from '@/common/components/load/useLoad';
 import { BoxHSNS } from '@/common/components/rows/BoxHSNS';
 import type { DetailRow } from '@/common/components/rows/ModalChiTietNhanSu';
 import { SkeletonTable } from '@/common/components/table/SkeletonTable';
@@ -22,12 +22,12 @@ type Props = {
   onShowDetail?: (rows: DetailRow[]) => void;
 };
 
-/** The first ten entries of one history of a personnel record. */
+/** One history of a personnel record. */
 export function RecordTable({ kind, recordId, isEditing = false, onShowDetail }: Props) {
   const described = recordKinds[kind];
   const { title, tableTitle = title, calls, columns } = described;
-  const entries = useLoad(
-    () => rowsOf(calls.list({ page: 1, limit: 10, condition: { thongTinNhanSuId: recordId } })),
+  const entries = useWholeList(
+    (page, limit) => rowsOf(calls.list({ page, limit, condition: { thongTinNhanSuId: recordId } })),
     [recordId],
   );
   const openForm = (item?: AnyRecord) =>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useWholeList } from '@/common/components/list/useWholeList';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { type DetailRow, ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
@@ -26,9 +27,9 @@ const columns: Column<BusinessTripRecord>[] = [
   { title: translate('tavlo:FromDate'), width: 130, cell: ({ tuNgay }) => formatDate(tuNgay) },
 ];
 
-/** The first ten trips on which the person was sent. */
+/** The trips on which the person was sent. */
 export default function QuaTrinhCuDiCongTac() {
-  const trips = useLoad(() => rowsOf(businessTrips.list({ page: 1, limit: 10 })));
+  const trips = useWholeList((page, limit) => rowsOf(businessTrips.list({ page, limit })));
   const countries = useLoad(() => rowsOf(getQuocGia()));
   const [shown, setShown] = useState<BusinessTripRecord>();
   return (

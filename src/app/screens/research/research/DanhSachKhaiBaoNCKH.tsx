@@ -1,6 +1,6 @@
 import { ChoiceFilter } from '@/common/components/filters/ChoiceFilter';
 import { PagedList } from '@/common/components/list/PagedList';
-import { useLoad } from '@/common/components/load/useLoad';
+import { useWholeList } from '@/common/components/list/useWholeList';
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
@@ -23,11 +23,9 @@ declare module '@/core/navigation/screens' {
 export default function DanhSachKhaiBaoNCKH({ route: { params } }: ScreenProps<'DANHSACHKHAIBAONCKH'>) {
   const { dataLoaiHinh } = params;
   const year = useResearchYear();
-  const works = useLoad(
-    () =>
-      rowsOf(
-        getSanPhamNCKH({ page: 1, limit: 10, condition: { loaiHinhNckhId: dataLoaiHinh._id, dotId: year.value } }),
-      ),
+  const works = useWholeList(
+    (page, limit) =>
+      rowsOf(getSanPhamNCKH({ page, limit, condition: { loaiHinhNckhId: dataLoaiHinh._id, dotId: year.value } })),
     [year.value],
     { after: year },
   );

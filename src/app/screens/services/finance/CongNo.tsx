@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PagedList } from '@/common/components/list/PagedList';
-import { useLoad } from '@/common/components/load/useLoad';
+import { useWholeList } from '@/common/components/list/useWholeList';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { TabbarCustome } from '@/common/components/tabs/TabbarCustome';
 import { ETrangThaiTT } from '@/core/constants/payments';
@@ -11,12 +11,10 @@ import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { formatVND, sum } from '@/core/utils/numbers';
 import { WIDTH } from '@/core/utils/sizing';
-import { rowsOf } from '@/network/calls/answers';
-import { getListInvoiceV2 } from '@/network/calls/finance';
-import type { Bill } from '@/network/records/finance';
 import { SkeletonText } from '@/platform/kit/Skeleton';
 import { Text } from '@/platform/kit/Text';
 
+import { codeOf, pagesOfBills } from './bills';
 import { ItemListCongNo } from './ItemListCongNo';
 
 const { OPEN, UNDERPAID, PAID } = ETrangThaiTT;
@@ -41,7 +39,7 @@ const tabs = [
 /** The student's bills: those to pay, and those that are paid. */
 export default function CongNo() {
   const [tab, setTab] = useState<(typeof tabs)[number]>(tabs[0]);
-  const bills = useLoad(() => loadBills([...tab.states]), [tab]);
+  const bills = useWholeList(pagesOfBills(tab.states), [tab], { keyOf: codeOf });
   const isWaiting = bills.isLoading || bills.isRefreshing;
   const total = sum((bills.data ?? []).map((bill) => bill[tab.amount] ?? 0));
 
@@ -64,7 +62,7 @@ export default function CongNo() {
       </View>
       <PagedList
         list={bills}
-        keyExtractor={({ identityCode }) => identityCode}
+        keyExtractor={codeOf}
         renderItem={({ item, index }) => (
           <ItemListCongNo
             item={item}
@@ -77,17 +75,6 @@ export default function CongNo() {
       />
     </ScreenFrame>
   );
-}
-
-const LIMIT = 10;
-
-/** Page after page, since the total counts every bill. */
-async function loadBills(states: string[], page = 1): Promise<Bill[] | undefined> {
-  const filters = [{ field: 'status', operator: 'in', values: states }];
-  const bills = await rowsOf(getListInvoiceV2({ page, limit: LIMIT, filters }));
-  if (!bills || bills.length < LIMIT) return bills;
-  const others = await loadBills(states, page + 1);
-  return others && bills.concat(others);
 }
 
 const styles = StyleSheet.create({

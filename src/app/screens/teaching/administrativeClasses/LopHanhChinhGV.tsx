@@ -1,5 +1,5 @@
 import { PagedList } from '@/common/components/list/PagedList';
-import { useLoad } from '@/common/components/load/useLoad';
+import { useWholeList } from '@/common/components/list/useWholeList';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
@@ -11,7 +11,7 @@ import { ClassCard } from '../classes/ClassCard';
 
 /** The administrative classes of a member of staff. */
 export default function LopHanhChinhGV() {
-  const classes = useLoad(() => rowsOf(getAllLopHC({ page: 1, limit: 20 })));
+  const classes = useWholeList((page, limit) => rowsOf(getAllLopHC({ page, limit })), [], { limit: 20 });
   return (
     <ScreenFrame title={translate('tavlo:Lop_hanh_chinh')}>
       <PagedList

@@ -1,5 +1,5 @@
 import { PagedList } from '@/common/components/list/PagedList';
-import { useLoad } from '@/common/components/load/useLoad';
+import { useWholeList } from '@/common/components/list/useWholeList';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
@@ -20,10 +20,9 @@ declare module '@/core/navigation/screens' {
 /** The practice groups of a credit class. */
 export default function LopThucHanh({ route: { params } }: ScreenProps<'LOPTHUCHANH'>) {
   const { isStaff } = useAccount();
-  const groups = useLoad(() => {
-    const getPage = isStaff ? getLopTinChiGVTheoKyHoc : getLopTinChiSVTheoKyHoc;
-    return rowsOf(getPage({ page: 1, limit: 15, condition: { loai: 'TH', tenCha: params.infoClass.ten } }));
-  });
+  const getPage = isStaff ? getLopTinChiGVTheoKyHoc : getLopTinChiSVTheoKyHoc;
+  const condition = { loai: 'TH', tenCha: params.infoClass.ten };
+  const groups = useWholeList((page, limit) => rowsOf(getPage({ page, limit, condition })), [], { limit: 15 });
   return (
     <ScreenFrame title={translate('tavlo:Lop_thuc_hanh')}>
       <PagedList

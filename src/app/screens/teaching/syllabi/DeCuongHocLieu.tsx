@@ -1,6 +1,6 @@
+import { useWholeList } from '@/common/components/list/useWholeList';
 import { Loaded } from '@/common/components/load/Loaded';
 import { PullToReload } from '@/common/components/load/PullToReload';
-import { useLoad } from '@/common/components/load/useLoad';
 import { ItemInfor } from '@/common/components/table/ItemInfor';
 import { type Column, Table } from '@/common/components/table/Table';
 import { translate } from '@/core/i18n/translate';
@@ -29,8 +29,8 @@ const addressOf = (url: string) => (/^https?:/i.test(url) ? url : `${settings.ga
 
 /** What to read for the course. */
 export function DeCuongHocLieu({ deCuongId }: { deCuongId: string }) {
-  const materials = useLoad(
-    () => rowsOf(getDeCuongHocLieuSo({ page: 1, limit: 10, condition: { deCuongId } })),
+  const materials = useWholeList(
+    (page, limit) => rowsOf(getDeCuongHocLieuSo({ page, limit, condition: { deCuongId } })),
     [deCuongId],
   );
   return (

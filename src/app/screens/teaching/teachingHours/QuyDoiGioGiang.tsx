@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useWholeList } from '@/common/components/list/useWholeList';
 import { Loaded } from '@/common/components/load/Loaded';
 import { PullToReload } from '@/common/components/load/PullToReload';
-import { useLoad } from '@/common/components/load/useLoad';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { type Column, Table } from '@/common/components/table/Table';
 import { translate } from '@/core/i18n/translate';
@@ -12,7 +12,7 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { VectorIcon } from '@/icons/VectorIcon';
-import { recordOf } from '@/network/calls/answers';
+import { rowsOf } from '@/network/calls/answers';
 import { getDotQuyDoiGioGiang } from '@/network/calls/teachingHours';
 import type { HourConversionPeriod } from '@/network/records/teachingHours';
 import { Pressable } from '@/platform/kit/Pressable';
@@ -27,12 +27,11 @@ const nextSort = { 0: 1, 1: -1, [-1]: 0 } as const;
 /** The periods in which teaching is converted into standard hours. */
 export default function QuyDoiGioGiang() {
   const [sort, setSort] = useState<Sort>(0);
-  const periods = useLoad(async () => {
-    const page = await recordOf(
-      getDotQuyDoiGioGiang({ page: 1, limit: 10, condition: {}, ...(sort && { sort: { tenDotQuyDoi: sort } }) }),
-    );
-    return page === undefined ? undefined : { rows: page?.result ?? [], total: page?.total ?? 0 };
-  }, [sort]);
+  const periods = useWholeList(
+    (page, limit) =>
+      rowsOf(getDotQuyDoiGioGiang({ page, limit, condition: {}, ...(sort && { sort: { tenDotQuyDoi: sort } }) })),
+    [sort],
+  );
 
   const columns = useMemo(
     (): Column<HourConversionPeriod>[] => [
@@ -55,11 +54,11 @@ export default function QuyDoiGioGiang() {
           <Text color="blue.600">Tải lại</Text>
         </Pressable>
         <Text>
-          Tổng số: <Text color="primary.500">{periods.data?.total ?? 0}</Text>
+          Tổng số: <Text color="primary.500">{periods.data?.length ?? 0}</Text>
         </Text>
       </View>
-      <Loaded of={periods} isEmpty={({ rows }) => !rows.length}>
-        {({ rows }) => (
+      <Loaded of={periods}>
+        {(rows) => (
           <Table
             fillsScreen
             columns={columns}

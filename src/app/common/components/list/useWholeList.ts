@@ -1,0 +1,66 @@
+import { useCallback, useEffect, useRef } from 'react';
+
+import { type Awaited, type Load, useLoad } from '../load/useLoad';
+
+/** Pages count from 1; `undefined` means that it failed. */
+type FetchPage<Row> = (page: number, limit: number) => Promise<Row[] | undefined>;
+
+type Options<Row> = {
+  /** Keep to what the gateway is known to give: a page that it cuts short would look like the last one. */
+  limit?: number;
+  /** What tells rows apart; their `_id` when left out. */
+  keyOf?: (row: Row) => unknown;
+};
+
+/**
+ * All rows of a list that the gateway hands out by the page, for lists that are counted or looked through as a whole.
+ * It fails if one page does. `isWanted` ends it early, with nothing.
+ */
+export async function loadWholeList<Row extends object>(
+  fetchPage: FetchPage<Row>,
+  { limit = 10, keyOf = idOf, isWanted = () => true }: Options<Row> & { isWanted?: () => boolean } = {},
+): Promise<Row[] | undefined> {
+  const known = new Set<unknown>();
+  const isNew = (row: Row) => {
+    const key = keyOf(row);
+    return !key || (!known.has(key) && !!known.add(key));
+  };
+  const readFrom = async (page: number): Promise<Row[] | undefined> => {
+    const found = await fetchPage(page, limit);
+    if (!found || !isWanted()) return undefined;
+    const countBefore = known.size;
+    const rows = found.filter(isNew);
+    // A gateway that repeats its last page would be asked without end.
+    if (found.length < limit || known.size === countBefore) return rows;
+    const others = await readFrom(page + 1);
+    return others && rows.concat(others);
+  };
+  return readFrom(1);
+}
+
+const idOf = (row: { _id?: unknown }) => row._id;
+
+/** A list that is shown whole. It asks for no further page once the screen was left or the question has changed. */
+export function useWholeList<Row extends object>(
+  fetchPage: FetchPage<Row>,
+  deps: readonly unknown[] = [],
+  { after, ...options }: Options<Row> & { after?: Awaited } = {},
+): Load<Row[]> {
+  const begin = useNewestTask();
+  return useLoad(() => loadWholeList(fetchPage, { ...options, isWanted: begin() }), deps, { after });
+}
+
+/** Marks the start of a task of several requests, and tells it later whether it is still wanted. */
+export function useNewestTask() {
+  const begun = useRef(0);
+  useEffect(
+    () => () => {
+      begun.current++;
+    },
+    [],
+  );
+  return useCallback(() => {
+    const turn = ++begun.current;
+    return () => turn === begun.current;
+  }, []);
+}
