@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CAP_DON_VI_HANH_CHINH } from '@/core/constants/formFields';
@@ -10,8 +9,7 @@ import { VStack } from '@/platform/kit/Box';
 
 import { UnitSelect } from './address/UnitSelect';
 import { FieldFrame } from './FieldFrame';
-import { useField } from './formState';
-import type { InForm } from './inForm';
+import { type InForm, useInForm } from './inForm';
 import { InputNB } from './InputNB';
 
 export type DonViHanhChinhProps = {
@@ -27,7 +25,7 @@ export type DonViHanhChinhProps = {
   error?: string;
 };
 
-type Props = InForm &
+type Props<Values extends object> = InForm<Values, AdministrativeAddress> &
   Omit<DonViHanhChinhProps, 'value' | 'onChange'> & {
     /** Put into the form when it holds no address yet. */
     defaultValue?: AdministrativeAddress | null;
@@ -44,15 +42,11 @@ let provinces: ReturnType<typeof getTinhTP> | undefined;
 /** The addresses of one page ask for them at the same moment, and share the answer. */
 const allProvinces = () => (provinces ??= getTinhTP().finally(() => (provinces = undefined)));
 
-export function DVHCForm({ control, name, defaultValue, ...props }: Props) {
-  const { value, error, onChange } = useField<AdministrativeAddress>(control, name, (held) =>
+export function DVHCForm<Values extends object>({ control, name, rule, ...props }: Props<Values>) {
+  const { defaultValue, error, onChangeValue } = useInForm({ control, name, rule }, props, (held) =>
     props.isRequired && !held ? translate('tavlo:Required') : undefined,
   );
-  useEffect(() => {
-    if (defaultValue && control.get(name) === undefined) control.fill({ [name]: defaultValue });
-    // oxlint-disable-next-line react/exhaustive-deps -- only the address at the start counts
-  }, [control, name]);
-  return <DonViHanhChinh {...props} value={value ?? defaultValue} error={props.error ?? error} onChange={onChange} />;
+  return <DonViHanhChinh {...props} value={defaultValue} error={error} onChange={onChangeValue} />;
 }
 
 /** An address: province, district, ward, then house number and street. */

@@ -4,10 +4,12 @@ import type { DateValue } from '@/core/utils/dateText';
 import { type DatePickerProps, DatePickerQuyTrinhDong } from './DatePickerQuyTrinhDong';
 import { type InForm, useInForm } from './inForm';
 
+type Props<Values extends object> = DatePickerProps & InForm<Values, DateValue>;
+
 /** The form gets a `Date`. */
-export function DatePickerForm({ control, name, ...props }: DatePickerProps & InForm) {
+export function DatePickerForm<Values extends object>({ control, name, rule, ...props }: Props<Values>) {
   // Records come with null for an empty date, which is an answer.
-  const { onChangeValue, ...bound } = useInForm<DateValue, Date>({ control, name }, props, (value) =>
+  const { onChangeValue, ...bound } = useInForm<Values, DateValue, Date>({ control, name, rule }, props, (value) =>
     props.isRequired && value === undefined ? translate('tavlo:Required') : undefined,
   );
   return <DatePickerQuyTrinhDong {...props} {...bound} onDateChange={onChangeValue} />;

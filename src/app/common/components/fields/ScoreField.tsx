@@ -11,7 +11,7 @@ type Score = string | number | null;
 
 type Bounds = { min?: number | null; max?: number | null; required?: boolean; isDisabled?: boolean };
 
-type Props = InForm &
+type Props<Values extends object> = InForm<Values, string | number> &
   Bounds & {
     label: string;
     /** After the label, in a lighter colour. */
@@ -20,7 +20,8 @@ type Props = InForm &
   };
 
 /** A small box for a score, beside what it is given for. The form holds it as text, with a point for the comma. */
-export function ScoreField({ control, name, min, max, required, isDisabled, ...input }: Props) {
+export function ScoreField<Values extends object>({ control, name, ...props }: Props<Values>) {
+  const { min, max, required, isDisabled, ...input } = props;
   const [isTyping, setIsTyping] = useState(false);
   const { value, error, onChange } = useField(control, name, scoreRule({ min, max, required, isDisabled }));
   const problem = error ?? scoreRule({ min, max, isDisabled })(value);

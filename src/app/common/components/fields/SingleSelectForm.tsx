@@ -4,9 +4,14 @@ import { type InForm, useInForm } from './inForm';
 import { requiredRule } from './rules';
 import { SingleSelect, type SingleSelectProps } from './SingleSelect';
 
-type Props<Value> = SingleSelectProps<Value> & InForm;
+type Props<Values extends object, Value> = SingleSelectProps<Value> & InForm<Values, Value>;
 
-export function SingleSelectForm<Value = OptionItem['value']>({ control, name, ...props }: Props<Value>) {
-  const bound = useInForm({ control, name }, props, requiredRule(props.required));
+export function SingleSelectForm<Values extends object, Value = OptionItem['value']>({
+  control,
+  name,
+  rule,
+  ...props
+}: Props<Values, Value>) {
+  const bound = useInForm({ control, name, rule }, props, requiredRule(props.required));
   return <SingleSelect {...props} {...bound} />;
 }

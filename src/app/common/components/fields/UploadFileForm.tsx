@@ -1,34 +1,30 @@
-import { useEffect } from 'react';
-
 import type { FileItem } from '@/network/records/files';
 
 import { FileField, type FileFieldProps } from './files/FileField';
-import { useField } from './formState';
-import type { InForm } from './inForm';
+import { type InForm, useInForm } from './inForm';
 import { requiredRule } from './rules';
 
-type Props = Omit<FileFieldProps, 'isRequired'> &
-  InForm & {
+type Props<Values extends object> = Omit<FileFieldProps, 'isRequired'> &
+  InForm<Values, FileItem[]> & {
     required?: boolean;
     /** Put into the form when it holds no list yet. */
     arrayFile?: FileItem[];
   };
 
-export function UploadFileForm({ control, name, required, arrayFile, ...props }: Props) {
-  const { value, error, onChange } = useField<FileItem[]>(control, name, requiredRule(required));
-
-  useEffect(() => {
-    if (arrayFile && control.get(name) === undefined) control.fill({ [name]: arrayFile });
-    // oxlint-disable-next-line react/exhaustive-deps -- only the list at the start counts
-  }, [control, name]);
-
+export function UploadFileForm<Values extends object>(props: Props<Values>) {
+  const { control, name, rule, required, arrayFile, ...field } = props;
+  const { defaultValue: files, ...bound } = useInForm(
+    { control, name, rule },
+    { defaultValue: arrayFile, error: props.error },
+    requiredRule(required),
+  );
   return (
     <FileField
-      {...props}
+      {...field}
       isRequired={required}
-      error={props.error ?? error}
-      files={value ?? arrayFile ?? []}
-      onChange={onChange}
+      error={bound.error}
+      files={files ?? []}
+      onChange={bound.onChangeValue}
     />
   );
 }

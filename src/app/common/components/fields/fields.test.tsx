@@ -69,6 +69,18 @@ it('shows what the form holds, and its message', () => {
   expect(form.get('donVi')).toBe('ly');
 });
 
+it('puts what a field starts with into the form, and asks the rule of the form after its own', () => {
+  const form = new FormState<{ soTiet: string }>();
+  const isEven = (value: unknown) => (Number(value) % 2 ? 'Phải là số chẵn' : undefined);
+  show(<InputNBForm control={form} name="soTiet" label="Số tiết" defaultValue="3" max={5} rule={isEven} />);
+  expect(form.get('soTiet')).toBe('3');
+  expect(form.hasTyped).toBe(false);
+  act(form.submit(jest.fn()));
+  screen.getByText('Phải là số chẵn');
+  fireEvent.changeText(screen.getByLabelText('Số tiết'), '7');
+  screen.getByText('Giá trị tối đa là 5');
+});
+
 it.each([false, 0])('takes a choice of %s for an answer', (value) => {
   const form = new FormState({ dangVien: value });
   show(<SingleSelectForm control={form} name="dangVien" data={[{ label: 'Không', value }]} required />);

@@ -2,6 +2,7 @@
 //
 //   const form = useFormState<Decision>({ soQuyetDinh: decision.soQuyetDinh });
 //   <InputNBForm control={form} name="soQuyetDinh" label="…" required />   shows its value and its message by itself
+//   <DatePickerForm … rule={(day) => (isPast(day) ? "…" : undefined)} />   asks more than the field does by itself
 //   <BaseButtonNB title="…" onPress={form.submit(save)} />                 calls `save(values)` once all rules pass
 //   form.submit(save, (first) => setTab(tabOf(first)))                     opens the tab of the first field that failed
 //   useEffect(() => record && form.fill(record), [form, record])           puts in stored values that load later

@@ -1,27 +1,49 @@
+import { useEffect } from 'react';
+
 import { type FormState, type Rule, useField } from './formState';
 
-/** What a field needs to stand in a form. */
-export type InForm = { control: FormState; name: string };
+/** The names of the values that a field can show. A form of the server learns its names only while it runs. */
+type NamesOf<Values, Kind> = {
+  [Name in keyof Values & string]-?: unknown extends Values[Name]
+    ? Name
+    : NonNullable<Values[Name]> extends Kind
+      ? Name
+      : never;
+}[keyof Values & string];
+
+/** What a field needs to stand in a form; `Kind` is what it shows. */
+export type InForm<Values extends object, Kind> = {
+  control: FormState<Values>;
+  name: NamesOf<Values, Kind>;
+  /** What this form asks beyond the field's own rules. */
+  rule?: Rule<Kind | null>;
+};
 
 type Props<Shown, Reported> = {
+  /** Put into the form when it holds nothing yet. */
   defaultValue?: Shown | null;
   error?: string;
   onChangeValue?: (value: Reported) => void;
 };
 
-/**
- * Ties a control to its form: it shows what the form holds, and `defaultValue` until it holds something. A caller with
- * an `onChangeValue` of its own keeps the value itself.
- */
-export function useInForm<Shown, Reported extends Shown>(
-  { control, name }: InForm,
+/** Ties a control to its form. A caller with an `onChangeValue` of its own keeps the value itself. */
+export function useInForm<Values extends object, Shown, Reported extends Shown = Shown>(
+  { control, name, rule }: InForm<Values, Shown>,
   props: Props<Shown, Reported>,
-  rule: Rule<Shown | null>,
+  fieldRule: Rule<Shown | null>,
 ) {
-  const { value, error, onChange } = useField(control, name, rule);
+  const { defaultValue, onChangeValue } = props;
+  const { value, error, onChange } = useField<Shown | null>(control, name, (held) => fieldRule(held) ?? rule?.(held));
+
+  useEffect(() => {
+    const isOwn = !onChangeValue && defaultValue !== undefined && control.get(name) === undefined;
+    if (isOwn) control.fill({ [name]: defaultValue } as Partial<Values>);
+    // oxlint-disable-next-line react/exhaustive-deps -- only what the field starts with counts
+  }, [control, name]);
+
   return {
-    defaultValue: value === undefined ? props.defaultValue : value,
+    defaultValue: value === undefined ? defaultValue : value,
     error: props.error ?? error,
-    onChangeValue: props.onChangeValue ?? onChange,
+    onChangeValue: onChangeValue ?? onChange,
   };
 }

@@ -3,7 +3,9 @@ import { requiredRule } from '@/common/components/fields/rules';
 
 import { HTMLInput, type HTMLInputProps } from './HTMLInput';
 
-export function HTMLInputForm({ control, name, ...props }: HTMLInputProps & InForm) {
-  const bound = useInForm({ control, name }, props, requiredRule(props.required));
+type Props<Values extends object> = HTMLInputProps & InForm<Values, string>;
+
+export function HTMLInputForm<Values extends object>({ control, name, rule, ...props }: Props<Values>) {
+  const bound = useInForm({ control, name, rule }, props, requiredRule(props.required));
   return <HTMLInput {...props} {...bound} />;
 }

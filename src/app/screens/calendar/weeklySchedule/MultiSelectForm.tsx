@@ -3,10 +3,14 @@ import type { InForm } from '@/common/components/fields/inForm';
 import type { OptionItem } from '@/core/constants/options';
 import { MultiDropdown } from '@/forms/dynamicForm/fields/DropdownV2';
 
-type Props = InForm & { data: readonly OptionItem[]; label: string; placeholder: string };
+type Props<Values extends object> = InForm<Values, OptionItem['value'][]> & {
+  data: readonly OptionItem[];
+  label: string;
+  placeholder: string;
+};
 
 /** Any number of choices from a list. */
-export function MultiSelectForm({ control, name, ...props }: Props) {
+export function MultiSelectForm<Values extends object>({ control, name, ...props }: Props<Values>) {
   const { value = [], onChange } = useField<OptionItem['value'][]>(control, name);
   return <MultiDropdown {...props} value={value} onChangeValue={onChange} />;
 }

@@ -12,10 +12,10 @@ import { MultiSelect } from '@/platform/kit/Select';
 
 import { personOf } from './meeting';
 
-type Props = InForm & { label: string; placeholder: string };
+type Props<Values extends object> = InForm<Values, SchedulePerson[]> & { label: string; placeholder: string };
 
 /** Any number of staff members, looked for by name. */
-export function NhanSuMultiSelect({ control, name, label, placeholder }: Props) {
+export function NhanSuMultiSelect<Values extends object>({ control, name, label, placeholder }: Props<Values>) {
   const { value: chosen = [], onChange } = useField<SchedulePerson[]>(control, name);
   const [typed, setTyped] = useState('');
   const { data: found = [], isLoading, hasFailed } = useLoad(() => staff.withName(typed, 1), [typed]);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { type FormState, useField } from '@/common/components/fields/formState';
+import { useField } from '@/common/components/fields/formState';
+import type { InForm } from '@/common/components/fields/inForm';
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
 import { showImage } from '@/core/utils/interaction';
@@ -12,7 +13,7 @@ import { Pressable } from '@/platform/kit/Pressable';
 import { Picture } from '@/platform/Picture';
 
 /** One photo from the gallery. Another one takes its place. */
-export function ImportImage({ control, name }: { control: FormState; name: string }) {
+export function ImportImage<Values extends object>({ control, name }: InForm<Values, LocalFile[]>) {
   const { value: [photo] = [], onChange } = useField<LocalFile[]>(control, name);
   const pick = () =>
     openGallery(({ url, mimetype, filename }) => onChange([{ uri: url, type: mimetype, name: filename }]));

@@ -5,14 +5,12 @@ import { useFormState, useFormValue } from '@/common/components/fields/formState
 import { InputNB } from '@/common/components/fields/InputNB';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
-import { FORM_REFUSED } from '@/common/components/fields/wrongFields';
 import { useLoad } from '@/common/components/load/useLoad';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { choicesOf } from '@/core/constants/options';
-import { emitEvent } from '@/core/eventBus';
 import { translate } from '@/core/i18n/translate';
 import { dayOf, today } from '@/core/utils/days';
 import { WIDTH } from '@/core/utils/sizing';
@@ -49,17 +47,9 @@ export function MakeUpForm({ session, periods }: Props) {
   const typed = useFormValue(form, 'tietBatDauMoi');
   const start = Number(typed);
   const isWhole = Number.isInteger(start);
-  const day = useFormValue(form, 'ngayMoi');
   const [now] = useState(() => new Date());
-  const isPast = !!day && dayOf(day)! < today();
 
   const { save, isSaving } = useSaveForm({
-    check: () => {
-      const isRight = !isPast && isWhole;
-      // What is wrong may have been scrolled away.
-      if (!isRight) emitEvent(FORM_REFUSED);
-      return isRight;
-    },
     send: ({ ngayMoi, maPhongHocMoi = '', nhanSuSsoIdMoi = '', lyDoDuyet = '' }: Partial<MakeUp>) =>
       dangKyDayBu({
         idTkb: _id,
@@ -83,7 +73,7 @@ export function MakeUpForm({ session, periods }: Props) {
         placeholder={translate('tavlo:Chon_thoi_diem')}
         isRequired
         minDate={now}
-        error={isPast ? 'Ngày dạy bù đã qua' : undefined}
+        rule={(day) => (day && dayOf(day)! < today() ? 'Ngày dạy bù đã qua' : undefined)}
       />
       <InputNBForm
         control={form}
@@ -94,7 +84,7 @@ export function MakeUpForm({ session, periods }: Props) {
         required
         min={1}
         max={periods.latestStart}
-        error={typed && !isWhole ? 'Tiết học phải là số nguyên' : undefined}
+        rule={(period) => (Number.isInteger(Number(period)) ? undefined : 'Tiết học phải là số nguyên')}
       />
       <InputNB
         label={translate('tavlo:Tiet_ket_thuc')}
