@@ -17,7 +17,7 @@ const host = 'https://gateway.test';
 it.each([
   `${host}/files/quy-che.pdf`,
   { url: `${host}/files/1`, mimetype: 'application/pdf' },
-  { uri: 'file:///cache/1', type: 'application/pdf' },
+  { uri: '/cache/1', type: 'application/pdf' },
 ])('opens a PDF inside the app: %j', (target) => {
   showLink(target, 'Quy chế');
   const source = typeof target === 'string' ? target : (target.uri ?? target.url);
@@ -54,6 +54,9 @@ it.each([
   'javascript:alert(1)//.png',
   { url: 'data:text/html,<script>', mimetype: 'application/pdf' },
   'intent://scan/#Intent;end',
+  'file:///data/data/vn.vuxa.tavlo/files/mmkv/store',
+  { uri: 'FILE:///data/data/vn.vuxa.tavlo/files/1.pdf', type: 'application/pdf' },
+  'content://contacts/people/1',
   'vuxa.edu.vn',
   '',
   undefined,

@@ -1,4 +1,5 @@
 import { openUrl } from '@/platform/links';
+import type { PickedFile } from '@/platform/types';
 
 import { IS_IMAGE, IS_PDF } from '../constants/files';
 import { translate } from '../i18n/translate';
@@ -10,15 +11,20 @@ import { showImage, showToastWarn } from './interaction';
 /** A file as an upload field, a server record or a picker tells of it. */
 export type FileRecord = { uri?: string | null; url?: string | null; type?: string | null; mimetype?: string | null };
 
-// Addresses come from records that others write. Beside the web: files just picked, and the store and messenger
-// links that the app itself builds.
-const harmless = /^((https?|mailto|tel|sms|market|itms(-apps)?|fb-messenger|file|content|blob):|data:image\/|\/)/i;
+// Addresses come from records that others write. Beside the web: the store and messenger links that the app itself
+// builds, and what a browser calls a file just picked.
+const harmless = /^((https?|mailto|tel|sms|market|itms(-apps)?|fb-messenger|blob):|data:image\/|\/)/i;
+
+const picked = new Set<string>();
+
+/** Lets a file of the phone be opened, since it was just picked. A record could name any other, even the app's own. */
+export const allowPicked = ({ uri }: PickedFile) => void picked.add(uri);
 
 /** Opens a file or an address: PDF and pictures inside the app, anything else with the system. */
 export function showLink(target?: FileRecord | string | null, title = '') {
   const source = (typeof target === 'string' ? target : target?.uri || target?.url) ?? '';
   const kind = kindOf(target);
-  if (!harmless.test(source)) {
+  if (!harmless.test(source) && !picked.has(source)) {
     cannotOpen();
   } else if (IS_PDF.includes(kind)) {
     navigateScreen(APP_SCREEN.SEEPDF, { content: { title: translate('tavlo:See_details'), sourcePDF: source } });

@@ -3,9 +3,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { MyAppTheme } from '@/core/theme/navigationTheme';
+import { FILE_TYPE } from '@/core/constants/files';
 import { showToastWarn } from '@/core/utils/interaction';
 import type { FileItem } from '@/network/records/files';
 import { pickDocuments } from '@/platform/documentPicker';
+import { openUrl } from '@/platform/links';
 import type { PickedFile } from '@/platform/types';
 
 import { addFiles, nameOf } from './files/fileRules';
@@ -13,6 +15,7 @@ import { FormState } from './formState';
 import { UploadFileForm } from './UploadFileForm';
 
 jest.mock('@/platform/documentPicker', () => ({ pickDocuments: jest.fn() }));
+jest.mock('@/platform/links', () => ({ openUrl: jest.fn(() => Promise.resolve(true)) }));
 jest.mock('@/core/utils/interaction', () => ({ showToastWarn: jest.fn() }));
 
 const file = (name: string, size = 1, type = 'application/pdf'): PickedFile => ({
@@ -70,6 +73,14 @@ describe('in a form', () => {
     fireEvent.press(screen.getByRole('button', { name: 'Xóa moi.pdf' }));
     act(form.submit(jest.fn()));
     expect(screen.getByText('Bắt buộc')).toBeTruthy();
+  });
+
+  it('opens a file of the phone only if it was picked', async () => {
+    const form = new FormState({ tep: [{ uri: 'file:///data/session.docx' }] });
+    show(<UploadFileForm control={form} name="tep" />);
+    await add([file('moi.docx', 1, FILE_TYPE.DOCX)]);
+    for (const name of ['session.docx', 'moi.docx']) fireEvent.press(screen.getByText(name));
+    expect(jest.mocked(openUrl).mock.calls).toEqual([['file:///moi.docx']]);
   });
 
   it('opens no picker for a full list', async () => {

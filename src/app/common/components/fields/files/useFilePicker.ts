@@ -2,6 +2,7 @@ import { translate } from '@/core/i18n/translate';
 import { getAllowFileType } from '@/core/utils/files';
 import { useLatest } from '@/core/utils/hooks';
 import { showToastWarn } from '@/core/utils/interaction';
+import { allowPicked } from '@/core/utils/showLink';
 import type { FileItem } from '@/network/records/files';
 import { pickDocuments } from '@/platform/documentPicker';
 
@@ -34,6 +35,7 @@ export function useFilePicker({ files, onChange }: Held, options: FilePickerOpti
     }).catch(() => undefined);
     if (!picked) return undefined;
 
+    picked.forEach(allowPicked);
     const outcome = addFiles(latest.current, picked, options);
     if (outcome.files) onChange(outcome.files);
     if (outcome.problem) warn(outcome.problem);
