@@ -180,6 +180,7 @@ const commendations = (): Rows<CommendationRecord> =>
   [
     {
       soQuyetDinh: '312/QĐ-VUXA',
+      idQuyetDinhKhenThuong: `quyet-dinh-${year(1)}`,
       loaiKhenThuongId: 'loai-khen-thuong-1',
       hinhThucKhenThuongId: 'hinh-thuc-khen-thuong-2',
     },

@@ -26,6 +26,7 @@ export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'
   maxLength?: number;
   isDisabled?: boolean;
   onChangeValue?: (text: string) => void;
+  onBlur?: () => void;
 };
 
 type Kind = {
@@ -47,7 +48,7 @@ const plain: Kind = { keyboardType: 'default', clean: (text) => text };
 export function InputNB(props: InputNBProps) {
   const { defaultValue, placeholder = translate('tavlo:Enter_here'), textArea = false, type = '', ...rest } = props;
   const { takesEmpty = false, isMoney, keyboardType, maxLength, isDisabled = false, ...others } = rest;
-  const { onChangeValue, ...frame } = others;
+  const { onChangeValue, onBlur, ...frame } = others;
   const [text, setText] = useSeededState(String(defaultValue ?? ''), (seed) => takesEmpty || seed !== '');
   const kind = isMoney ? money : (kinds[type] ?? plain);
   const shown = kind.show?.(text) ?? text;
@@ -64,6 +65,7 @@ export function InputNB(props: InputNBProps) {
           keyboardType={keyboardType ?? kind.keyboardType}
           maxLength={maxLength}
           isInvalid={!!frame.error}
+          onBlur={onBlur}
           onChangeText={(typed) => {
             const next = kind.clean(typed);
             setText(next);

@@ -37,6 +37,8 @@ export type Description<Row = AnyRecord, Named extends Calls = Calls, Given = un
   fields(context: Context<Row, Named, Given>): readonly (Field<keyof Row & string> | false | undefined)[];
   /** What is sent beside the fields. */
   also?(context: Context<Row, Named, Given>): Values<Row>;
+  /** What the app works out, and the fields that it follows from: an edit writes it only when one of those was changed. */
+  follows?: { [Name in keyof Row]?: readonly (keyof Row & string)[] };
 };
 
 export const fieldsOf = (description: Description, context: Context): Field[] =>
@@ -131,15 +133,22 @@ export const changes = (before: AnyRecord, now: AnyRecord): AnyRecord =>
       .map((name) => [name, now[name] ?? null]),
   );
 
+/** What a form holds, and what would go out for it. */
+type Filled = { values: AnyRecord; body: AnyRecord };
+
 /**
  * What an edit sends: what was changed, and all else as it is stored, also where the app would work it out otherwise
- * today. `before` is what would go out if nothing had been touched.
+ * today. `before` is the form that nobody has touched.
  */
-export const edited = (stored: AnyRecord, before: AnyRecord, now: AnyRecord): AnyRecord => ({
-  ...now,
-  ...Object.fromEntries(Object.entries(stored).filter(([name, value]) => value !== null && name in now)),
-  ...changes(before, now),
-});
+export function edited({ follows = {} }: Description, stored: AnyRecord, before: Filled, now: Filled): AnyRecord {
+  const isTouched = (name: string) => !deepEqual(now.values[name], before.values[name]);
+  const kept = Object.entries(now.body).map(([name, value]) => {
+    const parents = follows[name];
+    if (parents?.some(isTouched)) return [name, value ?? null];
+    return [name, stored[name] ?? (parents ? null : value)];
+  });
+  return { ...Object.fromEntries(kept), ...changes(before.body, now.body) };
+}
 
 /** Choices that went with an earlier parent. A stored pair stays, also when the catalogue no longer has it. */
 export const strayChoices = (fields: readonly Field[], values: AnyRecord, start: AnyRecord) =>

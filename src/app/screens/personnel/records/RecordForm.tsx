@@ -48,7 +48,7 @@ function Editor({ kind, lists, idUser, item, onRefresh }: FormProps & { lists: L
   if (item && !untouched && context.narrowed) setUntouched(bodyOf(kind, { ...context, values: start }));
   const bodyWith = (values: AnyRecord) => {
     const body = bodyOf(kind, { ...context, values });
-    return item && untouched ? edited(item, untouched, body) : body;
+    return item && untouched ? edited(kind, item, { values: start, body: untouched }, { values, body }) : body;
   };
 
   const id = item?._id;
@@ -90,6 +90,10 @@ function Editor({ kind, lists, idUser, item, onRefresh }: FormProps & { lists: L
   );
 }
 
-/** Values that are worked out show as they will be sent. */
+/** Values that are worked out show as they will be sent, a tick that the record lacks as none. */
 const withWorkedOut = (fields: readonly Field[], body: AnyRecord) =>
-  fields.map((field) => (field.as === 'shown' && field.name ? { ...field, value: body[field.name] as Shown } : field));
+  fields.map((field) => {
+    if (field.as !== 'shown' || !field.name) return field;
+    const value = body[field.name] as Shown;
+    return { ...field, value: typeof field.value === 'boolean' ? !!value : value };
+  });

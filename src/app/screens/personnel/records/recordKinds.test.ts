@@ -18,7 +18,6 @@ function sent(key: RecordKey, typed: AnyRecord, given?: Given, item?: AnyRecord)
 const withLevels = { _id: 'a', phuCapBHXH: true, danhSachMucPhuCap: [{ _id: 'm', mucPhuCap: 0.4 }] };
 const steps = [{ _id: 's1', ngachLuongId: 'g', heSo: 2.34 }];
 const countries = [{ _id: 'jp', tenQuocTich: 'Nhật Bản' }];
-const decisions = [{ _id: 'd', soQuyetDinh: '312/QĐ' }];
 const awardForms = [{ _id: 'f', anhHuongThoiGianKhenThuong: false }];
 const disciplineForms = [{ _id: 'f', anhHuongThoiGianKyLuat: true }];
 const day = new Date('2024-02-29T05:00:00.000Z');
@@ -156,13 +155,13 @@ const cases: [string, RecordKey, AnyRecord, Given, AnyRecord][] = [
     { chucDanh: '', donViCongTac: 'Khoa A' },
   ],
   [
-    'a listed decision, and no raise that was considered for an award that brings none',
+    'no decision where none was chosen, and no raise that was considered for an award that brings none',
     'KHENTHUONGTABLE',
     { soQuyetDinh: '312/QĐ', hinhThucKhenThuongId: 'f' },
-    { lists: { decisions }, narrowed: awardForms },
+    { narrowed: awardForms },
     {
       soQuyetDinh: '312/QĐ',
-      idQuyetDinhKhenThuong: 'd',
+      idQuyetDinhKhenThuong: null,
       hinhThucKhenThuongId: 'f',
       anhHuongThoiGianKhenThuong: false,
       daXetDieuChinhTangLuong: null,

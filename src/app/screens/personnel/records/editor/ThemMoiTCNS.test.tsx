@@ -20,7 +20,7 @@ it('saves an entry in the way of its kind, and refreshes the caller once that wa
 
   await screen.findAllByText('Thêm mới thành công');
   expect(onAddItem).not.toHaveBeenCalled();
-  fireEvent.press(screen.getByText('Đồng ý'));
+  fireEvent.press(await screen.findByText('Đồng ý'));
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   expect(onAddItem).toHaveBeenCalledTimes(1);
   const body = { hoVaTen: 'Lan', namSinh: 1960, nguoiPhuThuoc: false, thongTinNhanSuId: 'record' };

@@ -1,33 +1,57 @@
-import { useEffect, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { FIELD_GAP } from '@/common/components/fields/FieldFrame';
-import { type FormState, useFormValue } from '@/common/components/fields/formState';
+import type { FormState } from '@/common/components/fields/formState';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
 import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
+import { formatDate } from '@/core/utils/dateText';
+import { withCode } from '@/core/utils/text';
 import type { CommendationDecision } from '@/network/records/personnelCatalogues';
 import { Box } from '@/platform/kit/Box';
 import { Checkbox } from '@/platform/kit/Checkbox';
 
-export const decisionWith = (number: unknown, decisions: readonly CommendationDecision[]) =>
-  decisions.find(({ soQuyetDinh }) => soQuyetDinh && soQuyetDinh === number);
+import { withId } from '../parts';
 
 type Props = { form: FormState; decisions: readonly CommendationDecision[] };
 
-/** The number of a decision, chosen among those that the university knows or typed. A known one fills in the rest. */
+const ID = 'idQuyetDinhKhenThuong';
+const NUMBER = 'soQuyetDinh';
+
+/**
+ * The number of a decision, chosen among those that the university knows or typed. A known one fills in the rest once it
+ * was chosen or its number typed to the end; what a record holds about its own decision stays.
+ */
 export function DecisionNumber({ form, decisions }: Props) {
-  const number = useFormValue(form, 'soQuyetDinh');
-  const decision = decisionWith(number, decisions);
-  const [isListed, setIsListed] = useState(!number || !decisions.length || !!decision);
+  const [isListed, setIsListed] = useState(() => !form.get(NUMBER) || !!withId(decisions, form.get(ID)));
+  /** What stood here before somebody began to type. */
+  const earlier = useRef<{ number: unknown; id: unknown }>(undefined);
 
-  useEffect(() => {
+  // Numbers start anew each year.
+  const having = (number: unknown) => decisions.filter(({ soQuyetDinh }) => soQuyetDinh && soQuyetDinh === number);
+
+  const choose = (decision: CommendationDecision | undefined) => {
     if (!decision) return;
-    const { coQuanQuyetDinh, ngayQuyetDinh, nguoiKy, ngayKy } = decision;
-    form.fill({ coQuanQuyetDinh, ngayQuyetDinh, nguoiKy, ngayKy });
-  }, [decision, form]);
+    const { _id, soQuyetDinh, coQuanQuyetDinh, ngayQuyetDinh, nguoiKy, ngayKy } = decision;
+    form.set(ID, _id);
+    form.fill({ soQuyetDinh, coQuanQuyetDinh, ngayQuyetDinh, nguoiKy, ngayKy });
+  };
+  const type = (number: string) => {
+    earlier.current ??= { number: form.get(NUMBER), id: form.get(ID) };
+    form.set(NUMBER, number);
+    form.set(ID, number === earlier.current.number ? earlier.current.id : null);
+  };
+  const matchTyped = () => {
+    const number = form.get(NUMBER);
+    const [decision, ...others] = having(number);
+    if (earlier.current && earlier.current.number !== number && !others.length) choose(decision);
+    earlier.current = undefined;
+  };
 
-  const field = { control: form, name: 'soQuyetDinh', label: translate('hoSoNhanSu:soQuyetDinh'), required: true };
+  const field = { control: form, label: translate('hoSoNhanSu:soQuyetDinh'), required: true };
+  const label = ({ soQuyetDinh, ngayQuyetDinh }: CommendationDecision) =>
+    having(soQuyetDinh).length > 1 ? withCode(soQuyetDinh, formatDate(ngayQuyetDinh)) : (soQuyetDinh ?? '');
   return (
     <>
       <Box marginBottom={FIELD_GAP}>
@@ -36,9 +60,14 @@ export function DecisionNumber({ form, decisions }: Props) {
         </Checkbox>
       </Box>
       {isListed ? (
-        <SingleSelectForm {...field} data={choicesOf(decisions, 'soQuyetDinh', 'soQuyetDinh')} />
+        <SingleSelectForm
+          {...field}
+          name={ID}
+          data={choicesOf(decisions, label, '_id')}
+          onChangeValue={(id) => choose(withId(decisions, id))}
+        />
       ) : (
-        <InputNBForm {...field} />
+        <InputNBForm {...field} name={NUMBER} onChangeValue={type} onBlur={matchTyped} />
       )}
     </>
   );

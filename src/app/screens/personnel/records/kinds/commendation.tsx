@@ -11,7 +11,7 @@ import { commendations } from '@/network/calls/personnelHistory';
 
 import { day, namesOf, ownSsoId, withId } from '../parts';
 import { recordKind } from '../recordKind';
-import { DecisionNumber, decisionWith } from './DecisionNumber';
+import { DecisionNumber } from './DecisionNumber';
 
 const flagTitle = translate('hoSoNhanSu:anhHuongThoiGianKhenThuong');
 
@@ -56,11 +56,12 @@ export const commendation = recordKind({
   },
   fields: ({ values, lists, narrowed }) => {
     // A listed decision says the rest itself.
-    const isDisabled = !!decisionWith(values.soQuyetDinh, lists.decisions);
+    const isDisabled = !!withId(lists.decisions, values.idQuyetDinhKhenThuong);
     return [
       {
         as: 'own',
-        name: 'soQuyetDinh',
+        name: 'idQuyetDinhKhenThuong',
+        sends: 'null',
         draw: (form) => <DecisionNumber form={form} decisions={lists.decisions} />,
       },
       { as: 'text', name: 'coQuanQuyetDinh', label: translate('hoSoNhanSu:coQuanQuyetDinh'), isDisabled },
@@ -105,6 +106,7 @@ export const commendation = recordKind({
       },
       {
         as: 'shown',
+        name: 'anhHuongThoiGianKhenThuong',
         label: flagTitle,
         value: !!withId(narrowed, values.hinhThucKhenThuongId)?.anhHuongThoiGianKhenThuong,
       },
@@ -115,12 +117,16 @@ export const commendation = recordKind({
       { as: 'file', name: 'urlFileCacTaiLieuKhac', label: translate('hoSoNhanSu:urlFileCacTaiLieuKhac') },
     ];
   },
-  also: ({ values, lists, narrowed }) => {
+  follows: {
+    anhHuongThoiGianKhenThuong: ['hinhThucKhenThuongId'],
+    daXetDieuChinhTangLuong: ['hinhThucKhenThuongId'],
+  },
+  also: ({ values, narrowed }) => {
     const affectsSalary = withId(narrowed, values.hinhThucKhenThuongId)?.anhHuongThoiGianKhenThuong;
     return {
       anhHuongThoiGianKhenThuong: affectsSalary ?? null,
       daXetDieuChinhTangLuong: affectsSalary || null,
-      idQuyetDinhKhenThuong: decisionWith(values.soQuyetDinh, lists.decisions)?._id ?? null,
+      soQuyetDinh: values.soQuyetDinh,
       ssoId: ownSsoId(),
     };
   },

@@ -77,6 +77,11 @@ export const discipline = recordKind({
     { as: 'area', name: 'noiDung', label: translate('tavlo:Content') },
     urlFileUpload,
   ],
+  follows: {
+    anhHuongThoiGianKyLuat: ['hinhThucKyLuatId'],
+    thoiGianDieuChinh: ['hinhThucKyLuatId', 'anhHuongThoiGianKyLuat'],
+    daXetDieuChinhTangLuong: ['hinhThucKyLuatId'],
+  },
   also: ({ values, narrowed }) => ({
     // The months go along while their field is hidden.
     thoiGianDieuChinh: numberIn(values.thoiGianDieuChinh),

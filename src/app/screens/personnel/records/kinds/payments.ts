@@ -106,6 +106,12 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
         fileDinhKem,
       ];
     },
+    follows: {
+      heSo: [typeId, levelId],
+      phuCapTinhBHXH: [typeId],
+      phuCapTangThemTinhBHXH: [typeId],
+      khoanTinhBHXH: [typeId],
+    },
     also: ({ values, lists }) => {
       const chosen = typeIn(lists, values);
       return { [type]: chosen, ...insured?.(chosen) };

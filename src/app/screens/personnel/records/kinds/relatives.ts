@@ -81,6 +81,7 @@ const relation = ({ title, calls, relations, isIdentified }: Options) =>
       { as: 'area', name: 'noiDung', label: translate('tavlo:Content') },
       { as: 'mark', name: 'nguoiPhuThuoc', label: translate('hoSoNhanSu:nguoiPhuThuoc') },
     ],
+    follows: { noiThuongTru: ['hoKhau'] },
     also: ({ values }) => ({ noiThuongTru: wholeAddress(values.hoKhau as AdministrativeAddress | undefined) }),
   });
 

@@ -44,6 +44,7 @@ export const salary = recordKind({
   ],
 
   lists: { grades: ngachLuong, steps: getBacLuong },
+  follows: { heSo: ['bacLuongId'], mocXetNangLuong: ['tuNgay'] },
   fields: ({ values, lists }) => [
     {
       as: 'select',

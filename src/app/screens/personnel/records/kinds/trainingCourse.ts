@@ -103,6 +103,7 @@ export const trainingCourse = recordKind({
     { as: 'file', name: 'fileDinhKemKetQua', label: resultTitle },
     { as: 'file', name: 'fileDinhKemSoQuyetDinh', label: decisionTitle, required: true },
   ],
+  follows: { tenQuocTich: ['noiBoiDuong', 'quocGiaBoiDuongId'] },
   also: ({ values, lists }) => ({
     tenQuocTich:
       values.noiBoiDuong === ABROAD ? withId(lists.countries, values.quocGiaBoiDuongId)?.tenQuocTich : undefined,

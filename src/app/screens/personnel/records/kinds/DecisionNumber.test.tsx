@@ -1,0 +1,50 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { app, renderScreen } from '@/testing/renderScreen';
+
+import { recordForm } from '../RecordForm';
+
+const decisions = [
+  { _id: 'a', soQuyetDinh: '12', ngayQuyetDinh: '2021-07-15T05:00:00.000Z', nguoiKy: 'Người ký A' },
+  { _id: 'b', soQuyetDinh: '123', ngayQuyetDinh: '2022-07-15T05:00:00.000Z', coQuanQuyetDinh: 'Cơ quan B' },
+  { _id: 'c', soQuyetDinh: '7', ngayQuyetDinh: '2023-07-15T05:00:00.000Z', nguoiKy: 'Người ký C' },
+  { _id: 'd', soQuyetDinh: '7', ngayQuyetDinh: '2024-07-15T05:00:00.000Z', nguoiKy: 'Người ký D' },
+];
+
+const item = { _id: 'khen-thuong-gv001-1', soQuyetDinh: '12', nguoiKy: 'Người ký cũ' };
+
+async function open(stored: object) {
+  const path = '/tcns/quyet-dinh-khen-thuong/many';
+  await app.gateway.fault({ path, status: 200, body: { success: true, data: decisions } });
+  await renderScreen(recordForm('KHENTHUONGTABLE'), { as: 'gv001', params: { idUser: 'record', item: stored } });
+  await screen.findByText('Cơ quan quyết định');
+}
+
+const type = (number: string) => fireEvent.changeText(screen.getByLabelText('Số quyết định'), number);
+
+it('takes a typed number for a known decision only when it was typed to the end and only one has it', async () => {
+  await open(item);
+  // The record doesn't say that its decision is the listed one with the same number.
+  screen.getByDisplayValue('Người ký cũ');
+  type('123');
+  type('12');
+  fireEvent(screen.getByLabelText('Số quyết định'), 'blur');
+  type('7');
+  fireEvent(screen.getByLabelText('Số quyết định'), 'blur');
+  screen.getByDisplayValue('Người ký cũ');
+
+  type('12');
+  screen.getByDisplayValue('Người ký cũ');
+  type('123');
+  fireEvent(screen.getByLabelText('Số quyết định'), 'blur');
+  await screen.findByText('Cơ quan B');
+  expect(screen.queryByDisplayValue('Người ký cũ')).toBeNull();
+});
+
+it("keeps the record's own word on a listed decision until another one is chosen, by its date where numbers repeat", async () => {
+  await open({ ...item, idQuyetDinhKhenThuong: 'a' });
+  screen.getByText('Người ký cũ');
+  fireEvent.press(screen.getByLabelText('Số quyết định'));
+  fireEvent.press(await screen.findByText('7 (15/07/2024)'));
+  await waitFor(() => expect(screen.getByText('Người ký D')).toBeTruthy());
+});

@@ -1,0 +1,60 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { rowsOf } from '@/network/calls/answers';
+import { app, renderScreen } from '@/testing/renderScreen';
+
+import { type AnyRecord, fieldsOf, unlisted } from '../fields/description';
+import { isBound } from '../fields/field';
+import { recordForm } from './RecordForm';
+import { type RecordKey, recordKinds } from './recordKinds';
+
+const AS = 'gv001';
+const keys = Object.keys(recordKinds) as RecordKey[];
+
+const fieldsFor = (key: RecordKey, record: AnyRecord) =>
+  fieldsOf(recordKinds[key], unlisted(recordKinds[key], record)).filter(isBound);
+
+/** Asked for by their forms as well, though not in every case. */
+const alsoRequired = ['mucPhuCapId', 'mucPhuCapTangThemId', 'mucKhoanId'];
+
+/** With nothing but what its form insists on, and the catalogue entries that the gateway tells along with their ids. */
+function bare(key: RecordKey, record: AnyRecord): AnyRecord {
+  const fields = fieldsFor(key, record);
+  const required = fields.flatMap(({ name, required: isRequired }) => (isRequired ? [name] : []));
+  const kept = ['_id', ...required, ...alsoRequired, ...(key === 'KHENTHUONGTABLE' ? ['soQuyetDinh'] : [])];
+  const names = Object.keys({ ...record, ...Object.fromEntries(fields.map(({ name }) => [name, null])) });
+  return Object.fromEntries(
+    names.map((name) => [name, kept.includes(name) || typeof record[name] === 'object' ? record[name] : null]),
+  );
+}
+
+async function sentUntouched(key: RecordKey, item: AnyRecord) {
+  const { unmount } = await renderScreen(recordForm(key), { as: AS, params: { idUser: 'record', item } });
+  const button = await screen.findByRole('button', { name: 'Cập nhật' });
+  await waitFor(() => expect(button).toBeEnabled());
+  fireEvent.press(button);
+  await screen.findByText('Cập nhật thành công');
+  const put = (await app.gateway.requests('/tcns/')).find(({ method }) => method === 'PUT');
+  unmount();
+  return put?.body as AnyRecord;
+}
+
+/** Follow the chosen entry, the owner or the empty box, whatever the record has. */
+const isFree = (name: string, sent: unknown, marks: string[]) =>
+  ['thongTinNhanSuId', 'ssoId'].includes(name) ||
+  (typeof sent === 'object' && sent !== null) ||
+  (sent === false && marks.includes(name)) ||
+  (name === 'noiBoiDuong' && sent === 'Trong nước');
+
+it.each(keys)('alters no fact of an entry that is saved as it was opened (%s)', async (key) => {
+  await app.signIn(AS);
+  const [stored] = (await rowsOf(recordKinds[key].calls.list({ page: 1, limit: 10 }))) ?? [];
+  expect(stored).toBeDefined();
+  for (const record of [stored!, bare(key, stored!)]) {
+    const body = await sentUntouched(key, record);
+    const marks = fieldsFor(key, record).flatMap(({ as, name }) => (as === 'mark' ? [name] : []));
+    const facts = Object.entries(body).filter(([name, sent]) => !isFree(name, sent, marks));
+    expect(facts.length).toBeGreaterThan(0);
+    expect(Object.fromEntries(facts)).toEqual(Object.fromEntries(facts.map(([name]) => [name, record[name] ?? null])));
+  }
+});
