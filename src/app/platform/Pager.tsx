@@ -11,16 +11,18 @@ export function Pager({ index, onIndexChange, pages }: PagerProps) {
   // At once: a little later, the next swipe of a quick hand may have been told of, and would be taken back.
   useLayoutEffect(() => {
     if (shown.current === index) return;
-    // A swipe does it by itself.
     Keyboard.dismiss();
-    pager.current?.setPage(index);
+    pager.current?.setPageWithoutAnimation(index);
   }, [index]);
   return (
     <PagerView
       ref={pager}
       initialPage={index}
-      keyboardDismissMode="on-drag"
       style={styles.fill}
+      // Not `keyboardDismissMode`: on Android, the keyboard that opens moves the pages, and would be closed for it.
+      onPageScrollStateChanged={({ nativeEvent }) => {
+        if (nativeEvent.pageScrollState === 'dragging') Keyboard.dismiss();
+      }}
       onPageSelected={({ nativeEvent }) => {
         shown.current = nativeEvent.position;
         onIndexChange(nativeEvent.position);
