@@ -17,6 +17,8 @@ jest.mock('./payment', () => {
 
 const ORDERS = '/tai-chinh/transaction/me';
 const WALLET = '/tai-chinh/transaction/wallet/in-out/me';
+const BILLS = '/tai-chinh/bill/me/pageable';
+const TRANSACTIONS = '/tai-chinh/transaction/many';
 const TRANSFER = 'THAHTOANCONGNO';
 const orders = () => app.gateway.requests(ORDERS);
 
@@ -73,10 +75,12 @@ it('orders nothing for somebody who closes the question before it is sent', asyn
   expect(await orders()).toEqual([]);
 });
 
-it('offers no payment until the wallet has answered', async () => {
+it('offers no payment until the wallet has answered, and shows the rest all the same', async () => {
   await app.gateway.fault({ path: WALLET, status: 500, times: 1 });
   await open();
-  fireEvent.press(await screen.findByText('Thử lại'));
+  const retry = await screen.findByText('Thử lại');
+  expect(screen.getByText('Tổng')).toBeTruthy();
+  fireEvent.press(retry);
   expect(screen.queryByText('Thanh toán')).toBeNull();
   await screen.findByText('500.000 VNĐ');
   await pay();
@@ -96,4 +100,47 @@ it('leads back once the wallet has paid, and lets nobody pay again meanwhile', a
   await open();
   await pay();
   await screen.findByText('Khoản thu này đang được thanh toán, vui lòng chờ xử lý');
+});
+
+it('asks for no money that has been paid since the list was loaded, on whatever page the bill stands', async () => {
+  const others = Array.from({ length: 10 }, (_, i) => ({ identityCode: `B${i}`, status: 'open' }));
+  const { code } = billsOf(known('sv002'))[0]!;
+  const paid = { identityCode: code, status: 'paid', soTienConLai: 0, dotThu: { suDungVi: true } };
+  await app.gateway.fault({ path: BILLS, body: { data: { result: others } }, times: 1 });
+  await app.gateway.fault({ path: BILLS, body: { data: { result: [paid] } }, times: 1 });
+  await open();
+  await screen.findByText('Đã thanh toán đủ');
+  expect(screen.queryByText('Thanh toán')).toBeNull();
+  expect(await app.gateway.requests(WALLET)).toEqual([]);
+});
+
+it('shows a bill that is listed no more, but takes no order for it', async () => {
+  await app.gateway.fault({ path: BILLS, body: { data: { result: [] } } });
+  await open();
+  await screen.findByText('Khoản thu này không còn trong danh sách công nợ nên không thể thanh toán');
+  expect(screen.getByText('Tổng')).toBeTruthy();
+  expect(screen.queryByText('Thanh toán')).toBeNull();
+});
+
+it('counts the wallet for one bill at a time', async () => {
+  const { code, due } = billsOf(known('sv002'))[0]!;
+  const bills = [code, 'OTHER'].map((identityCode) => ({
+    identityCode,
+    status: 'open',
+    soTienConLai: due,
+    dotThu: { suDungVi: true },
+  }));
+  const waiting = { identityCode: 'T1', status: 'pending', fromAccount: 'external' };
+  await app.gateway.fault({ path: BILLS, body: { data: { result: bills } } });
+  // This bill's own payments, then those of the other: once for the page, and once more before the order is sent.
+  for (const data of [[], [waiting], [], [waiting]]) {
+    await app.gateway.fault({ path: TRANSACTIONS, body: { data }, times: 1 });
+  }
+  await open();
+  await pay();
+  const order = await screen.findByText('Tạo lệnh thanh toán');
+  expect(screen.getByText(/Một khoản thu khác đang chờ thanh toán/)).toBeTruthy();
+  fireEvent.press(order);
+  await isAtTransfer();
+  expect(await orders()).toMatchObject([{ body: { topupAmount: due } }]);
 });

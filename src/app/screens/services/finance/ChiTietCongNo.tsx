@@ -2,10 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
+import { useNewestTask } from '@/common/components/list/useWholeList';
 import { LoadedPage } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
-import { ETrangThaiTT, TrangThaiTT } from '@/core/constants/payments';
+import { TrangThaiTT } from '@/core/constants/payments';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { DATE_TIME, formatDate } from '@/core/utils/dateText';
@@ -17,7 +19,7 @@ import { Divider } from '@/platform/kit/Divider';
 import { Text } from '@/platform/kit/Text';
 
 import { PaidHistory } from './PaidHistory';
-import { loadBill } from './payment';
+import { canBePaid, isSettled, loadBill } from './payment';
 import { ThongKe } from './ThongKe';
 import { ThongTinThanhToan } from './ThongTinThanhToan';
 
@@ -29,7 +31,8 @@ declare module '@/core/navigation/screens' {
 
 /** One bill: what is to pay, its lines and the payments so far. */
 export default function ChiTietCongNo({ route: { params } }: ScreenProps<'CHITIETCONGNO'>) {
-  const loaded = useLoad(() => loadBill(params.itemInfo));
+  const begin = useNewestTask();
+  const loaded = useLoad(() => loadBill(params.itemInfo, begin()));
   const refresh = () => {
     void loaded.reload({ silent: true });
     params.onRefreshList();
@@ -43,20 +46,29 @@ export default function ChiTietCongNo({ route: { params } }: ScreenProps<'CHITIE
   return (
     <ScreenFrame title={translate('tavlo:Debt_Detail')}>
       <LoadedPage of={loaded}>
-        {(payment) => (
+        {(found) => (
           <>
-            <Title bill={payment.bill} />
-            {isPayable(payment.bill) && <ThongTinThanhToan payment={payment} onRefresh={refresh} />}
-            <ThongKe lines={payment.lines} />
-            <PaidHistory transactions={payment.history} />
+            <Title bill={found.bill} />
+            {!isSettled(found.bill) &&
+              (canBePaid(found) ? (
+                <ThongTinThanhToan payment={found} onRefresh={refresh} />
+              ) : (
+                <Card>
+                  {found.wallet === null ? (
+                    <Text>Khoản thu này không còn trong danh sách công nợ nên không thể thanh toán</Text>
+                  ) : (
+                    <NotLoaded what={translate('tavlo:Payment_Detail')} onRetry={loaded.reload} />
+                  )}
+                </Card>
+              ))}
+            <ThongKe lines={found.lines} />
+            <PaidHistory transactions={found.history} />
           </>
         )}
       </LoadedPage>
     </ScreenFrame>
   );
 }
-
-const isPayable = ({ status }: Bill) => status !== ETrangThaiTT.PAID && status !== ETrangThaiTT.CLOSED;
 
 function Title({ bill: { dotThu, status } }: { bill: Bill }) {
   const state = TrangThaiTT[status ?? ''];

@@ -33,7 +33,7 @@ declare module '@/core/navigation/screens' {
 
 /** How to transfer what was ordered for a bill. */
 export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOANCONGNO'>) {
-  const { identityCode, userFullname } = params.infoDot;
+  const { identityCode, userFullname, soTienConLai = 0, dotThu } = params.infoDot;
   const [isGuideOpen, setIsGuideOpen] = useState(false);
   const payment = useLoad(() => loadTransfer(identityCode));
 
@@ -45,6 +45,7 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
     <ScreenFrame title={translate('tavlo:Pay')}>
       <LoadedPage of={payment} emptyText="Khoản thu này không còn lệnh chuyển khoản nào đang chờ">
         {({ transfer, account, isBranch }) => {
+          const fromWallet = dotThu?.suDungVi ? soTienConLai - (transfer.amount ?? 0) : 0;
           const picture = account && transferQr(account, transfer, userFullname);
           return (
             <Card>
@@ -61,11 +62,11 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
                     onPress: () => void copyCode(transfer.identityCode),
                   },
                   {
-                    // What the wallet gives is taken off, so it differs from the bill.
                     label: translate('tavlo:Amount_of_money'),
                     value: formatVND(transfer.amount ?? 0),
                     textValue: { fontWeight: '600', color: colorOf('primary.500') },
                   },
+                  fromWallet > 0 && { label: 'Ví trả phần còn lại', value: formatVND(fromWallet) },
                   !!picture && {
                     label: translate('tavlo:QR_code'),
                     value: translate('tavlo:Download_QR'),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { Card } from '@/common/components/cards/Card';
+import { useNewestTask } from '@/common/components/list/useWholeList';
 import { ModalCustome } from '@/common/components/modal/ModalCustome';
 import { LabelRows } from '@/common/components/rows/LabelRows';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
@@ -13,9 +14,10 @@ import { useLatest } from '@/core/utils/hooks';
 import { showToastError, showToastSuccess } from '@/core/utils/interaction';
 import { formatVND } from '@/core/utils/numbers';
 import { createTransaction } from '@/network/calls/finance';
+import { Text } from '@/platform/kit/Text';
 import { colorOf } from '@/platform/kit/theme';
 
-import { type BillToPay, discountOf, loadBill, obstacleTo, orderFor } from './payment';
+import { type BillToPay, canBePaid, discountOf, loadBill, obstacleTo, orderFor } from './payment';
 
 type Props = { payment: BillToPay; onRefresh: () => void };
 
@@ -24,6 +26,7 @@ export function ThongTinThanhToan({ payment, onRefresh }: Props) {
   const { bill } = payment;
   const [isAsking, setIsAsking] = useState(false);
   const isStillAsking = useLatest(isAsking);
+  const begin = useNewestTask();
   const order = orderFor(payment);
 
   const openTransfer = () => navigateScreen(APP_SCREEN.THANHTOANCONGNO, { infoDot: bill });
@@ -41,13 +44,15 @@ export function ThongTinThanhToan({ payment, onRefresh }: Props) {
   const { save, isSaving } = useSaveForm({
     // An order may have been made meanwhile: on another phone, or here, when only its answer was lost.
     check: async () => {
-      const now = await loadBill(bill);
+      const now = await loadBill(bill, begin());
       if (!isStillAsking.current) return false;
-      if (!now) {
+      if (!now || !canBePaid(now)) {
         showToastError(translate('tavlo:Da_co_loi_xay_ra'));
+        // The page says what is missing.
+        if (now) close();
         return false;
       }
-      const isSame = now.bill.soTienConLai === bill.soTienConLai && now.balance === payment.balance;
+      const isSame = now.bill.soTienConLai === bill.soTienConLai && orderFor(now).topupAmount === order.topupAmount;
       if (!isSame) showToastError('Số tiền phải nộp vừa thay đổi, vui lòng kiểm tra lại');
       const isStillRight = isSame && canOrder(now);
       if (!isStillRight) close();
@@ -92,15 +97,21 @@ export function ThongTinThanhToan({ payment, onRefresh }: Props) {
         }
       >
         <Amounts payment={payment} />
+        {payment.wallet.isTaken && payment.wallet.balance > 0 && (
+          <Text style={{ marginTop: 8 }}>
+            Một khoản thu khác đang chờ thanh toán nên số dư trong ví chưa được trừ vào lần này. Số tiền chuyển thừa sẽ
+            được giữ lại trong ví.
+          </Text>
+        )}
       </ModalCustome>
     </Card>
   );
 }
 
-const Amounts = ({ payment: { bill, lines, balance } }: { payment: BillToPay }) => (
+const Amounts = ({ payment: { bill, lines, wallet } }: { payment: BillToPay }) => (
   <LabelRows
     rows={[
-      { label: translate('tavlo:So_du_hien_tai'), value: formatVND(balance) },
+      { label: translate('tavlo:So_du_hien_tai'), value: formatVND(wallet.balance) },
       { label: translate('tavlo:So_tien_thanh_toan'), value: formatVND(bill.soTienPhaiThu ?? 0) },
       { label: translate('tavlo:So_tien_uu_dai'), value: formatVND(discountOf(lines)) },
       { label: translate('tavlo:So_tien_da_nop'), value: formatVND(bill.soTienDaThu ?? 0) },
