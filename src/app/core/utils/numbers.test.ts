@@ -1,4 +1,11 @@
-import { formatVND, roundNumberWith2DigitsAfterComma, typedAmount, withThousands } from './numbers';
+import {
+  formatVND,
+  quantityText,
+  readQuantity,
+  roundNumberWith2DigitsAfterComma,
+  typedAmount,
+  withThousands,
+} from './numbers';
 
 it.each([
   [1234567, '1.234.567 VNĐ'],
@@ -27,4 +34,22 @@ it.each([
 ])('reads the typed amount %s as %s and shows %s', (typed, amount, shown) => {
   expect(typedAmount(typed)).toBe(amount);
   expect(withThousands(amount)).toBe(shown);
+});
+
+it.each([
+  ['1.200', 1200],
+  ['85.125', 85125],
+  ['1.200.000,5', 1200000.5],
+  ['0.500', 0.5],
+  ['1.5', 1.5],
+  ['85,125', 85.125],
+  ['12,', 12],
+  ['1.2.3', NaN],
+  ['1,200.5', NaN],
+])('reads the quantity %s as %d', (typed, number) => {
+  expect(readQuantity(typed)).toBe(number);
+});
+
+it.each([85.125, 1200, 0.5, 1234567, '85.125', '10'])('reads a stored quantity of %s back unchanged', (stored) => {
+  expect(readQuantity(quantityText(stored))).toBe(Number(stored));
 });

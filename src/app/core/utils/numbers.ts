@@ -14,6 +14,20 @@ export function withThousands(number: number | string) {
  */
 export const typedAmount = (text: string) => text.replace(/[^\d,]|,(?=\d{3}(?!\d))/g, '').replace(',', '.');
 
+/**
+ * The number that somebody types as a quantity: dots before groups of three digits stand between thousands, as in
+ * "1.200"; any other dot, and a comma, is followed by decimals. A value that is stored as a number stays what it is.
+ */
+export function readQuantity(typed: unknown) {
+  if (typeof typed === 'number') return typed;
+  const text = String(typed).trim();
+  const hasThousands = /^[1-9]\d{0,2}(\.\d{3})+(,\d*)?$/.test(text);
+  return Number((hasThousands ? text.replaceAll('.', '') : text).replace(',', '.'));
+}
+
+/** A stored quantity, which has a decimal point, as people type it. */
+export const quantityText = (stored: string | number) => String(stored).replace('.', ',');
+
 /** An amount of money as "1.234.567 VNĐ"; halves round away from zero. */
 export const formatVND = (amount: number) => `${withThousands(Math.sign(amount) * Math.round(Math.abs(amount)))} VNĐ`;
 

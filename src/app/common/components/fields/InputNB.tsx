@@ -21,6 +21,8 @@ export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'
   type?: string;
   /** An amount in đồng: of "350.000" the dot is no decimal point, and thousands show while they are typed. */
   isMoney?: boolean;
+  /** An area or a count, kept as it is typed: `readQuantity` tells the number. */
+  isQuantity?: boolean;
   /** For texts that aren't only words, such as phone numbers. */
   keyboardType?: InputProps['keyboardType'];
   maxLength?: number;
@@ -43,14 +45,15 @@ const kinds: Record<string, Kind> = {
   [EKieuDuLieu.DECIMAL]: { keyboardType: 'decimal-pad', clean: withPoint },
 };
 const money: Kind = { keyboardType: 'numeric', clean: typedAmount, show: withThousands };
+const quantity: Kind = { keyboardType: 'decimal-pad', clean: (text) => text.replace(/[^\d.,]/g, '') };
 const plain: Kind = { keyboardType: 'default', clean: (text) => text };
 
 export function InputNB(props: InputNBProps) {
   const { defaultValue, placeholder = translate('tavlo:Enter_here'), textArea = false, type = '', ...rest } = props;
-  const { takesEmpty = false, isMoney, keyboardType, maxLength, isDisabled = false, ...others } = rest;
+  const { takesEmpty = false, isMoney, isQuantity, keyboardType, maxLength, isDisabled = false, ...others } = rest;
   const { onChangeValue, onBlur, ...frame } = others;
   const [text, setText] = useSeededState(String(defaultValue ?? ''), (seed) => takesEmpty || seed !== '');
-  const kind = isMoney ? money : (kinds[type] ?? plain);
+  const kind = isMoney ? money : isQuantity ? quantity : (kinds[type] ?? plain);
   const shown = kind.show?.(text) ?? text;
   const Control = textArea ? TextArea : Input;
   return (

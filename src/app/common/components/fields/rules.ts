@@ -1,5 +1,6 @@
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
+import { readQuantity } from '@/core/utils/numbers';
 
 import type { Rule } from './formState';
 
@@ -26,10 +27,11 @@ type Bounds = {
   max?: number | null;
   type?: string | null;
   refusesBlanks?: boolean;
+  isQuantity?: boolean;
 };
 
 export const inputRule =
-  ({ required, min, max, type, refusesBlanks = false }: Bounds): Rule<string | number | null> =>
+  ({ required, min, max, type, refusesBlanks = false, isQuantity = false }: Bounds): Rule<string | number | null> =>
   (given) => {
     const value = refusesBlanks && typeof given === 'string' ? given.trim() : given;
     if (isEmpty(value)) return requiredRule(required)(value);
@@ -37,7 +39,7 @@ export const inputRule =
     const hasMax = typeof max === 'number';
     if (!hasMin && !hasMax && !isNumeric(type)) return undefined;
 
-    const number = readNumber(value);
+    const number = isQuantity ? readQuantity(value) : readNumber(value);
     if (Number.isNaN(number)) return translate('tavlo:Not_a_number');
     if (hasMin && number < min) return translate('tavlo:Min', { min });
     if (hasMax && number > max) return translate('tavlo:Max', { max });

@@ -33,7 +33,7 @@ function BienDongComponent({ title, name, form, isReadOnly }: TabProps & { title
   const number = { control: form, isDisabled: isReadOnly, type: EKieuDuLieu.NUMBER };
   return (
     <FoldedSection title={title}>
-      <InputNBForm {...number} name={changeField(name, 'soLuong')} label="Số lượng" />
+      <InputNBForm {...number} isQuantity name={changeField(name, 'soLuong')} label="Số lượng" />
       <InputNBForm {...number} isMoney name={changeField(name, 'giaTri')} label="Giá trị" />
       <InputNBForm
         textArea

@@ -30,11 +30,11 @@ export function TableKeKhai({ title, name, table, form, isReadOnly }: AssetTable
 
 /** Two columns share the width; more of them scroll. */
 const columnsOf = (fields: AssetTable['table']): Column<AssetRow>[] =>
-  fields.map(({ name, label, isMoney }) => ({
+  fields.map(({ name, label, isMoney, isQuantity }) => ({
     title: label,
     width: fields.length > 2 ? 130 : (343 - NUMBERS) / 2,
     cell: (row) => {
       const value = (row[name] as string | number | undefined) || undefined;
-      return value && isMoney ? withThousands(value) : value;
+      return value && (isMoney || isQuantity) ? withThousands(value) : value;
     },
   }));

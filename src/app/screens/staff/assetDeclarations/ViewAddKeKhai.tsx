@@ -10,7 +10,7 @@ import { RowScreen } from '@/forms/shared/rows/RowScreen';
 import { useHandBack } from '@/forms/shared/useHandBack';
 import type { AssetRow } from '@/network/records/assetDeclarations';
 
-import { type AssetTableField, convertValues } from './assetTables';
+import { type AssetTableField, convertValues, typedValues } from './assetTables';
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
@@ -28,7 +28,7 @@ declare module '@/core/navigation/screens' {
 /** One asset of a declaration. */
 export default function ViewAddKeKhai({ route: { params } }: ScreenProps<'VIEWADDKEKHAI'>) {
   const { form: fields, onAddItem, itemSV, indexSV, handleDelete } = params;
-  const form = useFormState<AssetRow>(itemSV);
+  const form = useFormState<AssetRow>(typedValues(fields, itemSV));
   const values = useFormValues(form);
   const handBack = useHandBack();
   return (
@@ -37,11 +37,14 @@ export default function ViewAddKeKhai({ route: { params } }: ScreenProps<'VIEWAD
       onDelete={indexSV === undefined ? undefined : () => handleDelete?.(indexSV)}
     >
       {fields.map((field) => {
-        const { name, label, type, required, data = [], isArea, isMoney, fieldRelated, valueRelated = [] } = field;
+        const { name, label, type, required, data = [], isArea, fieldRelated, valueRelated = [] } = field;
+        const { isMoney, isQuantity } = field;
         if (fieldRelated && !valueRelated.includes(String(values[fieldRelated]))) return null;
         const common = { control: form, name, label, required };
         if (type === EKieuDuLieu.DANHMUC) return <SingleSelectForm key={name} {...common} data={textOptions(data)} />;
-        return <InputNBForm key={name} {...common} type={type} isMoney={isMoney} textArea={isArea} />;
+        return (
+          <InputNBForm key={name} {...common} type={type} isMoney={isMoney} isQuantity={isQuantity} textArea={isArea} />
+        );
       })}
       <BaseButtonNB
         title={translate('tavlo:Save')}

@@ -1,6 +1,7 @@
 import { isEmpty, readNumber } from '@/common/components/fields/rules';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
+import { quantityText, readQuantity } from '@/core/utils/numbers';
 import type { AssetList, AssetRow, IncomeTotal } from '@/network/records/assetDeclarations';
 
 /** A column of an asset table, and the field in which its value is typed. */
@@ -13,6 +14,8 @@ export type AssetTableField = {
   data?: readonly string[];
   isArea?: boolean;
   isMoney?: boolean;
+  /** An area or a count, which may have thousands and decimals. */
+  isQuantity?: boolean;
   /** The field counts only while that other one has one of these values. */
   fieldRelated?: string;
   valueRelated?: readonly string[];
@@ -44,9 +47,10 @@ const onlyFor = (fieldRelated: string, value: string, field: AssetTableField): A
 });
 
 const address = text('diaChi', translate('tavlo:Address'));
-const area = number('dienTich', 'Diện tích (m2)');
+const quantity = (name: string, label: string): AssetTableField => ({ ...number(name, label), isQuantity: true });
+const area = quantity('dienTich', 'Diện tích (m2)');
 const worth: AssetTableField = { ...number('giaTri', 'Giá trị'), isMoney: true };
-const amount = number('soLuong', 'Số lượng');
+const amount = quantity('soLuong', 'Số lượng');
 const remarks: AssetTableField = { name: 'thongTinKhac', label: 'Thông tin khác', type: TEXT, isArea: true };
 const kindOf = (...kinds: string[]) => choice('loai', translate('tavlo:Loai'), ...kinds);
 
@@ -74,7 +78,7 @@ export const assetSections: readonly AssetSection[] = [
         table: [
           address,
           text('loaiNha', 'Loại nhà'),
-          number('dienTichSuDung', 'Diện tích sử dụng (m2)'),
+          quantity('dienTichSuDung', 'Diện tích sử dụng (m2)'),
           worth,
           text('giayChungNhanQuyenSoHuu', 'Giấy chứng nhận quyền sở hữu'),
           remarks,
@@ -156,12 +160,22 @@ export const assetSections: readonly AssetSection[] = [
   },
 ];
 
+/** A row as its fields show it. */
+export const typedValues = (fields: readonly AssetTableField[], row: AssetRow = {}): AssetRow => ({
+  ...row,
+  ...Object.fromEntries(
+    fields
+      .filter(({ name, isQuantity }) => isQuantity && !isEmpty(row[name]))
+      .map(({ name }) => [name, quantityText(row[name] as string | number)]),
+  ),
+});
+
 /** A row as it is kept: what was typed as a number is one. */
 export const convertValues = (fields: readonly AssetTableField[], row: AssetRow): AssetRow => ({
   ...row,
   ...Object.fromEntries(
     fields
       .filter(({ name, type }) => type === NUMBER && !isEmpty(row[name]))
-      .map(({ name }) => [name, readNumber(row[name])]),
+      .map(({ name, isQuantity }) => [name, isQuantity ? readQuantity(row[name]) : readNumber(row[name])]),
   ),
 });

@@ -1,5 +1,6 @@
 import type { FormState } from '@/common/components/fields/formState';
 import { isEmpty, readNumber } from '@/common/components/fields/rules';
+import { quantityText, readQuantity } from '@/core/utils/numbers';
 import type { AssetChangeEntry, AssetDeclaration } from '@/network/records/assetDeclarations';
 
 import { assetSections } from './assetTables';
@@ -28,7 +29,7 @@ export const startValues = (declaration: AssetDeclaration): DeclarationValues =>
   moTaBienDong: declaration.moTaBienDong,
   ...Object.fromEntries(
     Object.entries(declaration.bienDong ?? {}).flatMap(([name, { soLuong, giaTri, giaiTrinh }]) => [
-      [changeField(name, 'soLuong'), soLuong],
+      [changeField(name, 'soLuong'), isEmpty(soLuong) ? soLuong : quantityText(soLuong!)],
       [changeField(name, 'giaTri'), giaTri],
       [changeField(name, 'giaiTrinh'), giaiTrinh],
     ]),
@@ -60,7 +61,11 @@ const changesIn = (values: DeclarationValues): AssetDeclaration['bienDong'] =>
         (part) => values[changeField(name, part)],
       );
       if (soLuong === undefined && giaTri === undefined && giaiTrinh === undefined) return [];
-      const entry = { soLuong: numberIn(soLuong), giaTri: numberIn(giaTri), giaiTrinh: (giaiTrinh as string) || null };
+      const entry = {
+        soLuong: isEmpty(soLuong) ? null : readQuantity(soLuong),
+        giaTri: numberIn(giaTri),
+        giaiTrinh: (giaiTrinh as string) || null,
+      };
       return [[name, entry]];
     }),
   );
