@@ -6,6 +6,8 @@ export type HttpRequest = {
   headers: Record<string, string>;
   body?: string | FormData;
   responseType?: 'arraybuffer';
+  /** Milliseconds. */
+  timeLimit?: number;
   signal: AbortSignal;
 };
 
@@ -24,7 +26,7 @@ export const HttpClientInstance = {
 const MINUTE = 60_000;
 
 /** Without a limit, Android would wait for ever for an answer that got lost. Files may take their time. */
-const timeLimit = ({ body, responseType }: HttpRequest) =>
+const usualLimit = ({ body, responseType }: HttpRequest) =>
   responseType || body instanceof FormData ? 10 * MINUTE : MINUTE;
 
 // Not built on fetch, which on phones can neither post a picked file nor tell a time-out.
@@ -44,7 +46,7 @@ const exchange = (request: HttpRequest) =>
     signal.addEventListener('abort', cancel);
 
     xhr.open(method, address);
-    xhr.timeout = timeLimit(request);
+    xhr.timeout = request.timeLimit ?? usualLimit(request);
     if (responseType) xhr.responseType = responseType;
     for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value);
     xhr.send(body);

@@ -155,13 +155,16 @@ test('a provider that never answers holds up neither the person for long nor the
   jest.useRealTimers();
 });
 
-test('a gateway that never answers fails the call in the end', async () => {
+test.each([
+  ['in the end', undefined, 60_000],
+  ['after the call’s own limit', 15_000, 15_000],
+])('a gateway that never answers fails the call %s', async (_, timeLimit, time) => {
   await app.signIn('sv001');
   await app.gateway.fault({ path: '/tavlo/user/me', broken: 'silence' });
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'Date', 'performance'] });
-  const answer = me();
+  const answer = NetWorkService.Get({ url: '/tavlo/user/me' }, { timeLimit });
   while (!(await app.gateway.requests('/tavlo/user/me')).length);
-  jest.advanceTimersByTime(60_000);
+  jest.advanceTimersByTime(time);
   expect(await answer).toMatchObject({ status: false, code: 408 });
   jest.useRealTimers();
 });

@@ -45,6 +45,7 @@ async function Request(config: Prepared, options: RequestOptions = {}): Promise<
       body,
       headers: { ...headers, ...(isOwn && credentials(config, options)), ...config.headers },
       responseType: config.responseType,
+      timeLimit: options.timeLimit,
       signal: (config.controller ?? controller).signal,
     },
     isOwn,

@@ -68,4 +68,6 @@ export type RequestOptions = {
   tokenParam?: string;
   /** Tells the outcome in a toast. */
   message?: MessageCode;
+  /** Milliseconds after which the answer isn't waited for any more: a minute when left out, and more for files. */
+  timeLimit?: number;
 };
