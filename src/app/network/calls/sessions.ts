@@ -1,5 +1,6 @@
 import { API_ENDPOINTS } from '../endpoints';
 import { MESSAGE_CODE } from '../http/messages';
+import { NetWorkService } from '../http/service';
 import type { Page, PageQuery } from '../http/types';
 import type {
   AttendanceCode,
@@ -17,13 +18,12 @@ export const updateNoiDungCB = (sessionId: string, content: LessonContent) =>
 export const getChiTietDSDiemDanh = (sessionId: string) =>
   asPayload<AttendanceEntry[]>(get(path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}/diem-danh/nguoi-hoc/many`));
 
-/** A silent one tells neither success nor failure. */
-export const diemDanhNguoiDay = (sessionId: string, entry: AttendanceEntry, { silent = false } = {}) =>
+/** Tells nothing: whoever sends it does so until somebody answers. Lecturers never act for a child. */
+export const diemDanhNguoiDay = (sessionId: string, entry: AttendanceEntry) =>
   asResult(
-    post(
-      path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}/diem-danh/nguoi-day`,
-      entry,
-      silent ? undefined : MESSAGE_CODE.DIEM_DANH_SINH_VIEN,
+    NetWorkService.Post(
+      { url: path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}/diem-danh/nguoi-day`, body: entry },
+      { timeLimit: 15_000, noCon: true },
     ),
   );
 

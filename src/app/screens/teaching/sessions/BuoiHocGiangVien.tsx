@@ -13,6 +13,7 @@ import { AlertBar } from '@/platform/kit/AlertBar';
 import { Text } from '@/platform/kit/Text';
 
 import { DiemDanh } from './attendance/DiemDanh';
+import { lateText } from './attendance/marks';
 import { useAttendance } from './attendance/useAttendance';
 
 /** A lecturer's session: attendance, and the ways to its make-up and its content. */
@@ -34,12 +35,7 @@ export default function BuoiHocGiangVien({ route: { params } }: ScreenProps<'BUO
       funGoBack,
       onEdit: (content) => setSession({ ...session, ...content }),
     });
-  const askToLeave = () =>
-    popupCancel(
-      translate('tavlo:Notice_t'),
-      `Điểm danh của ${lateCount} sinh viên chưa gửi được và sẽ mất nếu rời đi. Vẫn rời đi?`,
-      leaveScreen,
-    );
+  const askToLeave = () => popupCancel(translate('tavlo:Notice_t'), `${lateText(lateCount)} Vẫn rời đi?`, leaveScreen);
 
   return (
     <ScreenFrame

@@ -4,7 +4,7 @@ import { type ListRenderItem, StyleSheet } from 'react-native';
 import { PagedList } from '@/common/components/list/PagedList';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { translate } from '@/core/i18n/translate';
-import { popupCancel, showToastWarn } from '@/core/utils/interaction';
+import { popupCancel } from '@/core/utils/interaction';
 import { matchesSearch } from '@/core/utils/text';
 import { checkAllDiemDanh, ketThucDiemDanh } from '@/network/calls/sessions';
 import type { AttendanceState, ClassSession } from '@/network/records/classes';
@@ -25,29 +25,34 @@ type Props = {
   onEnded?: () => void;
 };
 
-const marked: AttendanceState[] = ['CO_MAT', 'VANG_CO_PHEP', 'VANG_KHONG_PHEP'];
+const settled: AttendanceState[] = ['CO_MAT', 'VANG_CO_PHEP', 'VANG_KHONG_PHEP'];
 
 /** Everybody in a session, to be marked one by one or all at once until attendance ends. */
 export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnded }: Props) {
-  const { list, mark } = attendance;
+  const { list, marks, lateCount } = attendance;
   const entries = list.data ?? [];
   // Nobody can end what they don't see: whoever isn't marked would count as absent.
   const isOpen = session.trangThaiDiemDanh === 'CHUA_DIEM_DANH' && !!list.data;
   const [isAsking, setIsAsking] = useState(false);
 
-  const checkAll = () =>
-    popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Danh_dau_all'), async () => {
-      await checkAllDiemDanh(session._id);
+  const refusedCount = entries.filter(({ refused }) => refused).length;
+  const missing = [
+    refusedCount && `Điểm danh của ${refusedCount} sinh viên bị từ chối.`,
+    lateCount && `Điểm danh của ${lateCount} sinh viên chưa gửi được và vẫn đang được gửi lại.`,
+  ].filter(Boolean);
+
+  const checkAll = () => {
+    if (!marks.checkFree()) return;
+    popupCancel(translate('tavlo:Notice_t'), [...missing, translate('tavlo:Danh_dau_all')].join('\n'), async () => {
+      if (!marks.checkFree()) return;
+      await marks.runAlone(() => checkAllDiemDanh(session._id));
       await list.reload();
     });
+  };
 
   const { save: end, isSaving } = useSaveForm({
-    check: () => {
-      const isSending = entries.some(({ sending }) => sending);
-      if (isSending) showToastWarn('Điểm danh đang được gửi, vui lòng thử lại sau giây lát');
-      return !isSending;
-    },
-    send: () => ketThucDiemDanh(session._id),
+    check: marks.checkFree,
+    send: () => marks.runAlone(() => ketThucDiemDanh(session._id)),
     onSaved: () => {
       setIsAsking(false);
       onEnded?.();
@@ -56,8 +61,8 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
   });
 
   const renderRow: ListRenderItem<MarkedEntry> = useCallback(
-    ({ item, index }) => <StudentRow {...item} number={index + 1} onMark={mark} />,
-    [mark],
+    ({ item, index }) => <StudentRow {...item} number={index + 1} onMark={marks.mark} />,
+    [marks],
   );
 
   return (
@@ -73,7 +78,7 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
       />
       {isOpen && (
         <ViewStagger
-          enableCheckAll={entries.some(({ trangThai }) => !marked.includes(trangThai))}
+          enableCheckAll={entries.some(({ trangThai }) => !settled.includes(trangThai))}
           onCheckAll={checkAll}
           onOpen={() => setIsAsking(true)}
         />
@@ -81,6 +86,7 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
       <ModalKetThucDiemDanh
         session={session}
         entries={entries}
+        missing={missing.join('\n')}
         isVisible={isAsking}
         isEnding={isSaving}
         onClose={() => setIsAsking(false)}

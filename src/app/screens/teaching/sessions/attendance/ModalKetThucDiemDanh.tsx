@@ -14,6 +14,8 @@ type Props = {
   session: ClassSession;
   /** All of the session's students. */
   entries: AttendanceEntry[];
+  /** What the gateway doesn't have of what was marked. */
+  missing: string;
   isVisible: boolean;
   isEnding: boolean;
   onClose: () => void;
@@ -21,7 +23,8 @@ type Props = {
 };
 
 /** Asks before attendance ends, for whoever isn't marked then counts as absent. */
-export function ModalKetThucDiemDanh({ session, entries, isVisible, isEnding, onClose, onConfirm }: Props) {
+export function ModalKetThucDiemDanh(props: Props) {
+  const { session, entries, missing, isVisible, isEnding, onClose, onConfirm } = props;
   return (
     <ModalCustome
       isVisible={isVisible}
@@ -50,6 +53,11 @@ export function ModalKetThucDiemDanh({ session, entries, isVisible, isEnding, on
           </Text>
         ))}
       </View>
+      {!!missing && (
+        <Text fontSize="sm" color="red.600" style={styles.missing}>
+          {missing}
+        </Text>
+      )}
       <Text fontSize="xs" color="red.600" italic style={styles.caution}>
         {translate('tavlo:Notes_attendance')}
       </Text>
@@ -61,5 +69,6 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   counts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, marginVertical: 20 },
   count: { width: '50%' },
+  missing: { marginBottom: 12 },
   caution: { marginBottom: 20 },
 });

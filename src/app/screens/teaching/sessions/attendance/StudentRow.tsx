@@ -3,16 +3,16 @@ import { StyleSheet } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
 import { PersonRow } from '@/common/components/people/PersonRow';
-import type { AttendanceState } from '@/network/records/classes';
+import type { AttendanceEntry } from '@/network/records/classes';
 
 import type { MarkedEntry } from './useAttendance';
 import { ViewDiemDanhSV } from './ViewDiemDanhSV';
 
-type Props = MarkedEntry & { number: number; onMark: (id: string, state: AttendanceState) => void };
+type Props = MarkedEntry & { number: number; onMark: (entry: AttendanceEntry) => void };
 
 /** A student with the buttons to mark them. Given single values, it is drawn anew only when one of them changes. */
 export const StudentRow = memo(function StudentRow(props: Props) {
-  const { number, hoTenUser, idUser, maUser, trangThai, sending, onMark } = props;
+  const { number, hoTenUser, idUser, maUser, trangThai, sending, refused, onMark } = props;
   return (
     <Card style={styles.row}>
       <PersonRow number={number} name={hoTenUser} code={maUser}>
@@ -20,7 +20,8 @@ export const StudentRow = memo(function StudentRow(props: Props) {
           label={hoTenUser}
           value={trangThai}
           sending={sending}
-          onChange={(state) => onMark(idUser, state)}
+          refused={refused}
+          onChange={(state) => onMark({ hoTenUser, idUser, maUser, trangThai: state })}
         />
       </PersonRow>
     </Card>

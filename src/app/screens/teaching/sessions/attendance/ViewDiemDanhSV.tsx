@@ -21,27 +21,32 @@ type Props = {
   value: AttendanceState;
   /** The state that is on its way to the gateway. */
   sending?: AttendanceState;
+  /** The state that the gateway didn't take. */
+  refused?: AttendanceState;
   onChange: (state: AttendanceState) => void;
 };
 
 /** One button for each state that a student can be marked with. */
-export const ViewDiemDanhSV = ({ label, value, sending, onChange }: Props) => (
+export const ViewDiemDanhSV = ({ label, value, sending, refused, onChange }: Props) => (
   <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.buttons}>
     {states.map(({ state, icon, scale }) => {
       const isCurrent = state === value;
       const isSending = state === sending;
+      const isRefused = state === refused;
+      const name = infoDiemDanh(state).label;
       const ground = isSending ? (`${scale}.100` as const) : 'white';
+      const border = isCurrent || isSending ? (`${scale}.600` as const) : 'gray.300';
       return (
         <Pressable
           key={state}
           accessibilityRole="radio"
-          accessibilityLabel={infoDiemDanh(state).label}
+          accessibilityLabel={isRefused ? `${name}, bị từ chối` : name}
           aria-checked={isCurrent}
           aria-busy={isSending}
           isDisabled={isCurrent && !sending}
           hitSlop={{ top: 8, bottom: 8, left: 2, right: 2 }}
           bg={isCurrent ? `${scale}.600` : ground}
-          borderColor={isCurrent || isSending ? `${scale}.600` : 'gray.300'}
+          borderColor={isRefused ? 'red.600' : border}
           baseStyle={styles.button}
           onPress={() => onChange(state)}
         >
@@ -49,6 +54,11 @@ export const ViewDiemDanhSV = ({ label, value, sending, onChange }: Props) => (
             <Spinner color={isCurrent ? 'white' : `${scale}.600`} />
           ) : (
             <KitIcon name={icon} color={isCurrent ? 'white' : 'gray.500'} />
+          )}
+          {isRefused && (
+            <View style={styles.refused}>
+              <KitIcon name="error" size={18} color="red.600" />
+            </View>
           )}
         </Pressable>
       );
@@ -66,4 +76,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  refused: { position: 'absolute', top: -8, right: -6, borderRadius: 9, backgroundColor: 'white' },
 });

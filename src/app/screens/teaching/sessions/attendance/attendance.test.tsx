@@ -1,10 +1,11 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
+import { logout } from '@/network/http/tokens';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import { taughtBy } from '../../../../../../gateway/data/classes';
 import { fullName, known } from '../../../../../../gateway/data/people';
-import { session } from '../../../../../../gateway/data/records';
+import { codeOf, session } from '../../../../../../gateway/data/records';
 import { lessonsOf } from '../../../../../../gateway/data/timetable';
 import BuoiHocGiangVien from '../BuoiHocGiangVien';
 
@@ -13,7 +14,7 @@ const lesson = lessonsOf(held).find(({ day }) => day >= 0)!;
 const [first, second] = held.students.map(fullName) as [string, string];
 
 const stateOf = async (student: string, name: string) =>
-  within(await screen.findByLabelText(student)).getByLabelText(name);
+  within(await screen.findByLabelText(student)).findByLabelText(name);
 
 const open = () =>
   renderScreen(BuoiHocGiangVien, { as: 'gv001', params: { infoCard: session(lesson, ''), title: 'Hôm nay' } });
@@ -28,13 +29,89 @@ it('keeps the list when it can’t be read again, and shows the state once it ca
   expect(await stateOf(second, 'Có mặt')).not.toBeChecked();
 });
 
-it('asks before states that couldn’t be sent are left behind', async () => {
+const sent = () => app.gateway.requests('/nguoi-day');
+
+const pressInMenu = (name: string) => {
+  if (!screen.queryByLabelText(name)) fireEvent.press(screen.getByLabelText('Chức năng điểm danh'));
+  fireEvent.press(screen.getByLabelText(name));
+};
+
+it('sends a correction that was made just before leaving', async () => {
+  await open();
+  await app.gateway.fault({ path: '*/nguoi-day', delay: 300, times: 1 });
+  fireEvent.press(await stateOf(first, 'Có mặt'));
+  fireEvent.press(await stateOf(first, 'Vắng có phép'));
+  fireEvent.press(screen.getByLabelText('Quay lại'));
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+  const student = { hoTenUser: first, idUser: held.students[0]!.ssoId, maUser: codeOf(held.students[0]!) };
+  await waitFor(async () =>
+    expect((await sent()).map(({ body }) => body)).toEqual([
+      { ...student, trangThai: 'CO_MAT' },
+      { ...student, trangThai: 'VANG_CO_PHEP' },
+    ]),
+  );
+});
+
+it('goes on sending after leaving, which it asks about, but never for the next person', async () => {
   await open();
   await app.gateway.fault({ path: '*/nguoi-day', status: 503 });
   fireEvent.press(await stateOf(second, 'Vắng có phép'));
   await screen.findByText(/^Chưa gửi được điểm danh của 1 sinh viên/);
   fireEvent.press(screen.getByLabelText('Quay lại'));
-  await screen.findByText(/sẽ mất nếu rời đi/);
+  await screen.findByText(/^Điểm danh của 1 sinh viên chưa gửi được.*Vẫn rời đi\?$/);
   fireEvent.press(screen.getByText('Đồng ý'));
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+  await app.gateway.forgetRequests();
+  await waitFor(async () => expect(await sent()).toHaveLength(1), { timeout: 4000 });
+
+  logout();
+  await app.signIn('gv002');
+  await app.gateway.clearFaults();
+  await new Promise((resolve) => setTimeout(resolve, 2500));
+  expect(await sent()).toEqual([]);
+});
+
+it('marks everybody present only after each mark’s first try, and says which were refused', async () => {
+  await open();
+  await app.gateway.fault({
+    path: '*/nguoi-day',
+    delay: 500,
+    status: 400,
+    body: { message: 'Chưa đến giờ' },
+    times: 1,
+  });
+  fireEvent.press(await stateOf(first, 'Vắng có phép'));
+  pressInMenu('Có mặt tất cả');
+  await screen.findByText(/^Điểm danh đang được gửi/);
+
+  await stateOf(first, 'Vắng có phép, bị từ chối');
+  pressInMenu('Có mặt tất cả');
+  await screen.findByText(/^Điểm danh của 1 sinh viên bị từ chối/);
+  await app.gateway.fault({ path: '*/co-mat/all', delay: 2000, times: 1 });
+  fireEvent.press(screen.getByText('Đồng ý'));
+
+  // Ended before that has arrived, everybody would be absent.
+  await waitFor(async () => expect(await app.gateway.requests('/co-mat/all')).toHaveLength(1));
+  pressInMenu('Kết thúc điểm danh');
+  fireEvent.press(await screen.findByText('Xác nhận'));
+  await screen.findByText(/^Điểm danh đang được gửi/);
+  expect(await app.gateway.requests('/ket-thuc')).toEqual([]);
+  await waitFor(async () => expect(await stateOf(first, 'Có mặt')).toBeChecked());
+
+  fireEvent.press(await stateOf(first, 'Vắng có phép, bị từ chối'));
+  await waitFor(async () => expect(await stateOf(first, 'Vắng có phép')).toBeChecked());
+});
+
+it('sends a state once more when a lost try has undone it', async () => {
+  await open();
+  const undone = held.students.map((one) => ({
+    idUser: one.ssoId,
+    hoTenUser: fullName(one),
+    trangThai: 'VANG_CO_PHEP',
+  }));
+  await app.gateway.fault({ path: '*/nguoi-day', broken: 'connection', times: 1 });
+  await app.gateway.fault({ path: '*/nguoi-hoc/many', body: { data: undone }, times: 1 });
+  fireEvent.press(await stateOf(first, 'Có mặt'));
+  await waitFor(async () => expect(await sent()).toHaveLength(3), { timeout: 4000 });
+  await waitFor(async () => expect(await stateOf(first, 'Có mặt')).toBeChecked());
 });

@@ -1,0 +1,121 @@
+import { CODE_TIME_OUT, ERROR_NETWORK_CODE } from '@/core/constants/core';
+import { showToastWarn } from '@/core/utils/interaction';
+import { diemDanhNguoiDay } from '@/network/calls/sessions';
+import { handleError, MESSAGE_CODE, showSuccessMessage } from '@/network/http/messages';
+import { markSession } from '@/network/http/tokens';
+import type { ApiResult } from '@/network/http/types';
+import type { AttendanceEntry } from '@/network/records/classes';
+
+/** What was pressed for a student, and what became of it. */
+type Mark = {
+  entry: AttendanceEntry;
+  /** "late" once nobody has answered the first try: it is repeated until somebody does. */
+  step: 'sending' | 'late' | 'sent' | 'refused';
+  /** Lists that were asked for later show what holds. */
+  answeredAt?: number;
+  /** A try that nobody answered may still arrive, and then undo a newer one. */
+  isDoubtful?: boolean;
+};
+
+/** Milliseconds between two tries. */
+export const PAUSE = 2000;
+const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
+
+export const lateText = (count: number) =>
+  `Điểm danh của ${count} sinh viên chưa gửi được. Hãy giữ ứng dụng mở để gửi tiếp.`;
+
+/** The marks of one session. They are sent whether or not its screen is open, but only while the same person is here. */
+function createMarks(sessionId: string) {
+  const isStillSignedIn = markSession();
+  const listeners = new Set<() => void>();
+  let marks: Record<string, Mark> = {};
+  let isRunningAlone = false;
+
+  const keep = (mark: Mark) => {
+    marks = { ...marks, [mark.entry.idUser]: mark };
+    for (const listener of listeners) listener();
+  };
+
+  // One request at a time for each student, or the older state could arrive last.
+  async function send(id: string) {
+    while (isStillSignedIn()) {
+      const { entry, step } = marks[id]!;
+      const answer = await diemDanhNguoiDay(sessionId, entry);
+      if (!isStillSignedIn()) return;
+
+      const mark = marks[id]!;
+      const isNewest = mark.entry === entry;
+      if (answer && !isUnheard(answer)) {
+        if (!answer.status) handleError(MESSAGE_CODE.DIEM_DANH_SINH_VIEN, answer.serverText);
+        else if (step === 'sending') showSuccessMessage(MESSAGE_CODE.DIEM_DANH_SINH_VIEN);
+        if (isNewest) return keep({ ...mark, step: answer.status ? 'sent' : 'refused', answeredAt: performance.now() });
+      } else {
+        keep({ ...mark, step: isNewest ? 'late' : mark.step, isDoubtful: true });
+        // The screen says so by itself.
+        if (step === 'sending' && !listeners.size) showToastWarn(lateText(lateCountOf(marks)));
+        if (isNewest) await pause();
+      }
+    }
+  }
+
+  const isFree = () => !isRunningAlone && Object.values(marks).every(({ step }) => step !== 'sending');
+
+  return {
+    read: () => marks,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+
+    mark: (entry: AttendanceEntry) => {
+      const before = marks[entry.idUser];
+      keep({ entry, step: 'sending', isDoubtful: before?.isDoubtful });
+      if (before?.step !== 'sending' && before?.step !== 'late') void send(entry.idUser);
+    },
+
+    /** Sends once more what a lost try has undone. */
+    compare: (entries: AttendanceEntry[], askedAt: number) => {
+      for (const { idUser, trangThai } of entries) {
+        const { entry, step, isDoubtful, answeredAt = Infinity } = marks[idUser] ?? {};
+        if (!entry || step !== 'sent' || !isDoubtful || answeredAt > askedAt) continue;
+        const isUndone = entry.trangThai !== trangThai;
+        keep(isUndone ? { entry, step: 'late' } : { entry, step, answeredAt });
+        if (isUndone) void send(idUser);
+      }
+    },
+
+    /** Whether the whole list can be changed now; if not, says so. */
+    checkFree: () => {
+      if (!isFree()) showToastWarn('Điểm danh đang được gửi, vui lòng thử lại sau giây lát');
+      return isFree();
+    },
+    /** For what changes the whole list: nothing else of that kind may overtake it. */
+    runAlone: async <Answer>(change: () => Promise<Answer>) => {
+      isRunningAlone = true;
+      const answer = await change();
+      isRunningAlone = false;
+      return answer;
+    },
+  };
+}
+
+export const lateCountOf = (marks: Record<string, Mark>) =>
+  Object.values(marks).filter(({ step }) => step === 'late').length;
+
+/** Nobody has answered but, at most, a proxy on the way. */
+const isUnheard = ({ code }: ApiResult) => [ERROR_NETWORK_CODE, CODE_TIME_OUT, 502, 503, 504].includes(code);
+
+type Marks = ReturnType<typeof createMarks>;
+
+let isSamePerson = () => false;
+let sessions = new Map<string, Marks>();
+
+export function marksOf(sessionId: string) {
+  if (!isSamePerson()) {
+    isSamePerson = markSession();
+    sessions = new Map();
+  }
+  const marks = sessions.get(sessionId) ?? createMarks(sessionId);
+  sessions.set(sessionId, marks);
+  return marks;
+}
