@@ -2,9 +2,13 @@ import type { ConfigContext, ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
   type ConfigPlugin,
+  IOSConfig,
   withAndroidManifest,
   withAndroidStyles,
   withExpoPlist,
+  withPlugins,
+  withProjectBuildGradle,
+  withXcodeProject,
 } from 'expo/config-plugins';
 
 const BRAND_RED = '#BC221B';
@@ -42,6 +46,14 @@ const allFonts = [...fontFiles, ...otherFonts];
 
 const { UPDATE_KEY_ANDROID = '', UPDATE_KEY_IOS = '', UPDATE_CERTIFICATE } = process.env;
 const updateUrl = process.env.EXPO_PUBLIC_UPDATE_URL;
+const { BUILD_NUMBER, APPLE_TEAM_ID, USES_NON_EXEMPT_ENCRYPTION } = process.env;
+const { SENTRY_ORG, SENTRY_PROJECT } = process.env;
+
+const IOS_VERSION = '16.4';
+
+/** Each release sends its source maps, without which its crash reports can't be read. */
+const sourceMaps: ExpoConfig['plugins'] =
+  SENTRY_ORG && SENTRY_PROJECT ? [['@sentry/react-native', { organization: SENTRY_ORG, project: SENTRY_PROJECT }]] : [];
 
 /** Each system's update requests carry a key of their own; the settings of `updates` hold for both systems. */
 const withDeploymentKeys: ConfigPlugin = (config) => {
@@ -71,6 +83,40 @@ const withLightDialogs: ConfigPlugin = (config) =>
     return android;
   });
 
+const subprojects = `
+subprojects {
+  afterEvaluate { library ->
+    if (library.hasProperty('android')) library.android.compileSdkVersion(rootProject.ext.compileSdkVersion)
+  }
+}
+
+`;
+
+/** Some libraries name a compile SDK of their own, which may be too old for what the others bring. */
+const withOneCompileSdk: ConfigPlugin = (config) =>
+  withProjectBuildGradle(config, (android) => {
+    // This plugin evaluates the app at once, and nothing can be added to it after that.
+    const evaluates = 'apply plugin: "com.facebook.react.rootproject"';
+    const { contents } = android.modResults;
+    if (!contents.includes(evaluates)) throw new Error(`android/build.gradle lacks: ${evaluates}`);
+    if (!contents.includes(subprojects)) {
+      android.modResults.contents = contents.replace(evaluates, subprojects + evaluates);
+    }
+    return android;
+  });
+
+/** Without a team, the push extension would get one called "undefined". */
+const withoutTeam: ConfigPlugin = (config) =>
+  withXcodeProject(config, (ios) => {
+    const project = IOSConfig.DevelopmentTeam.updateDevelopmentTeamForPbxproj(ios.modResults);
+    const { attributes } = project.getFirstProject().firstProject;
+    for (const target of Object.values<Record<string, unknown>>(attributes.TargetAttributes)) {
+      delete target.DevelopmentTeam;
+    }
+    ios.modResults = project;
+    return ios;
+  });
+
 const settings = ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
   name: 'VUXA Tavlo',
@@ -92,6 +138,12 @@ const settings = ({ config }: ConfigContext): ExpoConfig => ({
     : { enabled: false },
   ios: {
     bundleIdentifier: 'vn.vuxa.tavlo',
+    buildNumber: BUILD_NUMBER || undefined,
+    appleTeamId: APPLE_TEAM_ID || undefined,
+    deploymentTarget: IOS_VERSION,
+    config: {
+      usesNonExemptEncryption: USES_NON_EXEMPT_ENCRYPTION ? USES_NON_EXEMPT_ENCRYPTION === 'true' : undefined,
+    },
     supportsTablet: false,
     userInterfaceStyle: 'light',
     // The system's own words in the app, such as those of its date picker and its camera.
@@ -99,6 +151,7 @@ const settings = ({ config }: ConfigContext): ExpoConfig => ({
   },
   android: {
     package: 'vn.vuxa.tavlo',
+    versionCode: BUILD_NUMBER ? Number(BUILD_NUMBER) : undefined,
     // A backup would hold the session, on whatever phone it is brought back to.
     allowBackup: false,
     // The app asks for it itself. All others come with the libraries that need them.
@@ -165,6 +218,7 @@ const settings = ({ config }: ConfigContext): ExpoConfig => ({
         smallIcons: ['./src/app/assets/native/notification.png'],
         smallIconAccentColor: BRAND_RED,
         disableLocation: true,
+        iPhoneDeploymentTarget: IOS_VERSION,
       },
     ],
     [
@@ -177,10 +231,13 @@ const settings = ({ config }: ConfigContext): ExpoConfig => ({
         },
       },
     ],
+    ...sourceMaps,
   ],
 });
 
 export default (context: ConfigContext) => {
-  const config = withLightDialogs(settings(context));
-  return updateUrl ? withDeploymentKeys(config) : config;
+  const plugins = [withLightDialogs, withOneCompileSdk];
+  if (!APPLE_TEAM_ID) plugins.push(withoutTeam);
+  if (updateUrl) plugins.push(withDeploymentKeys);
+  return withPlugins(settings(context), plugins);
 };

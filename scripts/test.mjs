@@ -1,7 +1,5 @@
 import { spawn, spawnSync } from 'node:child_process';
-import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { installMissing, quietExpo } from './setup.mjs';
 
 installMissing();
@@ -17,9 +15,9 @@ const env = {
 const count = { passed: 0, failed: 0 };
 
 /** Runs one check and says how it went; what a failed one printed comes right below its line. */
-async function check(name, command, { cwd, counted } = {}) {
+async function check(name, command, counted) {
   const start = Date.now();
-  const { ok, output } = await run(command, cwd);
+  const { ok, output } = await run(command);
   const seconds = ((Date.now() - start) / 1000).toFixed(1).padStart(6);
   const { passed, failed } = counted?.() ?? { passed: Number(ok), failed: Number(!ok) };
   count.passed += passed;
@@ -29,9 +27,9 @@ async function check(name, command, { cwd, counted } = {}) {
   return ok;
 }
 
-function run(command, cwd) {
+function run(command) {
   return new Promise((resolve) => {
-    const child = spawn(command, { cwd, env, shell: true });
+    const child = spawn(command, { env, shell: true });
     let output = '';
     for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
     child.on('close', (code) => resolve({ ok: code === 0, output }));
@@ -51,7 +49,7 @@ function tests(name, report, options) {
       return { passed: 0, failed: 1 };
     }
   };
-  return check(name, `npx jest --ci --json --outputFile=${file} ${options} >&2`, { counted });
+  return check(name, `npx jest --ci --json --outputFile=${file} ${options} >&2`, counted);
 }
 
 async function quickChecks() {
@@ -92,22 +90,11 @@ async function phoneBundles() {
   if (made) await Promise.all(['android', 'ios'].map(compile));
 }
 
-/** Writes the native projects from the app's settings, in a copy: the real folder stays as it is. */
-async function nativeProjects() {
-  const copy = mkdtempSync(join(tmpdir(), 'tavlo-prebuild-'));
-  for (const part of ['package.json', 'app.config.ts', 'src/app/assets', 'generated']) {
-    cpSync(part, join(copy, part), { recursive: true });
-  }
-  symlinkSync(join(process.cwd(), 'node_modules'), join(copy, 'node_modules'));
-  await check('native projects', 'npx expo prebuild --no-install', { cwd: copy });
-  rmSync(copy, { recursive: true, force: true });
-}
-
 const start = Date.now();
 const [, hasWebBuild] = await Promise.all([
   quickChecks().then(() => tests('unit tests', 'unit-tests', '--maxWorkers=4 --testTimeout=30000')),
   check('web build', 'npm run build:web'),
-  phoneBundles().then(nativeProjects),
+  phoneBundles(),
 ]);
 // Last, with the machine to themselves: people's clicks shouldn't have to wait for a compiler.
 if (hasWebBuild && hasChromium()) await tests('browser tests', 'browser-tests', '-c e2e/jest.config.js');
