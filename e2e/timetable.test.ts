@@ -42,6 +42,13 @@ appTest(
     await page.mouse.wheel(0, 900);
     await dayIn(day, '[aria-checked=false]').waitFor();
 
+    // Turned before the list has come to rest, the calendar stays turned.
+    await page.mouse.wheel(0, 300);
+    await press('Tháng sau');
+    await page.waitForTimeout(400);
+    await selected(firstOfMonth(today, 2));
+    await press('Tháng trước');
+
     await dayIn(day).click();
     await page.keyboard.press('ArrowRight');
     await selected(addDays(day, 1));

@@ -41,7 +41,11 @@ export const CalendarDay = memo(function CalendarDay({ ref, day, dots, isSelecte
       style={styles.cell}
       onPress={() => onPress(day)}
     >
-      <Text style={[styles.number, isOther && styles.other, isToday && styles.today, isSelected && styles.selected]}>
+      <Text
+        // More would break the number in two.
+        maxFontSizeMultiplier={1.2}
+        style={[styles.number, isOther && styles.other, isToday && styles.today, isSelected && styles.selected]}
+      >
         {Number(day.slice(8))}
       </Text>
       {dots.length > 0 && (

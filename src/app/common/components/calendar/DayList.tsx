@@ -20,6 +20,7 @@ import { Text } from '@/platform/kit/Text';
 
 import { EndRoom } from '../screen/EndRoom';
 import { ItemTrong } from '../screen/ItemTrong';
+import { type Motion, moved } from './dayMotion';
 
 /** A day and what it holds. */
 export type DaySection<Row> = { title: Day; data: readonly Row[] };
@@ -49,59 +50,51 @@ const HEADING = 48;
 export function DayList<Row>(props: Props<Row>) {
   // The calendar answers a press first, the list a moment later.
   const later = useDeferredValue(props as Props<unknown>);
-  return <Days {...later} />;
+  const dayNow = useLatest(props.day);
+  return <Days {...later} dayNow={dayNow} />;
 }
 
-type Scroll = {
-  /** Where the list stands. */
-  y: number;
-  /** The day that it is on its way to: what it passes doesn't count as read. */
-  aim?: Day;
-  tried?: number;
-  /** Where it came to rest, until the person scrolls on. */
-  arrived?: Day;
-  /** Opened with new sections: their first heading stands at the top and needs no label. */
-  isNew?: boolean;
-  /** The day that was last reported. */
-  told?: Day;
-  timer?: ReturnType<typeof setTimeout>;
+type DaysProps = Props<unknown> & {
+  /** The calendar's own day, which the list follows a moment later. */
+  dayNow: RefObject<Day>;
 };
 
-const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeight = 103 }: Props<unknown>) {
+const Days = memo(function Days({ sections, day, dayNow, onDayInView, renderDay, rowHeight = 103 }: DaysProps) {
   const list = useRef<FlatList<DaySection<unknown>>>(null);
   // Known heights outlive a change of the sections.
   const [heights] = useState(() => new Map<Day, number>());
   const places = useMemo(() => placesOf(sections, rowHeight, heights), [sections, rowHeight, heights]);
   const [inView, setInView] = useState<Day>();
   const [height, setHeight] = useState(getHeight);
-  const scroll = useRef<Scroll>({ y: 0 });
-  const indexOf = (wanted?: Day) => sections.findIndex(({ title }) => title === wanted);
+  const motion = useRef<Motion>({ state: 'resting' });
+  const scrolledTo = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const indexOf = (wanted: Day) => sections.findIndex(({ title }) => title === wanted);
 
   /** Whether the list has to come to rest once more. */
   const settle = useLatest(() => {
-    const { y, tried } = scroll.current;
-    const index = indexOf(scroll.current.aim);
-    const aim = sections[index]?.title;
-    if (aim && !places.knows(aim)) return true;
-    const offset = aim ? places.of(index).offset : y;
-    if (Math.abs(offset - y) > 1 && offset !== tried) {
-      // The days on the way were higher than expected. A second try would change nothing: the list ends here.
-      scroll.current.tried = offset;
-      list.current?.scrollToOffset({ offset, animated: false });
+    const y = scrolledTo.current;
+    const before = motion.current;
+    const index = before.state === 'going' ? indexOf(before.to) : -1;
+    const place = sections[index] && { ...places.of(index), isMeasured: places.knows(sections[index].title) };
+    const top = sections.findLast((_, i) => places.of(i).offset <= y + NEAR)?.title;
+    const now = moved(before, { type: 'still', y, top, place });
+    motion.current = now;
+    if (now.state === 'going') {
+      if (now !== before && now.sentTo !== undefined) {
+        list.current?.scrollToOffset({ offset: now.sentTo, animated: false });
+      }
       return true;
     }
-    const top = sections.findLast((_, i) => places.of(i).offset <= y + NEAR)?.title;
-    Object.assign(scroll.current, { aim: undefined, arrived: aim, isNew: scroll.current.isNew && !!aim });
-    setInView(scroll.current.isNew ? undefined : top);
-    if (!aim && top && top !== inView) {
-      scroll.current.told = top;
-      onDayInView?.(top);
-    }
+    setInView(now.isNew ? undefined : top);
+    // A calendar that has just been turned isn't led back.
+    const isRead = before.state === 'resting' && dayNow.current === day;
+    if (isRead && top && top !== inView) onDayInView?.(top);
     return false;
   });
   const wait = () => {
-    clearTimeout(scroll.current.timer);
-    scroll.current.timer = setTimeout(() => settle.current() && wait(), AT_REST);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => settle.current() && wait(), AT_REST);
   };
 
   const [, redraw] = useReducer((times: number) => times + 1, 0);
@@ -110,10 +103,8 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
     // The room below the last day depends on how high that is.
     if (title === sections.at(-1)?.title) redraw();
     // A day that is drawn late moves those below it, or the list's end.
-    const aim = scroll.current.aim ?? scroll.current.arrived;
-    if (!aim) return;
-    Object.assign(scroll.current, { aim, tried: undefined });
-    wait();
+    motion.current = moved(motion.current, { type: 'measured' });
+    if (motion.current.state === 'going') wait();
   });
 
   const start = indexOf(day);
@@ -124,19 +115,24 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
   };
   // What people wait for is there with the list.
   const [opensWith] = useState(() => sections[nearest()]?.title);
-  const goTo = (index: number, isNew: boolean) => {
-    if (index < 0) return;
-    Object.assign(scroll.current, { aim: sections[index]?.title, isNew, tried: undefined, told: undefined });
-    list.current?.scrollToOffset({ offset: places.of(index).offset, animated: !isNew });
+  const goTo = (index: number, animated: boolean) => {
+    if (index >= 0) list.current?.scrollToOffset({ offset: places.of(index).offset, animated });
+    wait();
   };
   const followDay = useLatest(() => {
-    // When the calendar only follows the list, it stands there already.
-    if (day !== scroll.current.told) goTo(start, false);
+    const before = motion.current;
+    motion.current = moved(before, { type: 'asked', day, isNew: start < 0 && before.isNew });
+    if (motion.current !== before) goTo(start, true);
   });
-  const takeSections = useLatest(() => goTo(nearest(), true));
+  const takeSections = useLatest(() => {
+    const index = nearest();
+    if (index < 0) return;
+    motion.current = { state: 'going', to: sections[index]!.title, isNew: true };
+    goTo(index, false);
+  });
   useEffect(() => followDay.current(), [day, followDay]);
   useEffect(() => takeSections.current(), [sections, takeSections]);
-  useEffect(() => () => clearTimeout(scroll.current.timer), []);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   if (!sections.length) return <ItemTrong />;
   // So that the last day, too, can come to the top.
@@ -168,11 +164,10 @@ const Days = memo(function Days({ sections, day, onDayInView, renderDay, rowHeig
             <EndRoom />
           </View>
         }
-        // Whoever takes hold of the list on its way goes elsewhere.
-        onScrollBeginDrag={() => (scroll.current.aim = undefined)}
+        onScrollBeginDrag={() => (motion.current = moved(motion.current, { type: 'grabbed' }))}
         onScroll={({ nativeEvent }) => {
-          scroll.current.y = nativeEvent.contentOffset.y;
-          if (!scroll.current.aim) scroll.current.arrived = undefined;
+          scrolledTo.current = nativeEvent.contentOffset.y;
+          motion.current = moved(motion.current, { type: 'scrolled' });
           wait();
         }}
         scrollEventThrottle={20}

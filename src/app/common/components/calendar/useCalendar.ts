@@ -4,10 +4,27 @@ import { dayOf, today } from '@/core/utils/days';
 import type { CalendarItem } from '@/network/records/calendar';
 
 import type { Range } from './loadCalendar';
+import type { DaySection } from './DayList';
 import { marksOf, sectionsOf } from './sections';
 import { useRange } from './useRange';
 
+const NONE: DaySection<CalendarItem>[] = [];
+
 type Answer = { entries: CalendarItem[]; missing?: string[] };
+
+/**
+ * An entry that began before the range stands under its first day, and one that begins later waits for its own week or
+ * month: the list would lead the calendar away to them.
+ */
+function sectionsIn({ start, end }: Range, entries: readonly CalendarItem[]) {
+  const first = start.slice(0, 10);
+  const last = dayOf(end)!;
+  return sectionsOf(entries, ({ thoiGianBatDau }) => {
+    const day = dayOf(thoiGianBatDau) ?? today();
+    if (day > last) return undefined;
+    return day < first ? first : day;
+  });
+}
 
 /**
  * What `CalendarView` shows: a selected day, and the entries of its week or month. `filter` names whatever else the
@@ -16,12 +33,11 @@ type Answer = { entries: CalendarItem[]; missing?: string[] };
 export function useCalendar(load: (range: Range) => Promise<Answer | undefined>, filter?: string) {
   const [day, setDay] = useState(today);
   const [isOpen, setIsOpen] = useState(false);
-  const loaded = useRange({ day, isMonth: isOpen, filter }, load);
-  const entries = loaded.data?.entries;
-  const sections = useMemo(
-    () => sectionsOf(entries ?? [], ({ thoiGianBatDau }) => dayOf(thoiGianBatDau) ?? today()),
-    [entries],
-  );
+  const loaded = useRange({ day, isMonth: isOpen, filter }, async (range) => {
+    const answer = await load(range);
+    return answer && { missing: answer.missing, sections: sectionsIn(range, answer.entries) };
+  });
+  const sections = loaded.data?.sections ?? NONE;
   const marks = useMemo(() => marksOf(sections), [sections]);
   // A week that opens into its month stays in view until the rest has come.
   const isWaiting = loaded.isLoading && !marks[day];

@@ -31,8 +31,6 @@ export default function LichSinhNhat() {
     const people = await rowsOf(lichSinhNhat(month));
     return people && sectionsOf(people, birthdayOf);
   }, [month]);
-  // Opens at today; any other month at its beginning.
-  const start = today().slice(5, 7) === month ? today() : `${thisYear()}-${month}-01`;
 
   useEffect(() => trackEvent(MixPanelEvent.XEM_LICH_SINH_NHAT), []);
 
@@ -61,7 +59,7 @@ export default function LichSinhNhat() {
         />
       </View>
       <Loaded of={birthdays}>
-        {(days) => <DayList sections={days} day={start} renderDay={renderDay} rowHeight={ROW_HEIGHT} />}
+        {(days) => <DayList sections={days} day={startOf(days)} renderDay={renderDay} rowHeight={ROW_HEIGHT} />}
       </Loaded>
       <PersonModal
         title="Thông tin cán bộ"
@@ -79,6 +77,12 @@ export default function LichSinhNhat() {
       />
     </ScreenFrame>
   );
+}
+
+/** Today, if it is somebody's birthday, else the top of the month. */
+function startOf(days: readonly DaySection<StaffBirthday>[]): Day {
+  const now = today();
+  return days.some(({ title }) => title === now) ? now : (days[0]?.title ?? now);
 }
 
 const thisYear = () => today().slice(0, 4);

@@ -22,6 +22,11 @@ it.each([
   ]);
 });
 
+it('counts no days of leave without dates', () => {
+  const undated = { chuTri: [{ ssoId: 'an', ten: 'An' }] };
+  expect(leaveSummaries([undated])).toMatchObject([{ totalDaysOff: undefined, restTimes: '' }]);
+});
+
 it('lists people by their earliest leave, without entries that name nobody', () => {
   const nobody = { ...leave('', '21 07:00 11:00'), chuTri: [] };
   const summaries = leaveSummaries([leave('An', '23 08:00 12:00'), nobody, leave('Bình', '22 08:00 12:00')]);

@@ -9,7 +9,7 @@ const WORKING_HOURS = 8;
 type Stretch = { start: Date; hours: number };
 
 /** Somebody's leave of one week, in words. */
-type LeaveSummary = { ten?: string; tenDonVi?: string; totalDaysOff: string; restTimes: string };
+type LeaveSummary = { ten?: string; tenDonVi?: string; totalDaysOff?: string; restTimes: string };
 
 /** Adds up the leave of each person. Whose leave begins first comes first. */
 export function leaveSummaries(entries: readonly LeaveEntry[]): LeaveSummary[] {
@@ -23,7 +23,7 @@ export function leaveSummaries(entries: readonly LeaveEntry[]): LeaveSummary[] {
     return {
       ten: ten && `Đ/c ${ten}`,
       tenDonVi,
-      totalDaysOff: `${days} ngày`,
+      totalDaysOff: Number.isNaN(days) ? undefined : `${days} ngày`,
       restTimes: timesOf(stretches, days).join(', '),
     };
   });
