@@ -107,6 +107,24 @@ it('brings all pages that are shown when it reloads silently, and the first one 
   expect(fetchPage.mock.calls.map(([page]) => page)).toEqual([1, 2, 1, 2, 3, 1]);
 });
 
+it('shows a row once that moved to the next page, and ends when a page brings nothing new', async () => {
+  const pages = [
+    [{ _id: 'a' }, {}],
+    [{ _id: 'a' }, {}],
+    [{ _id: 'b' }, { _id: 'c' }],
+    [{ _id: 'b' }, { _id: 'c' }],
+  ];
+  const fetchPage = jest.fn(async (page: number): Promise<{ _id?: string }[]> => pages[page - 1] ?? []);
+  const { result } = renderHook(() => usePagedList({ fetchPage, limit: 2 }));
+  await act(async () => {});
+  for (const _ of [2, 3, 4, 5]) {
+    // oxlint-disable-next-line no-await-in-loop -- one page follows the other
+    await act(() => result.current.loadMore());
+  }
+  expect(result.current.data).toEqual([{ _id: 'a' }, {}, {}, { _id: 'b' }, { _id: 'c' }]);
+  expect(fetchPage).toHaveBeenCalledTimes(4);
+});
+
 it('can go on after pages that were not full, until one is empty', async () => {
   render(<News endsAtEmptyPage />);
   for (const count of [4, 2, 0]) {

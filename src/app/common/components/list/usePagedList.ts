@@ -3,6 +3,7 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { useLatest } from '@/core/utils/hooks';
 
 import { type Awaited, type Load, useLoad } from '../load/useLoad';
+import { dropRepeats, idOf } from './repeats';
 
 type Options<Row> = {
   /** Pages count from 1; `undefined` means that it failed. */
@@ -14,6 +15,8 @@ type Options<Row> = {
   after?: Awaited;
   /** For lists whose pages needn't be full. */
   endsAtEmptyPage?: boolean;
+  /** What tells rows apart, best a function that stays the same; their `_id` when left out. */
+  keyOf?: (row: Row) => unknown;
 };
 
 export type PagedRows<Row> = Load<Row[]> & {
@@ -29,7 +32,7 @@ type Further<Row> = { start?: Row[][]; pages: Row[][]; isLoading?: boolean; hasF
  * A reload starts at the first page; a silent one brings all pages that are shown, so that nobody loses their place.
  */
 export function usePagedList<Row>(options: Options<Row>): PagedRows<Row> {
-  const { fetchPage, limit = 10, deps, after, endsAtEmptyPage = false } = options;
+  const { fetchPage, limit = 10, deps, after, endsAtEmptyPage = false, keyOf = idOf } = options;
   const pagesToLoad = useRef(1);
   const loaded = useLoad(
     async () => {
@@ -47,8 +50,11 @@ export function usePagedList<Row>(options: Options<Row>): PagedRows<Row> {
   const [asked, setAsked] = useState<Further<Row>>(NOTHING);
   const { pages: further, isLoading = false, hasFailed = false } = asked.start === start ? asked : NOTHING;
   const pages = useMemo(() => start?.concat(further), [start, further]);
+  const shown = useMemo(() => pages?.map(dropRepeats(keyOf)), [pages, keyOf]);
   const last = pages?.at(-1) ?? [];
-  const canGrow = !loaded.isLoading && !loaded.isRefreshing && last.length >= (endsAtEmptyPage ? 1 : limit);
+  // A gateway that repeats its last page would be asked without end.
+  const isAtEnd = last.length < (endsAtEmptyPage ? 1 : limit) || !shown?.at(-1)?.length;
+  const canGrow = !loaded.isLoading && !loaded.isRefreshing && !isAtEnd;
 
   const latest = useLatest({ fetchPage, limit, start, further, count: pages?.length ?? 0, last, canGrow });
   // Scrolling can call twice before the next drawing.
@@ -76,7 +82,7 @@ export function usePagedList<Row>(options: Options<Row>): PagedRows<Row> {
     [latest, reloadStart],
   );
 
-  const data = useMemo(() => pages?.flat(), [pages]);
+  const data = useMemo(() => shown?.flat(), [shown]);
   return { ...loaded, data, reload, isLoadingMore: isLoading, hasMoreFailed: hasFailed, loadMore };
 }
 

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 import { type Awaited, type Load, useLoad } from '../load/useLoad';
+import { dropRepeats, idOf } from './repeats';
 
 /** Pages count from 1; `undefined` means that it failed. */
 type FetchPage<Row> = (page: number, limit: number) => Promise<Row[] | undefined>;
@@ -16,32 +17,25 @@ type Options<Row> = {
  * All rows of a list that the gateway hands out by the page, for lists that are counted or looked through as a whole.
  * It fails if one page does. `isWanted` ends it early, with nothing.
  */
-export async function loadWholeList<Row extends object>(
+export async function loadWholeList<Row>(
   fetchPage: FetchPage<Row>,
   { limit = 10, keyOf = idOf, isWanted = () => true }: Options<Row> & { isWanted?: () => boolean } = {},
 ): Promise<Row[] | undefined> {
-  const known = new Set<unknown>();
-  const isNew = (row: Row) => {
-    const key = keyOf(row);
-    return !key || (!known.has(key) && !!known.add(key));
-  };
+  const withoutRepeats = dropRepeats(keyOf);
   const readFrom = async (page: number): Promise<Row[] | undefined> => {
     const found = await fetchPage(page, limit);
     if (!found || !isWanted()) return undefined;
-    const countBefore = known.size;
-    const rows = found.filter(isNew);
+    const rows = withoutRepeats(found);
     // A gateway that repeats its last page would be asked without end.
-    if (found.length < limit || known.size === countBefore) return rows;
+    if (found.length < limit || !rows.some((row) => keyOf(row))) return rows;
     const others = await readFrom(page + 1);
     return others && rows.concat(others);
   };
   return readFrom(1);
 }
 
-const idOf = (row: { _id?: unknown }) => row._id;
-
 /** A list that is shown whole. It asks for no further page once the screen was left or the question has changed. */
-export function useWholeList<Row extends object>(
+export function useWholeList<Row>(
   fetchPage: FetchPage<Row>,
   deps: readonly unknown[] = [],
   { after, ...options }: Options<Row> & { after?: Awaited } = {},

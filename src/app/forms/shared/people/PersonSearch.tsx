@@ -27,6 +27,7 @@ export function PersonSearch<Person>({ people, keyOf, children, onPick }: Props<
     fetchPage: (page) => people.withName(search.typed, page),
     limit: PEOPLE_PER_PAGE,
     deps: [search.typed],
+    keyOf,
   });
   const handBack = useHandBack();
 

@@ -15,6 +15,8 @@ import type { WebsitePost } from '@/network/records/news';
 
 import { useSavedMarks } from '../savedItems/useSavedMarks';
 
+const keyOf = ({ id }: WebsitePost) => String(id);
+
 /** All posts of the public web site. */
 const DanhSachTinTucV2 = () => (
   <ScreenFrame title={translate('tavlo:News')} style={{ paddingTop: HEIGHT(16) }}>
@@ -35,6 +37,7 @@ export function WebsitePosts({ categories = [] }: { categories?: WebsiteCategory
   const posts = usePagedList({
     fetchPage: (page, limit) => rowsOf(listTinTucV2({ page, per_page: limit, _embed: 'wp:featuredmedia', categories })),
     deps: [categories.join()],
+    keyOf,
   });
   const renderPost = useCallback<ListRenderItem<WebsitePost>>(
     ({ item, index }) => <NewsCard news={{ newsWP: true, content: item }} bigSize={isBig(index)} {...marks} />,
@@ -46,7 +49,7 @@ export function WebsitePosts({ categories = [] }: { categories?: WebsiteCategory
         ref={list}
         list={posts}
         contentContainerStyle={{ paddingTop: 0 }}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={keyOf}
         onScroll={({ nativeEvent }) => setIsFar(nativeEvent.contentOffset.y > SCROLLED_FAR)}
         renderItem={renderPost}
       />

@@ -16,12 +16,15 @@ import { ModalThongTinSk } from './ModalThongTinSk';
 
 export type EventListKind = NonNullable<EventCode['loaiQR']>;
 
+const keyOf = ({ _id, idSuKien }: EventAttendance) => _id ?? idSuKien;
+
 /** One tab of the person's events. The codes typed here register, or check in and out. */
 export function EventList({ kind }: { kind: EventListKind }) {
   const [shown, setShown] = useState<EventAttendance>();
   const [isTyping, setIsTyping] = useState(false);
   const events = usePagedList({
     fetchPage: (page, limit) => rowsOf(getSuKienDaThamGia({ page, limit, condition: { loaiQR: kind } })),
+    keyOf,
   });
 
   const openSurvey = (survey: EventSurvey & { disable?: boolean }) =>
@@ -31,7 +34,7 @@ export function EventList({ kind }: { kind: EventListKind }) {
       <PagedList
         list={events}
         contentContainerStyle={{ paddingTop: 0, ...endsAboveAddPlus }}
-        keyExtractor={({ _id, idSuKien }) => _id ?? idSuKien}
+        keyExtractor={keyOf}
         renderItem={({ item }) => <ItemSuKienDaThamGia item={item} showModal={setShown} />}
       />
       <AddPlus label={kind} onAdd={() => setIsTyping(true)} />
