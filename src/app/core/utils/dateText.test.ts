@@ -4,6 +4,8 @@ it.each([
   ['2024-03-05', undefined, '05/03/2024'],
   [new Date(2024, 2, 5, 7, 30), DATE_TIME, '07:30 05/03/2024'],
   [new Date(2024, 2, 5, 17, 5), TIME, '17:05'],
+  ['05/03/1996', undefined, '05/03/1996'],
+  ['25/12/1999', undefined, '25/12/1999'],
   [undefined, undefined, undefined],
   [null, undefined, undefined],
   ['', undefined, undefined],

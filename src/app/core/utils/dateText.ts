@@ -6,9 +6,13 @@ export const DATE_TIME = `${TIME} ${DATE}`;
 
 export type DateValue = string | number | Date | null | undefined;
 
+/** "25/12/1999", as older records have it. Read by itself, a text with slashes begins with the month. */
+const dayFirst = /^(\d{1,2})\/(0?[1-9]|1[0-2])\/(\d{4})/;
+
 /** Nothing for a missing date, which dayjs would take for now, and for a text that is none. */
 export function readDate(value: DateValue): Date | undefined {
-  const date = value ? dayjs(value) : undefined;
+  const read = typeof value === 'string' ? value.replace(dayFirst, '$3-$2-$1') : value;
+  const date = read ? dayjs(read) : undefined;
   return date?.isValid() ? date.toDate() : undefined;
 }
 

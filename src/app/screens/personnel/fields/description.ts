@@ -3,6 +3,7 @@
 import { isEmpty, readNumber } from '@/common/components/fields/rules';
 import { deepEqual } from '@/core/store/deepEqual';
 import type { AdministrativeAddress } from '@/core/utils/address';
+import { readQuantity } from '@/core/utils/numbers';
 import type { rowsOf } from '@/network/calls/answers';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 
@@ -52,13 +53,16 @@ export const unlisted = ({ lists = {} }: Description, values: AnyRecord = {}): C
 });
 
 /** What the form holds at first: the record's values, with its files, addresses and marks as their fields keep them. */
-export function startOf(description: Description, record?: AnyRecord): AnyRecord {
-  const fields = fieldsOf(description, unlisted(description, record)).filter(isBound);
+export function startOf(description: Description, record?: AnyRecord, lists?: Lists): AnyRecord {
+  const context = unlisted(description, record);
+  const fields = fieldsOf(description, lists ? { ...context, lists } : context).filter(isBound);
   const kept = record && Object.fromEntries(fields.map((field) => [field.name, keptFor(field, record)]));
   return { ...record, ...kept, ...description.start?.(record) };
 }
 
-function keptFor({ as, name }: BoundField, record: AnyRecord) {
+function keptFor(field: BoundField, record: AnyRecord) {
+  const { as, name } = field;
+  if (as === 'number' && field.isMoney && record[name]) return readQuantity(record[name]) || record[name];
   if (as === 'file') return record[name] ? [{ url: record[name] }] : [];
   if (as === 'mark') return Boolean(record[name]);
   return as === 'address' ? addressIn(record, name) : record[name];

@@ -39,7 +39,7 @@ function RecordForm(props: FormProps) {
 }
 
 function Editor({ kind, lists, idUser, item, onRefresh }: FormProps & { lists: Lists }) {
-  const [start] = useState(() => startOf(kind, item));
+  const [start] = useState(() => startOf(kind, item, lists));
   const form = useFormState(start);
   const { fields, context, narrowing } = useFields(kind, form, lists, start);
 

@@ -194,6 +194,14 @@ it.each(cases)('sends %s (%s)', (_, key, values, given, body) => {
   expect(sent(key, values, given)).toEqual(body);
 });
 
+it('reads a stored amount of money by its thousands, also where the type says that it is one', () => {
+  const lists = { types: [{ _id: 'a', hinhThucHuong: 'Giá trị' }] } as never;
+  expect(startOf(recordKinds.QUATRINHDTBDTABLE, { kinhPhi: '1.500.000' })).toMatchObject({ kinhPhi: 1_500_000 });
+  expect(startOf(recordKinds.DIENBIENKHOANTABLE, { loaiKhoanId: 'a', heSo: '200.000' }, lists)).toMatchObject({
+    heSo: 200_000,
+  });
+});
+
 it('sends a stored entry as it was when nothing was touched', () => {
   const lists = { types: [{ _id: 'b' }], steps };
   const relative = {
@@ -204,7 +212,6 @@ it('sends a stored entry as it was when nothing was touched', () => {
     ngayCap: '2020-01-01T00:00:00.000Z',
   };
   expect(sent('GIADINHMETABLE', {}, {}, relative)).toMatchObject(relative);
-  expect(sent('GIADINHMETABLE', {}, {}, { noiThuongTru: 'Hà Đông' })).not.toHaveProperty('noiThuongTru');
   expect(sent('DIENBIENPHUCAPTABLE', {}, { lists }, { loaiPhuCapId: 'b', heSo: 12 })).toMatchObject({ heSo: 12 });
   const ownMonths = { thoiGianDieuChinh: 2, hinhThucKyLuat: { anhHuongThoiGianKyLuat: true, thoiGianDieuChinh: 6 } };
   expect(sent('KYLUATTABLE', {}, {}, ownMonths)).toMatchObject({ anhHuongThoiGianKyLuat: true, thoiGianDieuChinh: 2 });

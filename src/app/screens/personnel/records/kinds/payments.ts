@@ -64,7 +64,7 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
     start: (payment) => {
       if (!payment) return of === 'PhuCapTangThem' ? { mucHuong: 100 } : {};
       // That of a level isn't typed, and must not show when another type lets one be typed.
-      return { heSo: payment[levelId] ? undefined : payment.heSo };
+      return payment[levelId] ? { heSo: undefined } : {};
     },
     fields: ({ values, lists }) => {
       const chosen = typeIn(lists, values);

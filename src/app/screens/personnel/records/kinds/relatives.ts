@@ -6,6 +6,7 @@ import { tick } from '@/core/utils/text';
 import { relatives, spousesRelatives } from '@/network/calls/personnelHistory';
 import type { FamilyRelation } from '@/network/records/personnelHistory';
 
+import { numberIn } from '../../fields/description';
 import { day } from '../parts';
 import { type Collection, recordKind } from '../recordKind';
 
@@ -42,6 +43,14 @@ const relation = ({ title, calls, relations, isIdentified }: Options) =>
       { label: translate('hoSoNhanSu:nguoiPhuThuoc'), value: tick(relative.nguoiPhuThuoc) },
     ],
 
+    start: (relative) =>
+      relative
+        ? {
+            thangSinh: numberIn(relative.thangSinh),
+            ngaySinh: numberIn(relative.ngaySinh),
+            ...(isIdentified && uncodedAddress(relative)),
+          }
+        : {},
     fields: ({ values }) => [
       { as: 'text', name: 'hoVaTen', label: translate('tavlo:Fullname'), required: true },
       { as: 'number', name: 'namSinh', label: translate('hoSoNhanSu:namSinh'), required: true },
@@ -81,7 +90,7 @@ const relation = ({ title, calls, relations, isIdentified }: Options) =>
       { as: 'area', name: 'noiDung', label: translate('tavlo:Content') },
       { as: 'mark', name: 'nguoiPhuThuoc', label: translate('hoSoNhanSu:nguoiPhuThuoc') },
     ],
-    follows: { noiThuongTru: ['hoKhau'] },
+    follows: { noiThuongTru: ['hoKhau'], hoKhauSoNha: ['hoKhau'] },
     also: ({ values }) => ({ noiThuongTru: wholeAddress(values.hoKhau as AdministrativeAddress | undefined) }),
   });
 
@@ -117,6 +126,10 @@ function daysIn({ thangSinh, namSinh }: { thangSinh?: unknown; namSinh?: unknown
   const year = /^\d{4}$/.test(String(namSinh)) ? Number(namSinh) : 2000;
   return new Date(year, Number(thangSinh || 1), 0).getDate();
 }
+
+/** An older address is one text, which stands where the street does until somebody chooses the rest. */
+const uncodedAddress = ({ hoKhauThanhPhoMa, noiThuongTru }: FamilyRelation) =>
+  !hoKhauThanhPhoMa && noiThuongTru ? { hoKhau: { soNhaTenDuong: noiThuongTru } } : {};
 
 /** Nothing for one that was never chosen, so that an older text stays. */
 const wholeAddress = (address?: AdministrativeAddress) =>
