@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
+import { defaultColors, loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
-import { LIST_LICH_GV, LIST_LICH_SV, MapColorMauLichDefault } from '@/core/constants/calendar';
 import { AppGlobals } from '@/core/globals';
 import { replaceScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
@@ -38,12 +37,6 @@ export function useSessionStart() {
 
   return loading;
 }
-
-const defaultColors = (isStaff = false) =>
-  (isStaff ? LIST_LICH_GV : LIST_LICH_SV).map((loaiLich) => ({
-    loaiLich,
-    maMau: MapColorMauLichDefault[loaiLich] ?? '',
-  }));
 
 /** Lets notifications for the person reach this phone. */
 async function registerDevice() {

@@ -7,29 +7,45 @@ import ChangeColorCalendar from './ChangeColorCalendar';
 jest.mock('@/platform/ColorPickerComponent', () => {
   const { Text } = jest.requireActual('react-native');
   return {
-    ColorPickerComponent: ({ onChangeColor }: { onChangeColor: (color: string) => void }) => (
-      <Text onPress={() => onChangeColor('#123456')}>Vòng màu</Text>
-    ),
+    ColorPickerComponent: ({ onChangeColor }: { onChangeColor: (color: string) => void }) =>
+      ['#123456', '#654321'].map((color) => (
+        <Text key={color} onPress={() => onChangeColor(color)}>
+          {color}
+        </Text>
+      )),
   };
 });
 
 const SETTINGS = '/tavlo/setting-lich';
 
-it('saves the colours of all kinds, but no second record when the first one cannot be read', async () => {
+const stored = async () => {
+  const [{ body } = {}] = (await app.gateway.requests(SETTINGS)).filter(({ method }) => method === 'PUT').slice(-1);
+  return (body as { danhSachSettingLich: { loaiLich: string; maMau: string }[] }).danhSachSettingLich;
+};
+
+it('saves no second record when the first one cannot be read', async () => {
   await renderScreen(ChangeColorCalendar, { as: 'sv001' });
   fireEvent.press(await screen.findByText('Lịch thi'));
-  fireEvent.press(screen.getByText('Vòng màu'));
   await app.gateway.fault({ path: `${SETTINGS}/me`, status: 500, times: 1 });
   fireEvent.press(screen.getByText('Lưu'));
   await screen.findByText('Lưu thất bại');
   expect(await app.gateway.requests(SETTINGS)).toMatchObject([{ method: 'GET' }]);
+});
 
-  fireEvent.press(await screen.findByText('Lưu'));
+it('saves what was changed among the stored colours, also before those have come, and the rest next', async () => {
+  await renderScreen(ChangeColorCalendar, { as: 'sv001' });
+  fireEvent.press(await screen.findByText('Lịch thi'));
+  fireEvent.press(screen.getByText('#123456'));
+  await app.gateway.fault({ path: `${SETTINGS}/colors-sv001`, delay: 500, times: 1 });
+  fireEvent.press(screen.getByText('Lưu'));
+  fireEvent.press(screen.getByText('#654321'));
   await screen.findByText('Lưu thành công');
+  const first = await stored();
+  expect(first).toHaveLength(8);
+  expect(first).toContainEqual({ loaiLich: 'Lịch thi', maMau: '#123456' });
+
+  await waitFor(() => expect(screen.getByLabelText('Lưu')).toBeEnabled());
+  fireEvent.press(screen.getByLabelText('Lưu'));
   await waitFor(() => expect(screen.getByLabelText('Lưu')).toBeDisabled());
-  const danhSachSettingLich = expect.arrayContaining([{ loaiLich: 'Lịch thi', maMau: '#123456' }]);
-  expect((await app.gateway.requests(SETTINGS)).slice(1)).toMatchObject([
-    { method: 'GET' },
-    { method: 'PUT', path: `${SETTINGS}/colors-sv001`, body: { danhSachSettingLich } },
-  ]);
+  await waitFor(async () => expect(await stored()).toContainEqual({ loaiLich: 'Lịch thi', maMau: '#654321' }));
 });

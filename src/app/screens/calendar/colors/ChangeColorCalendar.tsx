@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { defaultColors } from '@/common/components/calendar/loadCalendarColors';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -23,29 +24,39 @@ import { Collapse } from '@/platform/kit/Collapse';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 
+type Edit = {
+  /** The kind whose colour is being chosen. */
+  chosen?: string;
+  /** New colours by kind. */
+  changed: Record<string, string>;
+};
+
 /** The colour of each kind of calendar entry, as all calendars show it. */
 export default function ChangeColorCalendar() {
   const { account, isStaff } = useAccount();
   const { colorCalendar = [] } = useSelector(selectAppConfig);
-  const [colors, setColors] = useState(colorCalendar);
-  const [chosen, setChosen] = useState<string>();
-  const colorOf = (kind: string) => colors.findLast(({ loaiLich }) => loaiLich === kind)?.maMau;
+  const [{ chosen, changed }, setEdit] = useState<Edit>({ changed: {} });
+  const colorOf = (kind: string) => changed[kind] ?? colorCalendar.findLast(({ loaiLich }) => loaiLich === kind)?.maMau;
 
   const { save, isSaving } = useSaveForm({
-    send: async (danhSachSettingLich: CalendarColorSetting[]) => {
+    send: async (sent: Edit['changed']) => {
       const saved = await rowsOf(getSettingLich());
       if (!saved) {
         // A new record beside one that couldn't be read would lose against it at the next start.
         showToastError(translate('tavlo:Save_failed'));
         return undefined;
       }
+      const [record] = saved;
+      const stored = record?.danhSachSettingLich?.length ? record.danhSachSettingLich : defaultColors(isStaff);
+      const danhSachSettingLich = Object.entries(sent).reduce(withColor, stored);
       const { hoTen, maCanBo, ssoId } = account ?? {};
       const settings = { danhSachSettingLich, hoTen: hoTen ?? '', maCanBo: maCanBo ?? '', ssoId: ssoId ?? '' };
-      const id = saved[0]?._id;
-      return id ? putSettingLich(id, settings) : postSettingLich(settings);
+      const answer = await (record?._id ? putSettingLich(record._id, settings) : postSettingLich(settings));
+      if (!answer?.status) return undefined;
+      dispatch(appActions.setColorCalendar(danhSachSettingLich));
+      return { status: true, sent };
     },
-    onSaved: () => dispatch(appActions.setColorCalendar(colors)),
-    next: () => setChosen(undefined),
+    next: ({ sent }) => setEdit((edit) => withoutSaved(edit, sent)),
   });
 
   return (
@@ -58,7 +69,7 @@ export default function ChangeColorCalendar() {
           marginTop={0}
           isDisabled={!chosen}
           isLoading={isSaving}
-          onPress={() => void save(colors)}
+          onPress={() => void save(changed)}
         />
       }
     >
@@ -71,7 +82,7 @@ export default function ChangeColorCalendar() {
               hitSlop={0}
               backgroundColor={kind === chosen ? 'primary.100' : 'white'}
               style={styles.kind}
-              onPress={() => setChosen(kind)}
+              onPress={() => setEdit({ chosen: kind, changed })}
             >
               <View style={[styles.swatch, { backgroundColor: colorOf(kind) }]} />
               <Text style={styles.name}>{MapTenLoaiSuKien[kind]}</Text>
@@ -84,7 +95,7 @@ export default function ChangeColorCalendar() {
             <ColorPickerComponent
               key={chosen}
               defaultValue={colorOf(chosen) ?? MapColorMauLichDefault[chosen] ?? ''}
-              onChangeColor={(maMau) => setColors(withColor(colors, { loaiLich: chosen, maMau }))}
+              onChangeColor={(color) => setEdit({ chosen, changed: { ...changed, [chosen]: color } })}
             />
           )}
         </Collapse>
@@ -94,10 +105,16 @@ export default function ChangeColorCalendar() {
 }
 
 /** A record of another role may lack the kind. */
-const withColor = (colors: CalendarColorSetting[], changed: CalendarColorSetting) =>
-  colors.some(({ loaiLich }) => loaiLich === changed.loaiLich)
-    ? colors.map((color) => (color.loaiLich === changed.loaiLich ? { ...color, ...changed } : color))
-    : [...colors, changed];
+const withColor = (colors: CalendarColorSetting[], [loaiLich, maMau]: [string, string]) =>
+  colors.some((color) => color.loaiLich === loaiLich)
+    ? colors.map((color) => (color.loaiLich === loaiLich ? { ...color, maMau } : color))
+    : [...colors, { loaiLich, maMau }];
+
+/** What was changed while the rest was being sent stays open, to be saved next. */
+function withoutSaved({ chosen, changed }: Edit, sent: Edit['changed']): Edit {
+  const unsaved = Object.entries(changed).filter(([kind, color]) => color !== sent[kind]);
+  return { chosen: unsaved.length ? chosen : undefined, changed: Object.fromEntries(unsaved) };
+}
 
 const styles = StyleSheet.create({
   kinds: { borderRadius: 8, overflow: 'hidden', backgroundColor: 'white' },
