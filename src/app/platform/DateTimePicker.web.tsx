@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from './kit/Button';
 import { Modal } from './kit/Modal';
-import { fromInputText, toInputText } from './localDateText';
+import { Text } from './kit/Text';
+import { boundsOf, fromInputText, isPickable, toInputText, writtenText } from './localDateText';
 import type { DateTimeMode, DateTimePickerProps } from './types';
 
 const inputs: Record<DateTimeMode, { type: string; label: string }> = {
@@ -23,7 +24,12 @@ export function DateTimePicker({ isVisible, onCancel, ...props }: DateTimePicker
 function Card(props: Omit<DateTimePickerProps, 'isVisible'>) {
   const { mode, value, minimumDate, maximumDate, confirmText, cancelText, onConfirm, onCancel } = props;
   const [start] = useState(() => value ?? new Date());
-  const [text, setText] = useState(() => toInputText(start, mode));
+  const bounds = boundsOf(mode, minimumDate, maximumDate);
+  const [text, setText] = useState(() => {
+    const now = toInputText(start, mode);
+    return now < bounds.min ? bounds.min : now > bounds.max ? bounds.max : now;
+  });
+  const isReady = isPickable(text, bounds);
   const { type, label } = inputs[mode];
   return (
     <View style={styles.card}>
@@ -31,16 +37,16 @@ function Card(props: Omit<DateTimePickerProps, 'isVisible'>) {
         type={type}
         aria-label={label}
         value={text}
-        min={minimumDate && toInputText(minimumDate, mode)}
-        max={maximumDate && toInputText(maximumDate, mode)}
+        {...bounds}
         onChange={(event) => setText(event.target.value)}
         style={inputStyle}
       />
+      {mode !== 'time' && <Text style={styles.written}>{isReady ? writtenText(text) : '--'}</Text>}
       <View style={styles.buttons}>
         <Button flex={1} variant="outline" onPress={onCancel}>
           {cancelText}
         </Button>
-        <Button flex={1} isDisabled={!text} onPress={() => onConfirm(fromInputText(text, mode, start))}>
+        <Button flex={1} isDisabled={!isReady} onPress={() => onConfirm(fromInputText(text, mode, start))}>
           {confirmText}
         </Button>
       </View>
@@ -58,5 +64,6 @@ const inputStyle: CSSProperties = {
 
 const styles = StyleSheet.create({
   card: { width: 311, gap: 20, padding: 20, borderRadius: 12, backgroundColor: 'white' },
+  written: { textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 12 },
 });

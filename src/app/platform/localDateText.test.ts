@@ -1,5 +1,7 @@
 import { spawnSync } from 'node:child_process';
 
+import { boundsOf, isPickable, writtenText } from './localDateText';
+
 /** A process keeps the time zone it started with, so each zone takes one of its own. */
 function pickIn(zone: string) {
   const code = `
@@ -26,4 +28,23 @@ test.each(['Asia/Ho_Chi_Minh', 'America/Lima'])('keeps the day near midnight in 
     'Tue Mar 05 2024 23:59',
     'Tue Dec 31 2024 23:59',
   ]);
+});
+
+test.each([
+  ['2026-12-23', true],
+  ['0202-12-23', false],
+  ['20266-12-23', false],
+  ['', false],
+])('takes the day %s from the browser: %s', (text, isTaken) => {
+  expect(isPickable(text, boundsOf('date'))).toBe(isTaken);
+});
+
+test('takes nothing outside the bounds, and writes days as the app does', () => {
+  const bounds = boundsOf('datetime', new Date(2026, 11, 23, 8), new Date(2026, 11, 24, 8));
+  expect(['2026-12-23T07:59', '2026-12-23T08:00', '2026-12-24T08:01'].map((text) => isPickable(text, bounds))).toEqual([
+    false,
+    true,
+    false,
+  ]);
+  expect(writtenText('2026-12-03T08:05')).toBe('08:05 03/12/2026');
 });

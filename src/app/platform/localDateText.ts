@@ -14,3 +14,18 @@ export function fromInputText(text: string, mode: DateTimeMode, start: Date): Da
   // A day alone would be read as midnight in Greenwich, which may be another day here.
   return new Date({ date: `${text}T${timeOf(start)}`, time: `${dayOf(start)}T${text}`, datetime: text }[mode]);
 }
+
+/** The first and last moment that can be picked, as input texts. A year that is still being typed reads as 0202. */
+export const boundsOf = (mode: DateTimeMode, first = new Date(1900, 0, 1), last = new Date(9999, 11, 31, 23, 59)) =>
+  mode === 'time' ? { min: '00:00', max: '23:59' } : { min: toInputText(first, mode), max: toInputText(last, mode) };
+
+/** Whether the input holds a whole moment within its bounds; a year of five digits makes a longer text. */
+export const isPickable = (text: string, { min, max }: ReturnType<typeof boundsOf>) =>
+  text.length === min.length && min <= text && text <= max;
+
+/** The input's text as the app writes moments: browsers in English put the month before the day. */
+export function writtenText(text: string) {
+  const [day = '', time] = text.split('T');
+  const date = day.split('-').reverse().join('/');
+  return time ? `${time} ${date}` : date;
+}
