@@ -38,8 +38,8 @@ type Kind = {
   show?: (value: string) => string;
 };
 
-// What is typed becomes what is saved, so people see at once how their comma is read.
-const withPoint = (text: string) => text.replaceAll(',', '.');
+// What is typed becomes what is saved, so people see at once how their comma is read. Dots before it part thousands.
+const withPoint = (text: string) => text.replace(/\.(?=\d{3}(\.\d{3})*,)/g, '').replaceAll(',', '.');
 const kinds: Record<string, Kind> = {
   [EKieuDuLieu.NUMBER]: { keyboardType: 'numeric', clean: (text) => withPoint(text).replace(/[^\d.]/g, '') },
   [EKieuDuLieu.DECIMAL]: { keyboardType: 'decimal-pad', clean: withPoint },

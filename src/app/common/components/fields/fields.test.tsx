@@ -44,6 +44,7 @@ it.each([
 it.each([
   [NUMBER, '12a,5-', '12.5'],
   [DECIMAL, '-2,34', '-2.34'],
+  [NUMBER, '1.200.000,5', '1200000.5'],
   [undefined, 'một, hai', 'một, hai'],
 ])('takes numbers as they will be saved: %s %s', (type, typed, saved) => {
   const form = new FormState();
