@@ -15,6 +15,7 @@ import type { DateValue } from '@/core/utils/dateText';
 import type { FormFieldConfig } from '@/network/records/forms';
 import { Box } from '@/platform/kit/Box';
 
+import { latestYear } from './dates/latestYear';
 import { WheelField } from '../shared/dates/WheelField';
 import { HTMLInput } from '../shared/fields/HTMLInput';
 import { RadioButtonNB } from '../shared/fields/RadioButtonNB';
@@ -101,7 +102,14 @@ function DateWidget({ cauHinh, required, defaultValue, error, disabled, onChange
 function MonthYearQuyTrinhDong(props: WidgetProps) {
   const value = props.defaultValue as DateValue;
   return (
-    <WheelField {...frameOf(props)} type="month" value={value} isDisabled={props.disabled} onChange={props.onChange} />
+    <WheelField
+      {...frameOf(props)}
+      type="month"
+      value={value}
+      max={latestYear()}
+      isDisabled={props.disabled}
+      onChange={props.onChange}
+    />
   );
 }
 

@@ -2,6 +2,7 @@ import { DatePickerQuyTrinhDong } from '@/common/components/fields/DatePickerQuy
 import type { FieldFrameProps } from '@/common/components/fields/FieldFrame';
 
 import { WheelField } from '../../shared/dates/WheelField';
+import { latestYear } from './latestYear';
 import type { TimeType } from './TimePicker';
 
 type Props = Pick<FieldFrameProps, 'label' | 'required' | 'error'> & {
@@ -13,7 +14,9 @@ type Props = Pick<FieldFrameProps, 'label' | 'required' | 'error'> & {
 
 /** One point in time, as exact as the form asks for it. */
 export function MyDatePicker({ type, value, onChangeValue, ...frame }: Props) {
-  if (type !== 'date') return <WheelField {...frame} type={type} value={value} onChange={onChangeValue} />;
+  if (type !== 'date') {
+    return <WheelField {...frame} type={type} value={value} max={latestYear()} onChange={onChangeValue} />;
+  }
   return (
     <DatePickerQuyTrinhDong
       mode="date"

@@ -3,6 +3,7 @@ import { type DateValue, readDate } from '@/core/utils/dateText';
 import { DateTimePicker } from '@/platform/DateTimePicker';
 
 import { WheelsBelow, type WheelType } from '../../shared/dates/WheelsBelow';
+import { latestYear } from './latestYear';
 
 export type TimeType = 'date' | WheelType;
 
@@ -18,7 +19,8 @@ type Props = {
 /** Chooses a day in the system's picker; a month or a year on wheels below the field. */
 export function TimePicker({ type, isOpen, value, onPick, onClose }: Props) {
   if (type !== 'date') {
-    return <WheelsBelow type={type} isOpen={isOpen} defaultValue={value} onMonthChange={onPick} onClose={onClose} />;
+    const wheels = { type, isOpen, max: latestYear(), onMonthChange: onPick, onClose };
+    return <WheelsBelow {...wheels} defaultValue={value} />;
   }
   return (
     <DateTimePicker

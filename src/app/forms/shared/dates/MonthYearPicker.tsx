@@ -28,8 +28,11 @@ export const YearPicker = (props: WheelPanelProps) => <WheelPanel {...props} />;
 
 function WheelPanel(props: WheelPanelProps & { hasMonths?: boolean }) {
   const { defaultValue, min, max, hasMonths = false, onMonthChange, onClose } = props;
-  const [years] = useState(() => getYearList(min, max));
   const [start] = useState(() => monthOf(defaultValue));
+  // Agreeing to a stored year changes nothing, also where it lies outside the bounds.
+  const [years] = useState(() =>
+    [...new Set([...getYearList(min, max), ...(defaultValue ? [start.year] : [])])].sort((a, b) => a - b),
+  );
   const [month, setMonth] = useState(LIST_VALUE_MONTH.indexOf(start.month));
   const [year, setYear] = useState(() => years.findLastIndex((one) => one <= start.year));
   const chosenYear = years[Math.max(year, 0)];

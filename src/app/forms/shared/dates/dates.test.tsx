@@ -29,3 +29,11 @@ it('stays empty until a month is agreed to, and starts from the value at each op
   fireEvent.press(screen.getByText('Đồng ý'));
   expect(onChange.mock.calls).toEqual([['2023-06-01T07:00:00.000Z']]);
 });
+
+it('keeps a stored year that lies outside the bounds', () => {
+  const onChange = jest.fn();
+  render(<WheelField type="month" label="Đến" value="2028-06-01T07:00:00.000Z" onChange={onChange} />);
+  fireEvent.press(screen.getByLabelText(/^Đến/));
+  fireEvent.press(screen.getByText('Đồng ý'));
+  expect(onChange).toHaveBeenCalledWith('2028-06-01T07:00:00.000Z');
+});
