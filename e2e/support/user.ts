@@ -44,7 +44,7 @@ export function userOf(page: Page) {
     },
     /** As far as the tabs, by the first portal or child where there is a choice. Somebody who is signed in stays so. */
     enter: async (username: string) => {
-      const home = page.getByText(/^(Trang chủ|Đăng xuất)$/).first();
+      const home = page.getByText('Trang chủ', { exact: true }).first();
       const signInButton = page.getByText('Đăng nhập với VUXA Tavlo');
       const choice = page.getByText(personNamed(username)?.children ? /^MSV/ : /^Cổng (cán bộ|học viên)$/).first();
 

@@ -1,4 +1,4 @@
-import type { EventSurveyKind, SurveyResponse } from '@/network/records/surveys';
+import type { EventSurveyKind, SurveyAnswer, SurveyResponse } from '@/network/records/surveys';
 import { collection } from '../collections';
 import { inDays } from '../dates';
 import { events } from './events';
@@ -9,8 +9,13 @@ import { pastAnswers } from './surveyForms';
 export const roundOf = (ago: number) => `round-${semester(ago).code}`;
 export const eventSurvey = (eventId: string, kind: EventSurveyKind) => `${eventId} ${kind}`;
 
+/** Kept as sent: with null for a question that the app couldn't ask. */
+export type Kept<Response extends SurveyResponse = SurveyResponse> = Omit<Response, 'danhSachTraLoi'> & {
+  danhSachTraLoi?: (SurveyAnswer | null)[];
+};
+
 /** What people answered, by the survey's round, or by the event and which of its surveys it is. */
-export const surveyAnswers = collection((owner): Record<string, SurveyResponse> => {
+export const surveyAnswers = collection((owner): Record<string, Kept> => {
   if (isNewcomer(owner)) return {};
   const given = (formId: string, day: number) => ({
     danhSachTraLoi: pastAnswers(formId, owner.username),

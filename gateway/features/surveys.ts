@@ -10,7 +10,7 @@ import { collection } from '../collections';
 import { conductSheets, keepSheet } from '../data/conductSheets';
 import { isNewcomer } from '../data/people';
 import { semester } from '../data/semesters';
-import { eventSurvey, roundOf, surveyAnswers } from '../data/surveyAnswers';
+import { eventSurvey, type Kept, roundOf, surveyAnswers } from '../data/surveyAnswers';
 import { surveyForms } from '../data/surveyForms';
 import { inDays, now } from '../dates';
 import { pageOf } from '../query';
@@ -34,7 +34,7 @@ const rounds = (): SurveyRound[] => [
 
 const hasEnded = ({ thoiGianKetThuc }: SurveyRound) => !!thoiGianKetThuc && thoiGianKetThuc < now();
 
-const evaluations = collection((): (LecturerEvaluationRecord & { classId?: string })[] => []);
+const evaluations = collection((): (Kept<LecturerEvaluationRecord> & { classId?: string })[] => []);
 
 type Submission = {
   idDot?: string;
@@ -50,12 +50,13 @@ const options = surveyForms
 
 /** Chosen options are sent by their ids and handed back by their texts. */
 const kept = (answers: (SurveyAnswer | null)[] = []) =>
-  answers
-    .filter((answer) => answer !== null)
-    .map((answer) => ({
-      ...answer,
-      listLuaChon: answer.listLuaChon?.map((id) => options.find(({ _id }) => _id === id)?.noiDung ?? id),
-    }));
+  answers.map(
+    (answer) =>
+      answer && {
+        ...answer,
+        listLuaChon: answer.listLuaChon?.map((id) => options.find(({ _id }) => _id === id)?.noiDung ?? id),
+      },
+  );
 
 export const routes: Routes = {
   'GET /tavlo/dot-khao-sat/my/page': (call) => {

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { ErrorBoundary } from '@/common/components/screen/ErrorBoundary';
 import { firstScreens } from '@/core/navigation/leaveScreen';
+import { APP_SCREEN } from '@/core/navigation/screens';
 import { selectAppToken } from '@/core/store/selectors';
 import { colors } from '@/core/theme/colors';
 import { hideSplash } from '@/platform/splash';
@@ -27,14 +28,16 @@ const everyScreen: NativeStackNavigationOptions = {
 const signedInOptions: NativeStackNavigationOptions = { animationTypeForReplace: 'push', gestureEnabled: true };
 
 const FailedScreen = lazyScreen(() => import('./crash/FailedScreen'));
+const FailedStart = lazyScreen(() => import('./crash/FailedStart'));
 
-// Without a way back, a failure is left to the crash screen, which starts the app anew.
-const guarded = ({ route, children }: { route: { name: string }; children: ReactElement }) =>
-  firstScreens.includes(route.name) ? (
-    children
-  ) : (
-    <ErrorBoundary renderFailure={(retry) => <FailedScreen onRetry={retry} />}>{children}</ErrorBoundary>
-  );
+// With nobody signed in, a failure is left to the crash screen, which starts the app anew.
+const unguarded: string[] = [APP_SCREEN.INTRO, APP_SCREEN.SIGNIN];
+
+function guarded({ route, children }: { route: { name: string }; children: ReactElement }) {
+  if (unguarded.includes(route.name)) return children;
+  const Failed = firstScreens.includes(route.name) ? FailedStart : FailedScreen;
+  return <ErrorBoundary renderFailure={(retry) => <Failed onRetry={retry} />}>{children}</ErrorBoundary>;
+}
 
 // Screens read their parameters without asking whether there are any.
 const noParams = {};

@@ -7,10 +7,6 @@ export const deepCloneObject = <T>(value: T): T => JSON.parse(JSON.stringify(val
 export const filterObject = <T extends object>(record: T, keys: readonly string[]) =>
   Object.fromEntries(Object.entries(record).filter(([key]) => keys.includes(key))) as Partial<T>;
 
-/** The gateway writes null for what a record doesn't have, and then a default value doesn't step in. */
-export const withoutNulls = <T extends object>(record: T) =>
-  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null)) as T;
-
 export const objectToArray = <T>(record: Record<string, T>) =>
   Object.entries(record).map(([key, value]) => ({ key, value }));
 

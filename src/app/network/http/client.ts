@@ -1,5 +1,7 @@
 import type { STATUS_TIME_OUT } from '@/core/constants/core';
 
+import { readAnswer } from './answerText';
+
 export type HttpRequest = {
   method: string;
   address: string;
@@ -38,7 +40,7 @@ const exchange = (request: HttpRequest) =>
     const xhr = new XMLHttpRequest();
     const cancel = () => xhr.abort();
     xhr.onload = () =>
-      resolve({ response: { status: xhr.status, data: responseType ? xhr.response : parsed(xhr.responseText) } });
+      resolve({ response: { status: xhr.status, data: responseType ? xhr.response : readAnswer(xhr.responseText) } });
     xhr.onabort = () => resolve({ code: 'ERR_CANCELED' });
     xhr.ontimeout = () => resolve({ code: 'ECONNABORTED' });
     xhr.onerror = () => resolve({});
@@ -51,11 +53,3 @@ const exchange = (request: HttpRequest) =>
     for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value);
     xhr.send(body);
   });
-
-function parsed(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
-}

@@ -33,7 +33,7 @@ const toastsOf = (code?: MessageCode): Partial<Toasts> => (code ? toasts[code] :
 export const showSuccessMessage = (code?: MessageCode) => showToastSuccess(lookUp(toastsOf(code).success ?? ''));
 
 /** The server's own words win over the built-in text. */
-export const handleError = (code?: MessageCode, serverText?: string | null) => {
+export const handleError = (code?: MessageCode, serverText?: string) => {
   const { failure } = toastsOf(code);
   if (failure) showToastError(serverText || lookUp(failure));
 };

@@ -5,7 +5,8 @@ import { translate } from '@/core/i18n/translate';
 import type { HttpResponse, Outcome } from './client';
 import type { Answer, ApiFailure, ApiResult } from './types';
 
-type ErrorBody = { message?: string | null; errorDescription?: string | null; errorCode?: string | number };
+type Code = string | number | undefined;
+type ErrorBody = { message?: string; errorDescription?: string; errorCode?: Code };
 
 const UNUSABLE_ANSWER_CODE = -500;
 
@@ -53,5 +54,13 @@ function handleErrorApi(response: HttpResponse): ApiFailure {
 
 const serverText = ({ message, errorDescription }: ErrorBody) => message ?? errorDescription;
 
-// A proxy on the way may answer with a page or with nothing.
-const errorBody = ({ data }: HttpResponse): ErrorBody => (typeof data === 'object' && data) || {};
+// A proxy on the way may answer with a page or with nothing, and a service with a list of faults in place of words.
+function errorBody({ data }: HttpResponse): ErrorBody {
+  const { message, errorDescription, errorCode } = ((typeof data === 'object' && data) || {}) as Record<
+    string,
+    unknown
+  >;
+  return { message: textIn(message), errorDescription: textIn(errorDescription), errorCode: errorCode as Code };
+}
+
+const textIn = (given: unknown) => (typeof given === 'string' ? given : undefined);

@@ -9,6 +9,7 @@ import { appWithGateway, OUTSIDE } from '@/testing/signedInApp';
 import { MESSAGE_CODE } from './messages';
 import { cancelAllRequest, HttpClientInstance, NetWorkService } from './service';
 import { logout } from './tokens';
+import type { ApiSuccess, Page } from './types';
 
 jest.mock('@/core/toast/toastRef', () => ({ showToast: jest.fn() }));
 
@@ -110,6 +111,12 @@ test.each([
     { code: 422, msg: 'An error occurred while sending the request' },
   ],
   [
+    'a list of faults in place of words',
+    { status: 400, body: { message: [{ field: 'ten' }] } },
+    'Thêm mới thất bại',
+    { code: 400, msg: 'Bad Request' },
+  ],
+  [
     'nobody',
     { broken: 'connection' as const },
     'Thêm mới thất bại',
@@ -121,6 +128,18 @@ test.each([
   const answer = await NetWorkService.Post({ url: '/tavlo/xem-sau', body: {} }, { message: MESSAGE_CODE.THEM_MOI });
   expect(answer).toMatchObject({ status: false, ...result });
   expect(showToast).toHaveBeenCalledWith({ type: 'error', msg: toast });
+});
+
+test('nulls end where answers are read, but for those that say that there is no record', async () => {
+  await app.signIn('sv001');
+  const page = { result: [null, { ten: null, lop: { ma: null }, diem: [7, null, 0], con: [null, []] }], total: 2 };
+  await app.gateway.fault({ path: '/tavlo/user/me', body: { data: page, message: null } });
+  const answer = (await me()) as ApiSuccess<{ data: Page<unknown> }>;
+
+  expect(answer.data).toStrictEqual({
+    data: { result: [{ ten: undefined, lop: { ma: undefined }, diem: [7, null, 0], con: [[]] }], total: 2 },
+    message: null,
+  });
 });
 
 test('an empty answer is a success', async () => {

@@ -23,7 +23,7 @@ export type ApiFailure = {
   /** For logs: where the server says nothing, it is an English text. */
   msg: string;
   /** What the server itself says, for people to read. */
-  serverText?: string | null;
+  serverText?: string;
   errorCode?: string | number;
   data?: undefined;
 };

@@ -55,7 +55,7 @@ export type AssetDeclaration = Declarant & {
   tenDonVi?: string;
   taiSanONuocNgoai?: string | null;
   tongThuNhapGiuaHaiLanKeKhai?: { [Total in IncomeTotal]?: number | null } | null;
-  bienDong?: Record<string, Partial<AssetChangeEntry>> | null;
+  bienDong?: Record<string, Partial<AssetChangeEntry> | undefined>;
   moTaBienDong?: string | null;
   /** Handed in, not only kept. */
   gui?: boolean;

@@ -24,7 +24,7 @@ export type ResearchMember = {
 /** Asks for a work to be converted into hours or points; for points, `tongGio` holds the points. */
 export type ConversionRequest = {
   namHocId?: string;
-  danhSachKetQuaTinhGioThanhVien: { ssoId: string; tongGio: number }[];
+  danhSachKetQuaTinhGioThanhVien?: { ssoId: string; tongGio: number }[];
   danhSachMinhChung: string[];
 };
 

@@ -6,7 +6,8 @@ type Saved<Kind extends string, Item> = {
   loaiThongTin: Kind;
   /** The `id` of a news item, the `_id` of anything else, as text. */
   sourceId: string;
-  thongTin: Item;
+  /** Missing once the thing itself was deleted. */
+  thongTin?: Item;
   userSsoId?: string;
 };
 

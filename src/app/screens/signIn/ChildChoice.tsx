@@ -6,6 +6,7 @@ import { useLoad } from '@/common/components/load/useLoad';
 import { Enter } from '@/common/components/screen/Enter';
 import { FailedView } from '@/common/components/screen/FailedView';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
+import { RowBoundary } from '@/common/components/screen/RowBoundary';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { CONG_TAVLO } from '@/core/constants/signIn';
 import { translate } from '@/core/i18n/translate';
@@ -38,23 +39,23 @@ export function ChildChoice() {
     handleLoginTavlo({ isPhuHuynh: true, fullname: child.ten, ...child }, { rsname: CONG_TAVLO.CONG_HOC_VIEN });
   };
 
-  const hasChildren = Boolean(children?.length);
   return (
     <ChoiceScreen header={<Greeting />}>
       {children?.map((child) => (
-        <ItemCon key={child.ssoId} data={child} onPress={choose} />
+        <RowBoundary key={child.ssoId} of={child}>
+          <ItemCon data={child} onPress={choose} />
+        </RowBoundary>
       ))}
-      {!hasChildren && !isLoading && (
-        <View style={styles.card}>
-          {hasFailed ? <FailedView onRetry={() => void reload()} /> : <ItemTrong customStyle={styles.empty} />}
-          <BaseButtonNB
-            variant="ghost"
-            marginTop={4}
-            title={translate('tavlo:Logout')}
-            onPress={() => void logOutSSO()}
-          />
-        </View>
-      )}
+      <View style={styles.card}>
+        {hasFailed && <FailedView onRetry={() => void reload()} />}
+        {children?.length === 0 && <ItemTrong customStyle={styles.empty} />}
+        <BaseButtonNB
+          variant="ghost"
+          marginTop={0}
+          title={translate('tavlo:Logout')}
+          onPress={() => void logOutSSO()}
+        />
+      </View>
       {isLoading && <LoadingComponent />}
     </ChoiceScreen>
   );
@@ -105,7 +106,7 @@ function ItemCon({ data, onPress }: { data: ChildStudent; onPress: (child: Child
 const styles = StyleSheet.create({
   logo: { width: WIDTH(72), height: WIDTH(72) },
   greeting: { marginTop: 16, marginBottom: 4, textAlign: 'center' },
-  card: { paddingBottom: 12, borderRadius: 12, backgroundColor: ThemeResources.colors.white },
+  card: { paddingVertical: 12, borderRadius: 12, backgroundColor: ThemeResources.colors.white },
   empty: { marginTop: 24 },
   photo: { width: WIDTH(48), height: WIDTH(48), borderRadius: WIDTH(24) },
   lines: { flex: 1 },

@@ -10,6 +10,7 @@ import { Heading } from '@/platform/kit/Text';
 
 import { EntryCard } from '../schedule/EntryCard';
 import { EntryDetail } from '../schedule/EntryDetail';
+import { RowBoundary } from '../screen/RowBoundary';
 import { DayList, type DaySection } from './DayList';
 
 type Props = {
@@ -30,7 +31,9 @@ export const Agenda = memo(function Agenda({ sections, day, onDayInView, onRefre
       <View style={styles.day}>
         <Heading fontSize="md">{headingOf(title)}</Heading>
         {[...data].sort(compareFunction).map((entry, i) => (
-          <EntryCard key={entry._id ?? i} entry={entry} onPress={isPlain ? undefined : setChosen} />
+          <RowBoundary key={entry._id ?? i} of={entry}>
+            <EntryCard entry={entry} onPress={isPlain ? undefined : setChosen} />
+          </RowBoundary>
         ))}
       </View>
     ),

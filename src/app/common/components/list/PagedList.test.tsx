@@ -1,6 +1,8 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { readAnswer } from '@/network/http/answerText';
+
 import { PagedList } from './PagedList';
 import { usePagedList } from './usePagedList';
 
@@ -123,6 +125,15 @@ it('shows a row once that moved to the next page, and ends when a page brings no
   }
   expect(result.current.data).toEqual([{ _id: 'a' }, {}, {}, { _id: 'b' }, { _id: 'c' }]);
   expect(fetchPage).toHaveBeenCalledTimes(4);
+});
+
+it('goes on after a page that came with null in place of a record', async () => {
+  const sent = JSON.stringify([null, ...rows('1', 9).map((ten) => ({ ten }))]);
+  const fetchPage = jest.fn(async () => readAnswer(sent) as { ten: string }[]);
+  const { result } = renderHook(() => usePagedList({ fetchPage }));
+  await act(async () => {});
+  await act(() => result.current.loadMore());
+  expect(result.current.data).toHaveLength(18);
 });
 
 it('can go on after pages that were not full, until one is empty', async () => {

@@ -11,6 +11,7 @@ import { StandIn } from '../load/StandIn';
 import type { Load } from '../load/useLoad';
 import { EndRoom } from '../screen/EndRoom';
 import { LoadMore } from '../screen/LoadMore';
+import { RowBoundary } from '../screen/RowBoundary';
 import type { PagedRows } from './usePagedList';
 
 type Listed<Row> = Load<Row[]> & Partial<PagedRows<Row>>;
@@ -80,9 +81,17 @@ const Gap = () => <View style={styles.gap} />;
 type RowProps = Parameters<ListRenderItem<unknown>>[0] & { renderItem: ListRenderItem<unknown> };
 
 /** Rows further down come into view by scrolling. There they just stand: an entrance each would make the list stutter. */
-const RowView = memo(function RowView({ renderItem, ...row }: RowProps) {
-  return <LayoutAnimationConfig skipEntering={row.index >= FIRST_SCREEN}>{renderItem(row)}</LayoutAnimationConfig>;
+const RowView = memo(function RowView(row: RowProps) {
+  return (
+    <RowBoundary of={row.item}>
+      <LayoutAnimationConfig skipEntering={row.index >= FIRST_SCREEN}>
+        <RowContent {...row} />
+      </LayoutAnimationConfig>
+    </RowBoundary>
+  );
 });
+
+const RowContent = ({ renderItem, ...row }: RowProps) => renderItem(row);
 
 const FIRST_SCREEN = 10;
 

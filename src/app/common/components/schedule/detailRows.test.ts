@@ -50,9 +50,8 @@ describe('a weekly duty', () => {
     vanBan: [],
   };
 
-  it('shows what is known when the rest is null', () => {
-    const none = null as unknown as undefined;
-    expect(valuesOf({ ...duty, chuTri: none, taiLieu: none, vanBan: none })).toMatchObject({
+  it('shows what is known when the rest is missing', () => {
+    expect(valuesOf({ ...duty, chuTri: undefined, taiLieu: undefined, vanBan: undefined })).toMatchObject({
       'Chủ trì': missing,
       'Thành phần tham dự': 'Khoa Toán (--)',
     });

@@ -5,7 +5,6 @@ import { translate, type TextName } from '@/core/i18n/translate';
 import { isEvent, renderDiaDiemLT } from '@/core/utils/calendar';
 import { DATE_TIME, type DateValue, formatDate } from '@/core/utils/dateText';
 import { tenGiangVien } from '@/core/utils/person';
-import { withoutNulls } from '@/core/utils/records';
 import { withCode } from '@/core/utils/text';
 import type { CalendarItem } from '@/network/records/calendar';
 import type { BadgeScheme } from '@/platform/kit/Badge';
@@ -151,5 +150,5 @@ const nothing: CalendarItem = { loaiSuKien: '' };
 /** All that the detail of a calendar's entry tells. */
 export function detailRows(item = nothing, isStaff = false) {
   const ofKind = kinds[item.loaiSuKien] ?? session;
-  return (isEvent(item) && ofKind !== classMeeting ? event : ofKind)(withoutNulls(item), isStaff);
+  return (isEvent(item) && ofKind !== classMeeting ? event : ofKind)(item, isStaff);
 }

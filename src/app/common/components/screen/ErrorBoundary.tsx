@@ -3,6 +3,8 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { reportCrash } from '@/network/crashReport';
 
 type Props = {
+  /** The record that the children show: another one gets another try. */
+  of?: unknown;
   /**
    * What stands in place of the children once drawing them has failed. `retry` starts them anew; `report` ends once the
    * developers know, and comes a moment later.
@@ -22,6 +24,10 @@ export class ErrorBoundary extends Component<Props, State> {
 
   componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
     this.setState({ report: reportCrash(error, componentStack) });
+  }
+
+  componentDidUpdate(before: Props) {
+    if (this.state.hasFailed && before.of !== this.props.of) this.retry();
   }
 
   retry = () => this.setState(running);

@@ -28,7 +28,8 @@ export const NotLoaded = ({ what, onRetry, atEdge = false }: Props) => (
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
   atEdge: { paddingHorizontal: WIDTH(16) },
-  text: { flex: 1 },
+  // Not `flex: 1`, which would leave no width to a line that stands beside others.
+  text: { flexGrow: 1, flexShrink: 1 },
   // The touch area reaches beyond the text without moving it.
   again: { margin: -12, padding: 12 },
 });

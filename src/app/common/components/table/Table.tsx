@@ -10,6 +10,7 @@ import { Text } from '@/platform/kit/Text';
 
 import { EndRoom } from '../screen/EndRoom';
 import { ItemTrong } from '../screen/ItemTrong';
+import { RowBoundary } from '../screen/RowBoundary';
 import { ItemInfor } from './ItemInfor';
 
 export type Column<Row> = {
@@ -50,12 +51,14 @@ export function Table<Row>(props: Props<Row>) {
   );
   const { isWider, ...measure } = useIsWider();
   const renderRow = (row: Row, index: number) => (
-    <TableRow
-      row={row}
-      index={index}
-      columns={columns}
-      onPress={canPress?.(row) === false ? undefined : (onPress as RowProps['onPress'])}
-    />
+    <RowBoundary of={row}>
+      <TableRow
+        row={row}
+        index={index}
+        columns={columns}
+        onPress={canPress?.(row) === false ? undefined : (onPress as RowProps['onPress'])}
+      />
+    </RowBoundary>
   );
 
   if (!rows.length) {

@@ -7,6 +7,7 @@ import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { PersonModal } from '@/common/components/people/PersonModal';
+import { RowBoundary } from '@/common/components/screen/RowBoundary';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { MONTH_OPTIONS } from '@/core/constants/dates';
@@ -42,7 +43,9 @@ export default function LichSinhNhat() {
           {dashed(title)}
         </Heading>
         {data.map((person, i) => (
-          <CardInfo key={person.maCanBo ?? i} person={person} isToday={title === today()} onPress={setShown} />
+          <RowBoundary key={person.maCanBo ?? i} of={person}>
+            <CardInfo person={person} isToday={title === today()} onPress={setShown} />
+          </RowBoundary>
         ))}
       </View>
     ),

@@ -11,7 +11,6 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import type { Account } from '@/core/store/types';
 import { useAccount } from '@/core/store/useAccount';
 import { showToastError } from '@/core/utils/interaction';
-import { withoutNulls } from '@/core/utils/records';
 import { WIDTH } from '@/core/utils/sizing';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import {
@@ -28,8 +27,7 @@ import { MeetingFields } from './MeetingFields';
 
 /** Writes an entry of the academy's weekly schedule, or changes one. */
 export default function AddNewCalendar({ route: { params } }: ScreenProps<'ADDNEWCALENDAR'>) {
-  const { dataDefault, onRefresh } = params;
-  const entry = dataDefault && withoutNulls(dataDefault);
+  const { dataDefault: entry, onRefresh } = params;
   const id = entry?._id;
   const { account } = useAccount();
   const form = useFormState<MeetingValues>();

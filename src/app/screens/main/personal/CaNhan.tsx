@@ -6,6 +6,8 @@ import { LoadingWithLogo } from '@/common/components/buttons/LoadingWithLogo';
 import { ItemChucNang } from '@/common/components/menu/ItemChucNang';
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { ErrorBoundary } from '@/common/components/screen/ErrorBoundary';
+import { FailedView } from '@/common/components/screen/FailedView';
 import { translate } from '@/core/i18n/translate';
 import { KEY_STORAGE } from '@/core/storage/keys';
 import { load } from '@/core/storage/storage';
@@ -44,7 +46,10 @@ export function CaNhan() {
   return (
     <>
       <TabScroll bounces={false}>
-        <ItemInfo account={account} />
+        {/* Whatever the record holds, the way out stays. */}
+        <ErrorBoundary of={account} renderFailure={(retry) => <FailedView onRetry={retry} />}>
+          <ItemInfo account={account} />
+        </ErrorBoundary>
         <View style={styles.rows}>
           {functionsOf(person).map(({ title, open }) => (
             <ItemChucNang key={title} content={title} icon={title} onPress={() => open(person)} />

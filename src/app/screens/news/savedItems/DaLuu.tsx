@@ -1,5 +1,6 @@
+import { Card } from '@/common/components/cards/Card';
 import { NewsCard } from '@/common/components/cards/NewsCard';
-import type { SavedMark } from '@/common/components/cards/SaveLink';
+import { type SavedMark, SaveLink } from '@/common/components/cards/SaveLink';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -10,6 +11,7 @@ import { rowsOf } from '@/network/calls/answers';
 import { getDSXemSau } from '@/network/calls/savedItems';
 import type { NewsArticle, WebsitePost } from '@/network/records/news';
 import type { SavedItem, SavedKind } from '@/network/records/savedItems';
+import { Text } from '@/platform/kit/Text';
 
 import { ItemVanBanHuongDan } from '../documents/ItemVanBanHuongDan';
 import { ItemSuKien } from '../studentActivities/ItemSuKien';
@@ -46,6 +48,7 @@ function TabDetail({ kind }: { kind: SavedKind }) {
 
 function SavedCard({ item, index, onRefresh }: { item: SavedItem; index: number; onRefresh: () => void }) {
   const mark: SavedMark = { isSaved: true, idSaved: item._id, onRefresh };
+  if (!item.thongTin) return <GoneCard item={item} {...mark} />;
   switch (item.loaiThongTin) {
     case 'SU_KIEN':
       return <ItemSuKien data={item.thongTin} {...mark} />;
@@ -61,6 +64,14 @@ function SavedCard({ item, index, onRefresh }: { item: SavedItem; index: number;
       );
   }
 }
+
+/** Stands for what the university has deleted since, so that it can be taken off the list. */
+const GoneCard = ({ item, ...mark }: SavedMark & { item: SavedItem }) => (
+  <Card style={{ gap: 6 }}>
+    <Text color="gray.500">Nội dung này không còn nữa</Text>
+    <SaveLink {...mark} kind={item.loaiThongTin} sourceId={item.sourceId} content={undefined} />
+  </Card>
+);
 
 /** The app's own news and posts of the web site are saved alike. */
 const isArticle = (news: NewsArticle | WebsitePost): news is NewsArticle => 'tieuDe' in news;

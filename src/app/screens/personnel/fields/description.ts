@@ -65,6 +65,8 @@ function keptFor(field: BoundField, record: AnyRecord) {
   if (as === 'number' && field.isMoney && record[name]) return readQuantity(record[name]) || record[name];
   if (as === 'file') return record[name] ? [{ url: record[name] }] : [];
   if (as === 'mark') return Boolean(record[name]);
+  // An empty date of a record is an answer, one that nobody gave is not.
+  if (as === 'date' && name in record) return record[name] ?? null;
   return as === 'address' ? addressIn(record, name) : record[name];
 }
 

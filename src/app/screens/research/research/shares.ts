@@ -7,7 +7,7 @@ export function sharesOf(work: ResearchDeclaration, yearId?: string) {
   const shareIn = (requests: ConversionRequest[] | undefined, ssoId: string) =>
     requests
       ?.find(({ namHocId }) => !yearId || namHocId === yearId)
-      ?.danhSachKetQuaTinhGioThanhVien.find((share) => share.ssoId === ssoId)?.tongGio;
+      ?.danhSachKetQuaTinhGioThanhVien?.find((share) => share.ssoId === ssoId)?.tongGio;
   return ({ ssoId }: ResearchMember): Shares => ({
     tongDiem: shareIn(work.danhSachYeuCauQuyDoiDiem, ssoId),
     tongGio: shareIn(work.danhSachYeuCauQuyDoiGio, ssoId),

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { DayList, type DaySection } from '@/common/components/calendar/DayList';
 import { sectionsOf } from '@/common/components/calendar/sections';
+import { RowBoundary } from '@/common/components/screen/RowBoundary';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { dayOf, dayText } from '@/core/utils/days';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
@@ -44,7 +45,9 @@ const renderDay = ({ title, data }: DaySection<NamedSession>) => (
   <View style={styles.day}>
     <Heading fontSize="sm">{dayText(title)}</Heading>
     {data.map((session) => (
-      <SessionLine key={session._id} session={session} />
+      <RowBoundary key={session._id} of={session}>
+        <SessionLine session={session} />
+      </RowBoundary>
     ))}
   </View>
 );

@@ -28,7 +28,7 @@ export const startValues = (declaration: AssetDeclaration): DeclarationValues =>
   taiSanONuocNgoai: declaration.taiSanONuocNgoai,
   moTaBienDong: declaration.moTaBienDong,
   ...Object.fromEntries(
-    Object.entries(declaration.bienDong ?? {}).flatMap(([name, { soLuong, giaTri, giaiTrinh }]) => [
+    Object.entries(declaration.bienDong ?? {}).flatMap(([name, { soLuong, giaTri, giaiTrinh } = {}]) => [
       [changeField(name, 'soLuong'), isEmpty(soLuong) ? soLuong : quantityText(soLuong!)],
       [changeField(name, 'giaTri'), giaTri],
       [changeField(name, 'giaiTrinh'), giaiTrinh],

@@ -1,0 +1,46 @@
+type AnyRecord = Record<string, unknown>;
+
+/** Lists that the gateway sent with more entries. */
+const shortened = new WeakSet<readonly unknown[]>();
+
+/** Whether the list has fewer entries than came: such a page may look like the last one. */
+export const isShortened = (rows: readonly unknown[]) => shortened.has(rows);
+
+/**
+ * What an answer's text says, or the text itself when it isn't JSON. The gateway writes null for whatever a record lacks,
+ * and its lists can hold null in place of a record. Here both end, so that nobody further up has to expect them. Only the
+ * answer's own fields keep their null, which says that there is no record.
+ */
+export function readAnswer(text: string): unknown {
+  try {
+    const answer = JSON.parse(text) as unknown;
+    return isRecord(answer) ? mapRecord(answer, (value) => value && withoutNulls(value)) : withoutNulls(answer);
+  } catch {
+    return text;
+  }
+}
+
+// Copies: to change a long answer in place takes several times as long.
+function withoutNulls(value: unknown): unknown {
+  if (Array.isArray(value)) return listWithoutNulls(value);
+  // The key stays: laid over an older record, it still empties what was emptied.
+  return isRecord(value) ? mapRecord(value, withoutNulls) : (value ?? undefined);
+}
+
+function listWithoutNulls(list: unknown[]) {
+  // Among plain values, a null keeps the place of one.
+  const hasValues = list.some((entry) => typeof entry !== 'object');
+  const found = hasValues || !list.includes(null) ? list : list.filter((entry) => entry !== null);
+  const copy = found.map((entry) => entry && withoutNulls(entry));
+  if (copy.length < list.length) shortened.add(copy);
+  return copy;
+}
+
+const isRecord = (value: unknown): value is AnyRecord =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+function mapRecord(record: AnyRecord, change: (value: unknown) => unknown) {
+  const copy: AnyRecord = {};
+  for (const key of Object.keys(record)) copy[key] = change(record[key]);
+  return copy;
+}
