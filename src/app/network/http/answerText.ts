@@ -3,8 +3,8 @@ type AnyRecord = Record<string, unknown>;
 /** Lists that the gateway sent with more entries. */
 const shortened = new WeakSet<readonly unknown[]>();
 
-/** Whether the list has fewer entries than came: such a page may look like the last one. */
-export const isShortened = (rows: readonly unknown[]) => shortened.has(rows);
+/** Whether a page is the last one: fewer rows came than were asked for. */
+export const isShort = (rows: readonly unknown[], limit: number) => rows.length < limit && !shortened.has(rows);
 
 /**
  * What an answer's text says, or the text itself when it isn't JSON. The gateway writes null for whatever a record lacks,

@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 
 import { useLatest } from '@/core/utils/hooks';
-import { isShortened } from '@/network/http/answerText';
+import { isShort } from '@/network/http/answerText';
 
 import { type Awaited, type Load, useLoad } from '../load/useLoad';
 import { dropRepeats, idOf } from './repeats';
@@ -54,8 +54,7 @@ export function usePagedList<Row>(options: Options<Row>): PagedRows<Row> {
   const shown = useMemo(() => pages?.map(dropRepeats(keyOf)), [pages, keyOf]);
   const last = pages?.at(-1) ?? [];
   // A gateway that repeats its last page would be asked without end.
-  const isShort = last.length < (endsAtEmptyPage ? 1 : limit) && !isShortened(last);
-  const isAtEnd = isShort || !shown?.at(-1)?.length;
+  const isAtEnd = isShort(last, endsAtEmptyPage ? 1 : limit) || !shown?.at(-1)?.length;
   const canGrow = !loaded.isLoading && !loaded.isRefreshing && !isAtEnd;
 
   const latest = useLatest({ fetchPage, limit, start, further, count: pages?.length ?? 0, last, canGrow });

@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 
+import { isShort } from '@/network/http/answerText';
+
 import { type Awaited, type Load, useLoad } from '../load/useLoad';
 import { dropRepeats, idOf } from './repeats';
 
@@ -27,7 +29,7 @@ export async function loadWholeList<Row>(
     if (!found || !isWanted()) return undefined;
     const rows = withoutRepeats(found);
     // A gateway that repeats its last page would be asked without end.
-    if (found.length < limit || !rows.some((row) => keyOf(row))) return rows;
+    if (isShort(found, limit) || !rows.some((row) => keyOf(row))) return rows;
     const others = await readFrom(page + 1);
     return others && rows.concat(others);
   };
