@@ -21,7 +21,7 @@ it('declares what the fields hold, false and 0 too, and for requests the dates a
   expect(declaredWithDates(fields, values)).toEqual({ ...plain, ...texts });
 });
 
-it('finds what was declared at a step: its own copy, or else what holds now', () => {
+it('reads what was declared at a step back then, and goes on from what holds now', () => {
   const at = (value: string) => ({ ten: { value } });
   const request = {
     _id: '1',
@@ -36,7 +36,8 @@ it('finds what was declared at a step: its own copy, or else what holds now', ()
     ],
   };
   const step = { maFormKhaiBao: 'don' };
-  expect(declarationOf(request, { ma: 'b1', ...step })).toEqual({ fields, values: at('khi đó') });
-  expect(declarationOf(request, { ma: 'b2', ...step })).toEqual({ fields, values: at('bây giờ') });
-  expect(declarationOf(request, { ma: 'b3', maFormKhaiBao: 'khác' })).toEqual({ fields: [], values: {} });
+  expect(declarationOf(request, { ma: 'b1', ...step }, true)).toEqual({ fields, values: at('khi đó') });
+  expect(declarationOf(request, { ma: 'b1', ...step }, false)).toEqual({ fields, values: at('bây giờ') });
+  expect(declarationOf(request, { ma: 'b2', ...step }, true)).toEqual({ fields, values: at('bây giờ') });
+  expect(declarationOf(request, { ma: 'b3', maFormKhaiBao: 'khác' }, true)).toEqual({ fields: [], values: {} });
 });

@@ -40,10 +40,13 @@ export function declaredWithDates(fields: FormFieldConfig[], values: Values): De
   return { ...declared(fields, values), ...Object.fromEntries(dates) };
 }
 
-/** The form of a request's step and what was declared on it, for `<FilledForm />`: as it was then, if that was kept. */
-export function declarationOf({ danhSachKhaiBao, quyTrinh }: ServiceRequest, step: ProcessStep) {
+/**
+ * The form of a request's step and what is declared on it. One that is only read shows what was declared back then, if
+ * that was kept; one that is filled in goes on from what holds now.
+ */
+export function declarationOf({ danhSachKhaiBao, quyTrinh }: ServiceRequest, step: ProcessStep, isRead: boolean) {
   const declaration = danhSachKhaiBao?.find(({ ma }) => ma === step.maFormKhaiBao);
-  const atStep = declaration?.danhSachKhaiBaoArchive?.find(({ maBuoc }) => maBuoc === step.ma);
+  const atStep = isRead && declaration?.danhSachKhaiBaoArchive?.find(({ maBuoc }) => maBuoc === step.ma);
   const form = quyTrinh?.danhSachFormKhaiBao?.find(({ ma }) => ma === step.maFormKhaiBao);
-  return { fields: form?.cauHinhLoaiHinh ?? [], values: (atStep ?? declaration)?.thongTinKhaiBao ?? {} };
+  return { fields: form?.cauHinhLoaiHinh ?? [], values: (atStep || declaration)?.thongTinKhaiBao ?? {} };
 }

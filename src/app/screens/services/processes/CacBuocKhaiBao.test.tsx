@@ -58,11 +58,11 @@ async function showStep(name: string) {
   fireEvent.press(rows.at(-1)!);
 }
 
-it('shows each step with its own declaration, and lets go of what is typed on another only when asked', async () => {
+it('goes on from what a returned step holds now, and lets go of what is typed on another only when asked', async () => {
   await open();
   fireEvent.changeText(await screen.findByDisplayValue('lần hai'), 'đang viết');
   await showStep('Nộp đơn');
-  await screen.findByDisplayValue('lần đầu');
+  await screen.findByDisplayValue('lần hai');
   expect(screen.queryByDisplayValue('đang viết')).toBeNull();
   fireEvent.press(screen.getByLabelText('Quay lại'));
   fireEvent.press(await screen.findByText('Huỷ'));

@@ -30,7 +30,7 @@ export function RequestSteps({ title, request, steps, onSent }: Props) {
   const current = currentOf(steps);
   const [shown, setShown] = useState(Math.max(current, 0));
   const step = steps[shown]!;
-  const declaration = useMemo(() => declarationOf(request, step), [request, step]);
+  const declaration = useMemo(() => declarationOf(request, step, !canFillIn(step)), [request, step]);
 
   // One for each step: what was typed is still there after a look at another.
   const [forms] = useState(() => steps.map(() => new FormState()));

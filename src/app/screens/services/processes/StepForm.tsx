@@ -25,6 +25,7 @@ type Props = {
 /** The form of a step. */
 export function StepForm({ request, step, declaration, form, isSending, onSend }: Props) {
   const { quyTrinhId, quyTrinh } = request;
+  const units = quyTrinh?.danhSachBoPhanXuLy;
   const defaults = useLoad(async () => {
     const record = await recordOf(getThongTinMacDinhDonHanhChinh(quyTrinhId, step.maFormKhaiBao ?? ''));
     return record === null ? {} : record;
@@ -49,7 +50,8 @@ export function StepForm({ request, step, declaration, form, isSending, onSend }
               name="boPhanId"
               label={translate('tavlo:Processing_unit')}
               placeholder={translate('tavlo:Select_processing_unit')}
-              data={choicesOf(quyTrinh?.danhSachBoPhanXuLy, 'ten', 'ma')}
+              data={choicesOf(units, 'ten', 'ma')}
+              defaultValue={units?.find(({ ma }) => ma === step.maBoPhanXuLy)?.ma}
             />
           )}
         </QuyTrinhDong>
