@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { translate } from '@/core/i18n/translate';
 import { isIos } from '@/platform/device';
 
 import { type Rule, useField } from './formState';
@@ -17,14 +18,24 @@ type Props<Values extends object> = InForm<Values, string | number> &
     /** After the label, in a lighter colour. */
     hint?: string;
     placeholder?: string;
+    /** For sheets with texts of their own. */
+    messages?: ScoreMessages;
   };
+
+type ScoreMessages = { notANumber: string; tooLow: (min: number) => string; tooHigh: (max: number) => string };
+
+const usualMessages: ScoreMessages = {
+  notANumber: translate('tavlo:Not_a_number'),
+  tooLow: (min) => translate('tavlo:Min', { min }),
+  tooHigh: (max) => translate('tavlo:Max', { max }),
+};
 
 /** A small box for a score, beside what it is given for. The form holds it as text, with a point for the comma. */
 export function ScoreField<Values extends object>({ control, name, ...props }: Props<Values>) {
-  const { min, max, required, isDisabled, ...input } = props;
+  const { min, max, required, isDisabled, messages = usualMessages, ...input } = props;
   const [isTyping, setIsTyping] = useState(false);
-  const { value, error, onChange } = useField(control, name, scoreRule({ min, max, required, isDisabled }));
-  const problem = error ?? scoreRule({ min, max, isDisabled })(value);
+  const { value, error, onChange } = useField(control, name, scoreRule({ min, max, required, isDisabled }, messages));
+  const problem = error ?? scoreRule({ min, max, isDisabled }, messages)(value);
   // On the way to 15 stands a 1, which may be too little.
   const isUnfinished = isTyping && !(Number(value) > (max ?? Infinity));
   const message = isUnfinished ? undefined : problem;
@@ -46,14 +57,14 @@ export function ScoreField<Values extends object>({ control, name, ...props }: P
 }
 
 const scoreRule =
-  ({ min, max, required, isDisabled }: Bounds): Rule<Score> =>
+  ({ min, max, required, isDisabled }: Bounds, { notANumber, tooLow, tooHigh }: ScoreMessages): Rule<Score> =>
   (score) => {
     // Nobody could mend a score that is only shown.
     if (isDisabled) return undefined;
     const text = String(score ?? '');
     if (!text) return requiredRule(required)(text);
-    if (!/^-?\d*(\.\d+)?$/.test(text) || text === '-') return 'Please enter a valid number';
-    if (typeof min === 'number' && Number(text) < min) return `Yêu cầu nhập giá trị lớn hơn ${min}`;
-    if (typeof max === 'number' && Number(text) > max) return `Yêu cầu nhập giá trị nhỏ hơn ${max}`;
+    if (!/^-?\d*(\.\d+)?$/.test(text) || text === '-') return notANumber;
+    if (typeof min === 'number' && Number(text) < min) return tooLow(min);
+    if (typeof max === 'number' && Number(text) > max) return tooHigh(max);
     return undefined;
   };

@@ -109,12 +109,12 @@ it('speaks of a score below the least one only once its box is left', () => {
   const box = screen.getByLabelText('Điểm');
   fireEvent(box, 'focus');
   fireEvent.changeText(box, '1');
-  expect(screen.queryByText(/^Yêu cầu/)).toBeNull();
+  expect(screen.queryByText(/^Giá trị/)).toBeNull();
   fireEvent.changeText(box, '150');
-  screen.getByText('Yêu cầu nhập giá trị nhỏ hơn 20');
+  screen.getByText('Giá trị tối đa là 20');
   fireEvent.changeText(box, '1');
   fireEvent(box, 'blur');
-  screen.getByText('Yêu cầu nhập giá trị lớn hơn 5');
+  screen.getByText('Giá trị tối thiểu là 5');
   const send = jest.fn();
   act(form.submit(send));
   expect(send).not.toHaveBeenCalled();

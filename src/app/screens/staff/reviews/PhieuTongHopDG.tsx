@@ -19,6 +19,7 @@ import { matchesSearch } from '@/core/utils/text';
 import { donViGuiDanhGia, postGhiChuDonVi, postGhiChuNhanSu } from '@/network/calls/staffReviews';
 import type { StaffEvaluationSummaryRow } from '@/network/records/staffReviews';
 import { Input } from '@/platform/kit/Input';
+import { Text } from '@/platform/kit/Text';
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
@@ -76,7 +77,7 @@ export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEU
     );
     // The note that is stored isn't shown here, so only a new one may take its place.
     const ghiChu = typed[UNIT];
-    if (!members?.status || ghiChu === undefined) return members;
+    if (!members?.status || !ghiChu?.trim()) return members;
     return postGhiChuDonVi({ ghiChu, idDot, ssoId: account?.ssoId ?? '' });
   };
   const { save, isSaving } = useSaveForm({
@@ -124,12 +125,17 @@ function MemberNote({ form, member }: { form: FormState<Notes>; member: StaffEva
   const { ssoId, hoTen = '', ghiChu } = member;
   const { value = ghiChu, onChange } = useField<string>(form, ssoId);
   return (
-    <Input
-      width="90%"
-      accessibilityLabel={`${translate('tavlo:Note')}: ${hoTen}`}
-      placeholder={translate('tavlo:Note')}
-      value={value ?? ''}
-      onChangeText={onChange}
-    />
+    <View style={{ width: '90%', gap: 4 }}>
+      {/* The column of names is out of sight when this one is in view. */}
+      <Text fontSize="xs" color="gray.500" numberOfLines={1}>
+        {hoTen}
+      </Text>
+      <Input
+        accessibilityLabel={`${translate('tavlo:Note')}: ${hoTen}`}
+        placeholder={translate('tavlo:Note')}
+        value={value ?? ''}
+        onChangeText={onChange}
+      />
+    </View>
   );
 }

@@ -33,7 +33,7 @@ it('takes an evaluation from the own sheet to the head of the unit and back', as
   await give(OWN, '1');
   choose('Gửi ngay');
   // One question asks for five points at least.
-  await screen.findByText('Yêu cầu nhập giá trị lớn hơn 5');
+  await screen.findByText('Giá trị tối thiểu là 5');
   expect(await app.gateway.requests(SCORES)).toEqual([]);
   await give(OWN, '5');
   choose('Gửi ngay');
@@ -110,6 +110,11 @@ describe('the notes of a unit', () => {
   it('leave the stored one alone unless a new one was typed', async () => {
     await renderScreen(PhieuTongHopDG, { as: 'gv001', params });
     fireEvent.changeText(await screen.findByLabelText('Ghi chú: Bình'), 'Khá');
+    // Somebody began to write, and thought better of it.
+    fireEvent.press(screen.getByRole('button', { name: 'Ghi chú', expanded: false }));
+    const [unitsNote] = screen.getAllByPlaceholderText('Ghi chú');
+    fireEvent.changeText(unitsNote!, 'T');
+    fireEvent.changeText(unitsNote!, '');
     choose('Lưu & Gửi sau');
     await screen.findByText('Lưu thành công');
     expect(await app.gateway.requests(NOTES)).toMatchObject([

@@ -58,6 +58,12 @@ export function ViewForm({ item, control, disabled, isLast }: Props) {
 
 type QuestionProps = Pick<Props, 'control' | 'disabled'> & { question: SurveyQuestion };
 
+const messages = {
+  notANumber: 'Please enter a valid number',
+  tooLow: (min: number) => `Yêu cầu nhập giá trị lớn hơn ${min}`,
+  tooHigh: (max: number) => `Yêu cầu nhập giá trị nhỏ hơn ${max}`,
+};
+
 /** Far enough for any score that may go beyond its bounds. */
 const WIDE = 100_000;
 
@@ -75,6 +81,7 @@ function Question({ question, control, disabled }: QuestionProps) {
       label={noiDungCauHoi}
       hint={hint}
       placeholder=""
+      messages={messages}
       min={choPhepVuotKhung ? -WIDE : gioiHanDuoiTuyenTinh}
       max={choPhepVuotKhung ? WIDE : gioiHanTrenTuyenTinh}
     />
