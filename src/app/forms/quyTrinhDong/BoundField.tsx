@@ -1,14 +1,14 @@
-import { type FormState, useField } from '@/common/components/fields/formState';
+import { type FormState, type Rule, useField } from '@/common/components/fields/formState';
 import type { FormFieldConfig } from '@/network/records/forms';
 
 import { ruleQTD } from './fieldRules';
 import { FormRender } from './FormRender';
 
-type Props = { control: FormState; cauHinh: FormFieldConfig; required?: boolean };
+type Props = { control: FormState; cauHinh: FormFieldConfig; required?: boolean; rule?: Rule };
 
 /** A field whose value the form holds under its code. */
-export function BoundField({ control, cauHinh, required }: Props) {
-  const { value, error, onChange } = useField(control, cauHinh.ma, ruleQTD(cauHinh, required));
+export function BoundField({ control, cauHinh, required, rule = ruleQTD(cauHinh, required) }: Props) {
+  const { value, error, onChange } = useField(control, cauHinh.ma, rule);
   return (
     <FormRender
       cauHinh={cauHinh}

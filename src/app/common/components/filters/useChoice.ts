@@ -8,6 +8,8 @@ type Options<Row> = {
   label: ChoicePart<Row>;
   /** What tells the records apart and is sent to the gateway. */
   value: ChoicePart<Row>;
+  /** The value that is chosen at first, where there is such a record. */
+  start?: OptionItem['value'];
 };
 
 export type Choice<Row = unknown> = Awaited & {
@@ -24,10 +26,10 @@ export type Choice<Row = unknown> = Awaited & {
  */
 export function useChoice<Row extends object>(
   load: () => Promise<Row[] | undefined>,
-  { label, value }: Options<Row>,
+  { label, value, start }: Options<Row>,
 ): Choice<Row> {
   const { data: rows = [], isLoading, hasFailed, reload } = useLoad(load);
-  const [wanted, choose] = useState<OptionItem['value']>();
+  const [wanted, choose] = useState(start);
 
   const options = choicesOf(rows, label, value);
   const place = Math.max(

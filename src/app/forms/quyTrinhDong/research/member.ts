@@ -1,3 +1,5 @@
+import type { Rule } from '@/common/components/fields/formState';
+import { inputRule } from '@/common/components/fields/rules';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { textOptions } from '@/core/constants/options';
 import { EHocHam, EHocVi, ELoaiCanBo } from '@/core/constants/research';
@@ -44,6 +46,10 @@ export const memberFields = (loaiHinh?: ResearchType): FormFieldConfig[] => [
   choice('hocHam', 'Học hàm', Object.values(EHocHam)),
   choice('hocVi', 'Học vị', Object.values(EHocVi)),
 ];
+
+/** Points and hours are counted; a phone number is a text of digits. */
+export const memberRule = ({ ma, kieuDuLieu, batBuoc }: FormFieldConfig) =>
+  ma === 'tongGio' || ma === 'tongDiem' ? (inputRule({ required: batBuoc, type: kieuDuLieu }) as Rule) : undefined;
 
 /** What the record of a staff member tells about them. */
 export const detailsOf = (person: PersonnelRecord) => ({

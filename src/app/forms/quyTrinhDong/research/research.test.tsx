@@ -68,9 +68,15 @@ describe('a member', () => {
     const { getNhanSu } = jest.mocked(navigateScreen).mock.lastCall![1] as PersonPickParams;
     act(() => getNhanSu(picked));
     for (const shown of ['quan@vuxa.example', 'Phòng Đào tạo']) screen.getByDisplayValue(shown);
+    const hours = screen.getByLabelText('Giờ chuẩn NCKH');
+    fireEvent.changeText(hours, '9..');
+    await press('Lưu');
+    screen.getByText('Vui lòng nhập một số');
+    expect(params.getData).not.toHaveBeenCalled();
+    fireEvent.changeText(hours, '9.5');
     await press('Lưu');
     await press('Lưu');
-    const saved = { loai: TRONG_HOC_VIEN, hoVaTen: 'Quân', ssoId: 'gv2', soDienThoai: '', tongGio: 0 };
+    const saved = { loai: TRONG_HOC_VIEN, hoVaTen: 'Quân', ssoId: 'gv2', soDienThoai: '', tongGio: '9.5' };
     expect(params.getData.mock.calls).toEqual([[expect.objectContaining(saved), 0]]);
     expect(goBack).toHaveBeenCalledTimes(1);
   });

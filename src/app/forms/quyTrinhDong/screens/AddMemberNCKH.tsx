@@ -17,7 +17,15 @@ import { PersonBox } from '../../shared/people/PersonBox';
 import { RowScreen } from '../../shared/rows/RowScreen';
 import { useHandBack } from '../../shared/useHandBack';
 import { BoundField } from '../BoundField';
-import { detailsOf, kindField, memberFields, type MemberForm, memberOf, nameField } from '../research/member';
+import {
+  detailsOf,
+  kindField,
+  memberFields,
+  type MemberForm,
+  memberOf,
+  memberRule,
+  nameField,
+} from '../research/member';
 import type { AddMemberParams } from '../research/TableThanhVien';
 
 declare module '@/core/navigation/screens' {
@@ -41,7 +49,7 @@ export default function AddMemberNCKH({ route }: ScreenProps<'ADDMEMBERNCKH'>) {
       <View style={styles.form}>
         <Identity control={form} />
         {memberFields(loaiHinh).map((field) => (
-          <BoundField key={field.ma} control={form} cauHinh={field} required={field.batBuoc} />
+          <BoundField key={field.ma} control={form} cauHinh={field} required={field.batBuoc} rule={memberRule(field)} />
         ))}
         <BaseButtonNB width={WIDTH(140)} title={translate(isNew ? 'tavlo:Add' : 'tavlo:Save')} onPress={save} />
       </View>

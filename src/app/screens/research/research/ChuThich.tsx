@@ -11,12 +11,12 @@ import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 import { colorOf } from '@/platform/kit/theme';
 
-type Props = { parts: { kind: ResearchType; color: string }[] };
+type Props = { parts: { kind: ResearchType; color: string }[]; yearId?: string };
 
 const FIRST = 2;
 
-/** What the colours of a ring stand for. Each type leads to its declarations. */
-export function ChuThich({ parts }: Props) {
+/** What the colours of a ring stand for. Each type leads to its declarations of that year. */
+export function ChuThich({ parts, yearId }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={styles.legend}>
@@ -27,7 +27,7 @@ export function ChuThich({ parts }: Props) {
           accessibilityRole="link"
           hitSlop={0}
           style={styles.row}
-          onPress={() => navigateScreen(APP_SCREEN.DANHSACHKHAIBAONCKH, { dataLoaiHinh: kind })}
+          onPress={() => navigateScreen(APP_SCREEN.DANHSACHKHAIBAONCKH, { dataLoaiHinh: kind, dotId: yearId })}
         >
           <View style={[styles.square, { backgroundColor: color }]} />
           <Text fontSize="xs" numberOfLines={1} style={styles.name}>

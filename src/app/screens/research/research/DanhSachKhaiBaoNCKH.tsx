@@ -15,14 +15,14 @@ import { useResearchYear } from './useResearchYear';
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
-    DANHSACHKHAIBAONCKH: { dataLoaiHinh: ResearchType };
+    DANHSACHKHAIBAONCKH: { dataLoaiHinh: ResearchType; /** The academic year to begin with. */ dotId?: string };
   }
 }
 
 /** What somebody has declared of one type of research, by academic year. */
 export default function DanhSachKhaiBaoNCKH({ route: { params } }: ScreenProps<'DANHSACHKHAIBAONCKH'>) {
   const { dataLoaiHinh } = params;
-  const year = useResearchYear();
+  const year = useResearchYear(params.dotId);
   const works = useWholeList(
     (page, limit) =>
       rowsOf(getSanPhamNCKH({ page, limit, condition: { loaiHinhNckhId: dataLoaiHinh._id, dotId: year.value } })),

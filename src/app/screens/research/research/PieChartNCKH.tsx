@@ -9,10 +9,10 @@ import { ChuThich } from './ChuThich';
 
 const colors = ['#008ffb', '#00e396', '#ffb01a', '#ff4560', '#775dd0'] as const;
 
-type Props = { type: ConversionMode; listLH: ResearchType[]; thongKeGio: ResearchConversionTotal[] };
+type Props = { type: ConversionMode; yearId?: string; listLH: ResearchType[]; thongKeGio: ResearchConversionTotal[] };
 
 /** What each type of research brought in hours or points. */
-export function PieChartNCKH({ type, listLH, thongKeGio }: Props) {
+export function PieChartNCKH({ type, yearId, listLH, thongKeGio }: Props) {
   const isHours = type === ECHART_NCKH_TYPE.GIO;
   const parts = listLH.map((kind, place) => ({
     kind,
@@ -29,7 +29,7 @@ export function PieChartNCKH({ type, listLH, thongKeGio }: Props) {
       >
         {`${translate(isHours ? 'tavlo:Total_time' : 'tavlo:Total_point')}\n${total}`}
       </RingChart>
-      <ChuThich parts={parts} />
+      <ChuThich parts={parts} yearId={yearId} />
     </>
   );
 }

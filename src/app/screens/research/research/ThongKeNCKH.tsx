@@ -35,11 +35,16 @@ export default function ThongKeNCKH() {
               {counts && <BarchartThongKeNCKH data={counts} listLH={types} />}
             </Section>
             <Section title={translate('tavlo:Standard_time_for_scientific_research')} onRetry={retry}>
-              {hours && <PieChartNCKH type={GIO} listLH={types} thongKeGio={hours} />}
+              {hours && <PieChartNCKH type={GIO} yearId={year.value} listLH={types} thongKeGio={hours} />}
             </Section>
             <Section title={translate('tavlo:Point_of_scientific_work')} onRetry={retry}>
               {points && (
-                <PieChartNCKH type={DIEM} listLH={types.filter(({ tinhDiem }) => tinhDiem)} thongKeGio={points} />
+                <PieChartNCKH
+                  type={DIEM}
+                  yearId={year.value}
+                  listLH={types.filter(({ tinhDiem }) => tinhDiem)}
+                  thongKeGio={points}
+                />
               )}
             </Section>
           </>

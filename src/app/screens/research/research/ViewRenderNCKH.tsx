@@ -19,7 +19,14 @@ import { khaiBaoNCKHV2, kiemTraTenQLKH, updateKhaiBao } from '@/network/calls/re
 import type { ResearchType } from '@/network/records/forms';
 import type { ResearchDeclaration } from '@/network/records/research';
 
-import { declarationOf, requestQuyDoiGio, type ResearchValues, startValues, totalPoints } from './declaration';
+import {
+  declarationOf,
+  hasReadableShares,
+  requestQuyDoiGio,
+  type ResearchValues,
+  startValues,
+  totalPoints,
+} from './declaration';
 import { ModalDeTaiTrung } from './ModalDeTaiTrung';
 
 export type ResearchFormParams = {
@@ -51,6 +58,10 @@ export default function ViewRenderNCKH({ route: { params } }: ScreenProps<'VIEWR
     check: async (values: ResearchValues) => {
       // Whoever goes on from the list of similar works has passed all this.
       if (similar.length) return true;
+      if (!hasReadableShares(type, values.danhSachThanhVien)) {
+        showToastError(translate('tavlo:Not_a_number'));
+        return false;
+      }
       if (type.tinhDiem && totalPoints(values.danhSachThanhVien) > MOST_POINTS) {
         showToastError(translate('tavlo:Total_point_no_greater_5'));
         return false;

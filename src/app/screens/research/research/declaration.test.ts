@@ -33,10 +33,11 @@ it('sends back what was stored, also "no" and 0, where nothing was touched', () 
   expect(declarationOf(type, 'new', startValues(work, 'new'))).toEqual(sent);
 });
 
-it('starts with what the chosen year gave a member, and with the declared value where it gave nothing', () => {
-  const counted = { ...work, danhSachYeuCauQuyDoiGio: [requestOf('old', 3), requestOf('new', 2.5)] };
-  const [member] = startValues(counted, 'new').danhSachThanhVien ?? [];
-  expect(member).toMatchObject({ tongGio: '2.5', tongDiem: 1 });
+it('starts with what was declared, and in another year with what that gave a member', () => {
+  const counted = { ...work, danhSachYeuCauQuyDoiGio: [requestOf('new', 3), requestOf('other', 2.5)] };
+  const startIn = (year: string) => startValues(counted, year).danhSachThanhVien;
+  expect(startIn('new')).toMatchObject([{ tongGio: 8, tongDiem: 1 }]);
+  expect(startIn('other')).toMatchObject([{ tongGio: '2.5', tongDiem: 1 }]);
 });
 
 it('opens a work that holds null for what it lacks', () => {

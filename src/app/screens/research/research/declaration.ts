@@ -23,10 +23,13 @@ export type ResearchValues = {
   danhSachMinhChung?: FileItem[];
 };
 
-/** A stored declaration as the form holds it, with the points and hours of that academic year. */
+/**
+ * A stored declaration as the form holds it, with the points and hours of that academic year. In its own year those of
+ * its members are the newest: the request that counts them may have failed.
+ */
 export function startValues(work: ResearchDeclaration, yearId?: string): ResearchValues {
   const { timeline, start, end } = work.thongTinThoiGian ?? {};
-  const shareOf = sharesOf(work, yearId);
+  const shareOf: ReturnType<typeof sharesOf> = yearId && work.dotId === yearId ? () => ({}) : sharesOf(work, yearId);
   return {
     ...Object.fromEntries((work.thongTinKhaiBao ?? []).map(({ ma, value }) => [ma, value])),
     mocThoiGianTinh: timeline,
@@ -67,6 +70,15 @@ export function declarationOf(type: ResearchType, yearId: string | undefined, va
 
 type Share = 'tongDiem' | 'tongGio';
 const typedShare = (member: ResearchMember, share: Share) => readNumber(member[share] || 0);
+
+/** Whether the points and hours that the type counts are numbers. */
+export function hasReadableShares(type: ResearchType, members: ResearchMember[] = []) {
+  const counted: Share[] = [
+    ...(type.tinhDiem ? ['tongDiem' as const] : []),
+    ...(type.tinhTheoTungNam ? [] : ['tongGio' as const]),
+  ];
+  return members.every((member) => counted.every((share) => !Number.isNaN(typedShare(member, share))));
+}
 
 export const totalPoints = (members: ResearchMember[] = []) =>
   sum(members.map((member) => typedShare(member, 'tongDiem')));
