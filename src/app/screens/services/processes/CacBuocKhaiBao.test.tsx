@@ -1,5 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { navigationRef } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { appActions } from '@/core/store/appSlice';
+import { store } from '@/core/store/store';
 import type { ProcessStep, ServiceRequest } from '@/network/records/processes';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
@@ -90,4 +94,21 @@ it('sends a step once, when its unit is chosen and the gateway finds nothing wro
   await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   expect(await app.gateway.requests(SENT)).toHaveLength(1);
+});
+
+it('offers its own choices again after another form, and none while that is in front', async () => {
+  const choices = () => store.getState().app.danhMucNCKH;
+  const CATALOGUES = '/danh-muc-nckh/user/many/don/d1';
+  const others = [{ maDanhMuc: 'OTHER' }];
+  await app.gateway.fault({ path: `*${CATALOGUES}`, delay: 500, times: 1 });
+  await open();
+  act(() => navigationRef.dispatch({ type: 'PUSH', payload: { name: APP_SCREEN.VIEWRENDERNCKH } }));
+  store.dispatch(appActions.setdanhMucNCKH(others));
+  await waitFor(async () => expect(await app.gateway.requests(CATALOGUES)).toMatchObject([{ status: 200 }]));
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(choices()).toBe(others);
+
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(choices()).not.toBe(others));
+  expect(choices()).not.toHaveLength(0);
 });

@@ -4,8 +4,7 @@ import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { appActions } from '@/core/store/appSlice';
-import { dispatch } from '@/core/store/RXStore';
+import { useOwnCatalogues } from '@/forms/quyTrinhDong/useFormCatalogues';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import { getDanhMucQLQT, getThongTinChinhSuaDonHanhChinh } from '@/network/calls/processes';
 import type { ServiceProcess, ServiceRequest } from '@/network/records/processes';
@@ -31,12 +30,16 @@ declare module '@/core/navigation/screens' {
 export default function CacBuocKhaiBao({ route: { params } }: ScreenProps<'CACBUOCKHAIBAO'>) {
   const { banGhiDon, data: process = banGhiDon.quyTrinh, onIndexChange, refreshLichSu } = params;
   const request = useLoad(() => loadRequest(banGhiDon, process));
+  useOwnCatalogues(request.data?.catalogues);
   const title = process?.ten || translate('tavlo:Administrative_service');
   const onSent = () => {
     onIndexChange?.(1);
     refreshLichSu?.();
   };
-  if (request.data?.steps.length) return <RequestSteps {...request.data} title={title} onSent={onSent} />;
+  if (request.data?.steps.length) {
+    const { steps, request: found } = request.data;
+    return <RequestSteps request={found} steps={steps} title={title} onSent={onSent} />;
+  }
   return (
     <ScreenFrame title={title}>
       <Loaded of={request}>{() => <ItemTrong />}</Loaded>
@@ -51,7 +54,6 @@ async function loadRequest(known: ServiceRequest, quyTrinh?: ServiceProcess) {
     rowsOf(getDanhMucQLQT(known._id)),
   ]);
   if (!found || !catalogues) return undefined;
-  dispatch(appActions.setdanhMucNCKH(catalogues));
   const request = { ...known, ...found, quyTrinh: quyTrinh ?? found.quyTrinh };
-  return { request, steps: stepsOf(request) };
+  return { request, steps: stepsOf(request), catalogues };
 }
