@@ -13,6 +13,7 @@ import { serviceScreens } from './screens/services';
 import { sessionScreens } from './screens/sessions';
 import { staffReviewScreens } from './screens/staffReviews';
 import { surveyScreens } from './screens/surveys';
+import { unopenedScreens } from './screens/unopened';
 import { workPlanScreens } from './screens/workPlans';
 
 /** Shown while nobody is signed in. */
@@ -62,5 +63,6 @@ export const signedInScreens: Screens = {
   ...personnelProfileScreens,
   ...researchScreens,
   ...workPlanScreens,
+  ...unopenedScreens,
   ...staffReviewScreens,
 };

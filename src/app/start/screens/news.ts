@@ -10,17 +10,10 @@ export const newsScreens: Screens = {
   [APP_SCREEN.THONGBAOGV]: lazyScreen(() => import('@/screens/news/classNotices/ThongBaoGV')),
   [APP_SCREEN.TAOTHONGBAOGIANGVIEN]: lazyScreen(() => import('@/screens/news/classNotices/TaoThongBaoGiangVien')),
   [APP_SCREEN.TINTUCV2]: lazyScreen(() => import('@/screens/news/articles/TinTucSKV2')),
-  [APP_SCREEN.DANHSACHTINTUCV2]: lazyScreen(() => import('@/screens/news/articles/DanhSachTinTucV2')),
   [APP_SCREEN.CHITIETTINTUCV2]: lazyScreen(() => import('@/screens/news/articles/ChiTietTinTucV2')),
-  [APP_SCREEN.FILTERTINTUC]: lazyScreen(() => import('@/screens/news/articles/FilterTinTuc')),
-  [APP_SCREEN.FILTERTINTUCV2]: lazyScreen(() => import('@/screens/news/articles/FilterTinTuc')),
-  [APP_SCREEN.TINTUC]: lazyScreen(() => import('@/screens/news/articles/TinTucSK')),
   [APP_SCREEN.DALUU]: lazyScreen(() => import('@/screens/news/savedItems/DaLuu')),
-  [APP_SCREEN.SUKIENTHAMGIA]: lazyScreen(() => import('@/screens/news/studentActivities/SuKienThamGia')),
   [APP_SCREEN.VANBANHUONGDAN]: lazyScreen(() => import('@/screens/news/documents/VanBanHuongDanM3')),
   [APP_SCREEN.DSCHITIETVANBANHUONGDAN]: lazyScreen(
     () => import('@/screens/news/documents/DanhSachChiTietVanBanHuongDan'),
   ),
-  [APP_SCREEN.GUITHONGBAO]: lazyScreen(() => import('@/screens/news/classNotices/GuiThongBao')),
-  [APP_SCREEN.DETAILNOTI]: lazyScreen(() => import('@/screens/news/classNotices/DetailNoti')),
 };

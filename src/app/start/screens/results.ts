@@ -14,7 +14,6 @@ export const resultScreens: Screens = {
   [APP_SCREEN.KETQUAHOCTAP]: lazyScreen(() => import('@/screens/results/grades/KetQuaHocTap')),
   [APP_SCREEN.KETQUAHOCTAPSV]: lazyScreen(() => import('@/screens/results/grades/KetQuaHocTapSV')),
   [APP_SCREEN.KETQUAHOCTAPMAIN]: lazyScreen(() => import('@/screens/results/grades/KetQuaHocTapMain')),
-  [APP_SCREEN.THACMACDIEMLTC]: lazyScreen(() => import('@/screens/results/grades/ThacMacDiemLTC')),
   [APP_SCREEN.MONTUCHON]: lazyScreen(() => import('@/screens/results/progress/MonTuChon')),
   [APP_SCREEN.TIENTRINHHOCTAP]: lazyScreen(() => import('@/screens/results/progress/TienTrinhHocTap')),
   [APP_SCREEN.XETTOTNGHIEP]: lazyScreen(() => import('@/screens/results/graduation/XetTotNghiep')),
