@@ -18,6 +18,7 @@ import { useLatest } from '@/core/utils/hooks';
 import { getHeight } from '@/core/utils/sizing';
 import { Text } from '@/platform/kit/Text';
 
+import { endsAboveAddPlus } from '../buttons/AddPlus';
 import { EndRoom } from '../screen/EndRoom';
 import { ItemTrong } from '../screen/ItemTrong';
 import { type Motion, moved } from './dayMotion';
@@ -160,7 +161,7 @@ const Days = memo(function Days({ sections, day, dayNow, onDayInView, renderDay,
         maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
         showsVerticalScrollIndicator={false}
         ListFooterComponent={
-          <View style={{ minHeight: roomAtEnd }}>
+          <View style={[endsAboveAddPlus, { minHeight: roomAtEnd }]}>
             <EndRoom />
           </View>
         }

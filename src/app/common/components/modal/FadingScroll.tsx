@@ -2,12 +2,10 @@ import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 
 import { isIos } from '@/platform/device';
-import { LinearGradient } from '@/platform/LinearGradient';
+
+import { EdgeShade } from '../screen/EdgeShade';
 
 type Props = { contentContainerStyle?: StyleProp<ViewStyle>; children?: ReactNode };
-
-/** Darker than the card: the edge may lie between two rows, where there is nothing to fade. */
-const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.12)'] as const;
 
 /** As high as its content, if there is room. Otherwise it scrolls, with a shade at its lower edge while more follows. */
 export function FadingScroll({ contentContainerStyle, children }: Props) {
@@ -47,12 +45,9 @@ export function FadingScroll({ contentContainerStyle, children }: Props) {
       >
         {children}
       </ScrollView>
-      {hasMore && <LinearGradient colors={SHADE} style={styles.fade} />}
+      {hasMore && <EdgeShade at="bottom" />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  box: { flexShrink: 1 },
-  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 24, pointerEvents: 'none' },
-});
+const styles = StyleSheet.create({ box: { flexShrink: 1 } });

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 
 import { Badge } from '@/platform/kit/Badge';
 
+import { EdgeShade } from '../screen/EdgeShade';
 import { type Column, Table } from './Table';
 
 type Member = { name: string; points?: number };
@@ -49,4 +50,16 @@ it('leaves a swipe to the tabs around it when there is nothing to scroll', () =>
   };
   fireEvent(scroll, 'contentSizeChange', 338, 100);
   expect([311, 343].map(canScrollIn)).toEqual([true, false]);
+});
+
+it('shades its right edge as long as more columns follow', () => {
+  render(<Table columns={columns} rows={members.slice(0, 2)} />);
+  const scroll = screen.UNSAFE_getByType(ScrollView);
+  fireEvent(scroll, 'layout', { nativeEvent: { layout: { width: 300 } } });
+  fireEvent(scroll, 'contentSizeChange', 338, 100);
+  const shadedAt = (x: number) => {
+    fireEvent.scroll(scroll, { nativeEvent: { contentOffset: { x, y: 0 } } });
+    return screen.UNSAFE_queryAllByType(EdgeShade).length > 0;
+  };
+  expect([0, 20, 38].map(shadedAt)).toEqual([true, true, false]);
 });

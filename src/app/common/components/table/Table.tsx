@@ -1,5 +1,16 @@
 import { memo, type ReactElement, type ReactNode, useMemo, useRef, useState } from 'react';
-import { FlatList, type LayoutChangeEvent, type RefreshControlProps, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  FlatList,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type RefreshControlProps,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
@@ -8,6 +19,7 @@ import { isWeb } from '@/platform/device';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 
+import { EdgeShade } from '../screen/EdgeShade';
 import { EndRoom } from '../screen/EndRoom';
 import { ItemTrong } from '../screen/ItemTrong';
 import { RowBoundary } from '../screen/RowBoundary';
@@ -37,6 +49,8 @@ type Props<Row> = {
   fillsScreen?: boolean;
   /** Of a table that fills the screen. */
   refreshControl?: ReactElement<RefreshControlProps>;
+  /** Of a table that fills the screen, around its rows. */
+  contentContainerStyle?: StyleProp<ViewStyle>;
   /** Needed where cells hold a state of their own, such as a text field, and rows can come, go or change places. */
   keyExtractor?: (row: Row, index: number) => string;
 };
@@ -44,12 +58,12 @@ type Props<Row> = {
 /** Columns of fixed widths, which scroll sideways together. Without rows it says so. */
 export function Table<Row>(props: Props<Row>) {
   const { rows, isNumbered = true, onPress, canPress, fillsScreen = false, refreshControl } = props;
-  const { keyExtractor = byIndex } = props;
+  const { keyExtractor = byIndex, contentContainerStyle } = props;
   const columns = useMemo(
     () => (isNumbered ? [numbers, ...props.columns] : props.columns) as readonly Column<unknown>[],
     [isNumbered, props.columns],
   );
-  const { isWider, ...measure } = useIsWider();
+  const { isWider, hasMore, ...measure } = useWidths();
   const renderRow = (row: Row, index: number) => (
     <RowBoundary of={row}>
       <TableRow
@@ -70,54 +84,62 @@ export function Table<Row>(props: Props<Row>) {
     );
   }
   return (
-    <ScrollView
-      horizontal
-      scrollsToTop={false}
-      keyboardShouldPersistTaps="handled"
-      {...measure}
-      // Otherwise phones would keep a swipe over the table from the tabs around it. Browsers would stop the page as well.
-      scrollEnabled={isWeb || isWider}
-      showsHorizontalScrollIndicator={false}
-      style={!fillsScreen && styles.short}
-      contentContainerStyle={fillsScreen && styles.sides}
-    >
-      <View>
-        <Header columns={columns} />
-        {fillsScreen ? (
-          <FlatList
-            data={rows}
-            keyExtractor={keyExtractor}
-            renderItem={({ item, index }) => renderRow(item, index)}
-            refreshControl={refreshControl}
-            initialNumToRender={12}
-            windowSize={5}
-            automaticallyAdjustKeyboardInsets
-            keyboardShouldPersistTaps="handled"
-            showsVerticalScrollIndicator={false}
-            ListFooterComponent={EndRoom}
-            style={styles.fill}
-            contentContainerStyle={styles.end}
-          />
-        ) : (
-          rows.map((row, index) => <View key={keyExtractor(row, index)}>{renderRow(row, index)}</View>)
-        )}
-      </View>
-    </ScrollView>
+    <View style={[styles.table, fillsScreen && styles.tall]}>
+      <ScrollView
+        horizontal
+        scrollsToTop={false}
+        keyboardShouldPersistTaps="handled"
+        {...measure}
+        // Otherwise phones would keep a swipe over the table from the tabs around it. Browsers would stop the page as well.
+        scrollEnabled={isWeb || isWider}
+        scrollEventThrottle={50}
+        showsHorizontalScrollIndicator={false}
+        style={!fillsScreen && styles.short}
+        contentContainerStyle={fillsScreen && styles.sides}
+      >
+        <View>
+          <Header columns={columns} />
+          {fillsScreen ? (
+            <FlatList
+              data={rows}
+              keyExtractor={keyExtractor}
+              renderItem={({ item, index }) => renderRow(item, index)}
+              refreshControl={refreshControl}
+              initialNumToRender={12}
+              windowSize={5}
+              automaticallyAdjustKeyboardInsets
+              keyboardShouldPersistTaps="handled"
+              showsVerticalScrollIndicator={false}
+              ListFooterComponent={EndRoom}
+              style={styles.fill}
+              contentContainerStyle={[styles.end, contentContainerStyle]}
+            />
+          ) : (
+            rows.map((row, index) => <View key={keyExtractor(row, index)}>{renderRow(row, index)}</View>)
+          )}
+        </View>
+      </ScrollView>
+      {hasMore && <EdgeShade at="right" />}
+    </View>
   );
 }
 
-/** Whether what scrolls sideways is wider than its place. */
-function useIsWider() {
+/** Whether what scrolls sideways is wider than its place, and whether more of it follows at the right. */
+function useWidths() {
   const [isWider, setIsWider] = useState(false);
-  const known = useRef({ content: 0, place: 0 });
+  const [hasMore, setHasMore] = useState(false);
+  const known = useRef({ content: 0, place: 0, x: 0 });
   const learn = (change: Partial<typeof known.current>) => {
-    const { content, place } = Object.assign(known.current, change);
+    const { content, place, x } = Object.assign(known.current, change);
     setIsWider(content > place + 1);
+    setHasMore(content > x + place + 1);
   };
   return {
     isWider,
+    hasMore,
     onContentSizeChange: (content: number) => learn({ content }),
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => learn({ place: nativeEvent.layout.width }),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => learn({ x: nativeEvent.contentOffset.x }),
   };
 }
 
@@ -167,6 +189,8 @@ const isText = (content: ReactNode) => typeof content === 'string' || typeof con
 
 const styles = StyleSheet.create({
   empty: { marginTop: HEIGHT(8), marginBottom: 0 },
+  table: { flexShrink: 1 },
+  tall: { flexGrow: 1 },
   short: { flexGrow: 0 },
   sides: { paddingHorizontal: WIDTH(16) },
   fill: { flex: 1 },
@@ -181,6 +205,11 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgb(236, 237, 244)',
   },
   title: { textAlign: 'center', color: ThemeResources.colors.colorPink },
-  row: { flexDirection: 'row', paddingVertical: HEIGHT(10) },
+  row: {
+    flexDirection: 'row',
+    paddingVertical: HEIGHT(10),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: 'rgb(216, 218, 228)',
+  },
   cell: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import type { FlatList, ListRenderItem } from 'react-native';
 
-import { AddPlus } from '@/common/components/buttons/AddPlus';
+import { AddPlus, endsAboveAddPlus } from '@/common/components/buttons/AddPlus';
 import { NewsCard } from '@/common/components/cards/NewsCard';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
@@ -48,7 +48,7 @@ export function WebsitePosts({ categories = [] }: { categories?: WebsiteCategory
       <PagedList
         ref={list}
         list={posts}
-        contentContainerStyle={{ paddingTop: 0 }}
+        contentContainerStyle={{ paddingTop: 0, ...endsAboveAddPlus }}
         keyExtractor={keyOf}
         onScroll={({ nativeEvent }) => setIsFar(nativeEvent.contentOffset.y > SCROLLED_FAR)}
         renderItem={renderPost}

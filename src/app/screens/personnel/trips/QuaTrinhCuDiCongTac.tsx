@@ -39,7 +39,7 @@ export default function QuaTrinhCuDiCongTac() {
       ) : (
         <Loaded of={trips}>
           {(rows) => (
-            <PageScroll contentContainerStyle={{ paddingHorizontal: 0 }}>
+            <PageScroll>
               <Table isNumbered={false} columns={columns} rows={rows} onPress={setShown} />
             </PageScroll>
           )}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AddPlus } from '@/common/components/buttons/AddPlus';
+import { AddPlus, endsAboveAddPlus } from '@/common/components/buttons/AddPlus';
 import { Loaded } from '@/common/components/load/Loaded';
 import { PullToReload } from '@/common/components/load/PullToReload';
 import { useLoad } from '@/common/components/load/useLoad';
@@ -46,6 +46,7 @@ export default function ThongTinSinhVien({ route: { params } }: ScreenProps<'THO
             rows={rows}
             onPress={setEdited}
             refreshControl={<PullToReload of={points} />}
+            contentContainerStyle={endsAboveAddPlus}
           />
         )}
       </Loaded>
