@@ -55,10 +55,10 @@ export default defineConfig({
   rules: {
     eqeqeq: ['error', 'smart'],
     'no-console': 'error',
-    'import/no-cycle': 'error',
+    'import/no-cycle': ['error', { ignoreTypes: false }],
     'no-restricted-properties': ['error', ...missingOnPhones],
     'react/rules-of-hooks': 'error',
-    'react/exhaustive-deps': 'error',
+    'react/exhaustive-deps': ['error', { additionalHooks: '^use(Load|PagedList|WholeList|CountedList)$' }],
     'react/jsx-key': 'error',
     'typescript/no-floating-promises': 'error',
     'typescript/no-explicit-any': 'error',

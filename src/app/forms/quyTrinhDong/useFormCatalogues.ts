@@ -10,7 +10,7 @@ import { getDanhMucNCKH } from '@/network/calls/research';
 
 /** Loads the choices that the fields of a research or evidence form offer; the form can show once they are there. */
 export function useFormCatalogues() {
-  const catalogues = useLoad(() => rowsOf(getDanhMucNCKH()));
+  const catalogues = useLoad(() => rowsOf(getDanhMucNCKH()), []);
   useOwnCatalogues(catalogues.data);
   return catalogues;
 }

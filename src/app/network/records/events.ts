@@ -36,6 +36,7 @@ export type EventAttendance = {
 
 /** An event's code, scanned or typed, and whether it registers ("Đăng ký") or checks in ("Tham gia"). */
 export type EventCode = { ma: string; loaiQR?: 'Đăng ký' | 'Tham gia' };
+export type EventListKind = NonNullable<EventCode['loaiQR']>;
 
 export type EventCheckInResult = {
   /** The survey to fill now, if the event has one. */

@@ -37,16 +37,16 @@ export default function ListGallery() {
 }
 
 function News({ topic, typed }: { topic: number; typed: string }) {
-  const list = usePagedList({
-    fetchPage: async (page, limit) => {
+  const list = usePagedList(
+    async (page, limit) => {
       await new Promise((resolve) => {
         setTimeout(resolve, 600);
       });
       const found = topic === 2 ? [] : news.filter((title) => matchesSearch(title, typed));
       return topic === 3 ? undefined : found.slice((page - 1) * limit, page * limit);
     },
-    deps: [topic, typed],
-  });
+    [topic, typed],
+  );
   return (
     <PagedList list={list} keyExtractor={String} renderItem={({ item }) => <Text style={styles.news}>{item}</Text>} />
   );

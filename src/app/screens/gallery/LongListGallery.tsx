@@ -14,9 +14,7 @@ const news = Array.from({ length: TOTAL }, (_, i) => ({
 
 /** A thousand news items, for measuring how smoothly a list scrolls. */
 export default function LongListGallery() {
-  const list = usePagedList({
-    fetchPage: async (page, limit) => news.slice((page - 1) * limit, page * limit),
-  });
+  const list = usePagedList(async (page, limit) => news.slice((page - 1) * limit, page * limit), []);
   return (
     <ScreenFrame title="Tin tức">
       <PagedList list={list} keyExtractor={({ _id }) => _id} renderItem={renderNews} />

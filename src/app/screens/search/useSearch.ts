@@ -11,7 +11,7 @@ export function useSearch(text: string, isStaff = false) {
   const load = useLoad(async () => {
     const documents = isBlank ? [] : await findDocuments(text);
     return documents && { text, documents };
-  }, [text]);
+  }, [isBlank, text]);
   if (isBlank) return { found: [], load };
 
   const { data, hasFailed } = load;

@@ -30,7 +30,7 @@ import { ChoiceRow } from './ChoiceRow';
 import { ChoiceScreen } from './ChoiceScreen';
 
 export function ChildChoice() {
-  const { data: children, hasFailed, isLoading, reload } = useLoad(() => rowsOf(getDanhSachCon()));
+  const { data: children, hasFailed, isLoading, reload } = useLoad(() => rowsOf(getDanhSachCon()), []);
 
   const choose = (child: ChildStudent) => {
     // First: from here on every call asks for this child's data.

@@ -26,6 +26,7 @@ export function useRange<T extends Answer>(
     // One with gaps is asked for again when the person comes back to it.
     if (answer && !answer.missing?.length) answers.set(key, answer);
     return answer;
+    // oxlint-disable-next-line react/exhaustive-deps -- it stands for the range and the filter, a moment later
   }, [asked]);
 
   const { reload } = loaded;

@@ -23,7 +23,10 @@ export const ProgrammeGradeModal = ({ course, ...props }: Props) =>
 
 function OpenModal({ course, forms, closeButton }: Props & { course: ProgrammeCourse }) {
   const syllabusId = course.lopHocPhan?.deCuong?.deCuongId;
-  const { data: weights } = useLoad(async () => (syllabusId ? recordOf(getDeCuongHocPhan(syllabusId)) : null));
+  const { data: weights } = useLoad(
+    async () => (syllabusId ? recordOf(getDeCuongHocPhan(syllabusId)) : null),
+    [syllabusId],
+  );
   return (
     <GradeModal
       name={course.hocPhan?.ten ?? course.ten}

@@ -23,11 +23,14 @@ export type TopicFilterParams<Chosen extends Topic> = {
   onFilter: (topic?: Chosen) => void;
 };
 
-type Props<Chosen extends Topic> = TopicFilterParams<Chosen> & { load: () => Promise<Chosen[] | undefined> };
+type Props<Chosen extends Topic> = TopicFilterParams<Chosen> & {
+  /** The same function for every drawing. */
+  load: () => Promise<Chosen[] | undefined>;
+};
 
 /** A screen on which one topic of a list is chosen, or none. "Filter" hands it back. */
 export function TopicPicker<Chosen extends Topic>({ title = '', chuDeChoose, onFilter, load }: Props<Chosen>) {
-  const topics = useLoad(load);
+  const topics = useLoad(load, [load]);
   const [chosen, setChosen] = useState(chuDeChoose);
   const filter = () => {
     onFilter(chosen);

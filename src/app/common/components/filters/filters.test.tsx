@@ -29,7 +29,7 @@ const semesters = [
 
 function Registrations({ load }: { load: (semester?: string) => Promise<string[]> }) {
   const semester = useSemester();
-  const rows = useLoad(() => load(semester.value), [semester.value], { after: semester });
+  const rows = useLoad(() => load(semester.value), [load, semester.value], { after: semester });
   return (
     <>
       <SelectHocKy choice={semester} />

@@ -28,7 +28,8 @@ export function useChoice<Row extends object>(
   load: () => Promise<Row[] | undefined>,
   { label, value, start }: Options<Row>,
 ): Choice<Row> {
-  const { data: rows = [], isLoading, hasFailed, reload } = useLoad(load);
+  // oxlint-disable-next-line react/exhaustive-deps -- the choices stay while the screen is open
+  const { data: rows = [], isLoading, hasFailed, reload } = useLoad(load, []);
   const [wanted, choose] = useState(start);
 
   const options = choicesOf(rows, label, value);

@@ -17,14 +17,14 @@ const names = (asked: Request[]) => asked.map(({ search, page }) => `${search} $
 const rows = (name: string, count = 10) => Array.from({ length: count }, (_, i) => `${name} ${i}`);
 
 function News({ search = 'a', ...options }: { search?: string; endsAtEmptyPage?: boolean }) {
-  const list = usePagedList({
-    fetchPage: (page) =>
+  const list = usePagedList(
+    (page) =>
       new Promise<string[] | undefined>((resolve) => {
         requests.push({ search, page, answer: (found) => act(async () => resolve(found)) });
       }),
-    deps: [search],
-    ...options,
-  });
+    [search],
+    options,
+  );
   return (
     <PagedList
       testID="list"
@@ -97,7 +97,7 @@ it('drops what an older search brings late', async () => {
 
 it('brings all pages that are shown when it reloads silently, and the first one otherwise', async () => {
   const fetchPage = jest.fn(async (page: number) => rows(`${page}`));
-  const { result } = renderHook(() => usePagedList({ fetchPage }));
+  const { result } = renderHook(() => usePagedList(fetchPage, []));
   await act(async () => {});
   await act(() => result.current.loadMore());
 
@@ -117,7 +117,7 @@ it('shows a row once that moved to the next page, and ends when a page brings no
     [{ _id: 'b' }, { _id: 'c' }],
   ];
   const fetchPage = jest.fn(async (page: number): Promise<{ _id?: string }[]> => pages[page - 1] ?? []);
-  const { result } = renderHook(() => usePagedList({ fetchPage, limit: 2 }));
+  const { result } = renderHook(() => usePagedList(fetchPage, [], { limit: 2 }));
   await act(async () => {});
   for (const _ of [2, 3, 4, 5]) {
     // oxlint-disable-next-line no-await-in-loop -- one page follows the other
@@ -130,7 +130,7 @@ it('shows a row once that moved to the next page, and ends when a page brings no
 it('goes on after a page that came with null in place of a record', async () => {
   const sent = JSON.stringify([null, ...rows('1', 9).map((ten) => ({ ten }))]);
   const fetchPage = jest.fn(async () => readAnswer(sent) as { ten: string }[]);
-  const { result } = renderHook(() => usePagedList({ fetchPage }));
+  const { result } = renderHook(() => usePagedList(fetchPage, []));
   await act(async () => {});
   await act(() => result.current.loadMore());
   expect(result.current.data).toHaveLength(18);

@@ -6,12 +6,11 @@ import { isShort } from '@/network/http/answerText';
 import { type Awaited, type Load, useLoad } from '../load/useLoad';
 import { dropRepeats, idOf } from './repeats';
 
-type Options<Row> = {
-  /** Pages count from 1; `undefined` means that it failed. */
-  fetchPage: (page: number, limit: number) => Promise<Row[] | undefined>;
+/** Pages count from 1; `undefined` means that it failed. */
+type FetchPage<Row> = (page: number, limit: number) => Promise<Row[] | undefined>;
+
+export type PagedListOptions<Row> = {
   limit?: number;
-  /** The search text, tab or filter that the rows depend on: the list starts anew when one changes. */
-  deps?: readonly unknown[];
   /** The choice or load that the list waits for. */
   after?: Awaited;
   /** For lists whose pages needn't be full. */
@@ -31,9 +30,14 @@ type Further<Row> = { start?: Row[][]; pages: Row[][]; isLoading?: boolean; hasF
 /**
  * The rows of a list that the gateway hands out by the page. Answers to an older question are dropped.
  * A reload starts at the first page; a silent one brings all pages that are shown, so that nobody loses their place.
+ *
+ * `deps` are the search text, tab or filter that the rows depend on: the list starts anew when one changes.
  */
-export function usePagedList<Row>(options: Options<Row>): PagedRows<Row> {
-  const { fetchPage, limit = 10, deps, after, endsAtEmptyPage = false, keyOf = idOf } = options;
+export function usePagedList<Row>(
+  fetchPage: FetchPage<Row>,
+  deps: readonly unknown[],
+  { limit = 10, after, endsAtEmptyPage = false, keyOf = idOf }: PagedListOptions<Row> = {},
+): PagedRows<Row> {
   const pagesToLoad = useRef(1);
   const loaded = useLoad(
     async () => {
@@ -42,6 +46,7 @@ export function usePagedList<Row>(options: Options<Row>): PagedRows<Row> {
       const found = await Promise.all(numbers.map((page) => fetchPage(page, limit)));
       return found.every((page) => page !== undefined) ? found : undefined;
     },
+    // oxlint-disable-next-line react/exhaustive-deps -- the caller names what the rows depend on
     deps,
     { after },
   );

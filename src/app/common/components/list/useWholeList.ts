@@ -39,10 +39,11 @@ export async function loadWholeList<Row>(
 /** A list that is shown whole. It asks for no further page once the screen was left or the question has changed. */
 export function useWholeList<Row>(
   fetchPage: FetchPage<Row>,
-  deps: readonly unknown[] = [],
+  deps: readonly unknown[],
   { after, ...options }: Options<Row> & { after?: Awaited } = {},
 ): Load<Row[]> {
   const begin = useNewestTask();
+  // oxlint-disable-next-line react/exhaustive-deps -- the caller names what the rows depend on
   return useLoad(() => loadWholeList(fetchPage, { ...options, isWanted: begin() }), deps, { after });
 }
 

@@ -4,12 +4,11 @@ import { useLoad } from './useLoad';
 
 it('shows the newest answer, and after a failure the last one to the same question', async () => {
   const answers: ((data?: string) => void)[] = [];
+  const ask = (_semester: string) => new Promise<string | undefined>((resolve) => answers.push(resolve));
   const answer = (turn: number, data?: string) => act(async () => answers[turn]?.(data));
-  const { result, rerender } = renderHook(
-    (semester: string) =>
-      useLoad(() => new Promise<string | undefined>((resolve) => answers.push(resolve)), [semester]),
-    { initialProps: '20241' },
-  );
+  const { result, rerender } = renderHook((semester: string) => useLoad(() => ask(semester), [semester]), {
+    initialProps: '20241',
+  });
   const now = () => {
     const { data, isLoading, isRefreshing, hasFailed } = result.current;
     return [data, isLoading ? 'loading' : isRefreshing ? 'refreshing' : hasFailed && 'failed'];

@@ -31,7 +31,7 @@ type State<T> = Pick<Load<T>, 'data'> & { busy?: 'loading' | 'refreshing'; hasFa
  */
 export function useLoad<T>(
   load: () => Promise<T | undefined>,
-  deps: readonly unknown[] = [],
+  deps: readonly unknown[],
   { after }: { after?: Awaited } = {},
 ): Load<T> {
   const [{ data, busy, hasFailed = false }, setState] = useState<State<T>>({ busy: 'loading' });

@@ -15,7 +15,7 @@ type Step = { bacLuongId: string; heSo?: number };
 /** A step of a salary scale, and the coefficient that goes with it. */
 export function BacLuong(props: WidgetProps) {
   const { bacLuongId, heSo } = props.value as Step;
-  const { data: steps = [], isLoading, hasFailed, reload } = useLoad(() => rowsOf(getBacLuong()));
+  const { data: steps = [], isLoading, hasFailed, reload } = useLoad(() => rowsOf(getBacLuong()), []);
   const coefficientOf = (id: string) => steps.find(({ _id }) => _id === id)?.heSo;
 
   // The list's coefficient holds, also over a stored one.

@@ -14,15 +14,18 @@ import { DropdownV2 } from './DropdownV2';
 
 /** A choice from one of the gateway's lists. */
 export function CatalogueSelect(props: WidgetProps) {
-  const list = useLoad(() => catalogues[props.element.type]!());
+  const { type } = props.element;
+  const list = useLoad(() => catalogues[type]!(), [type]);
   return list.isLoading ? <FieldToCome /> : <ListSelect {...props} list={list} />;
 }
 
 /** The forms of commendation go by its kind, which another element of the form asks for. */
 export function CommendationForms(props: WidgetProps) {
   const loaiKhenThuongId = useSibling(props, ({ _id }) => _id === 'loaiKhenThuong') || undefined;
-  const query = loaiKhenThuongId ? { condition: { loaiKhenThuongId } } : {};
-  const list = useLoad(() => catalogues.HINH_THUC_KHEN_THUONG!(query), [loaiKhenThuongId]);
+  const list = useLoad(
+    () => catalogues.HINH_THUC_KHEN_THUONG!(loaiKhenThuongId ? { condition: { loaiKhenThuongId } } : {}),
+    [loaiKhenThuongId],
+  );
   useMounted(() => props.onChange(''), [loaiKhenThuongId]);
   return <ListSelect {...props} list={list} />;
 }

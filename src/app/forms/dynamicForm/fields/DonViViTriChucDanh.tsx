@@ -16,8 +16,8 @@ type Place = { donViId: string; donViViTriId: string };
 export function DonViViTriChucDanh(props: WidgetProps) {
   const { disabled, onChange } = props;
   const { donViId, donViViTriId } = props.value as Place;
-  const units = useLoad(() => catalogues.DON_VI_NHAN_SU!());
-  const positions = useLoad(() => rowsOf(donViViTri()));
+  const units = useLoad(() => catalogues.DON_VI_NHAN_SU!(), []);
+  const positions = useLoad(() => rowsOf(donViViTri()), []);
   const failed = [units, positions].filter(({ hasFailed }) => hasFailed);
   const choices = (positions.data ?? [])
     .filter((position) => position.donViId === donViId)

@@ -28,7 +28,7 @@ declare module '@/core/navigation/screens' {
 /** Takes rows for a table of the scientific CV over from what the research service lists of the person. */
 export default function AddFromLib({ route }: ScreenProps<'ADDFROMLIB'>) {
   const { id = '', onAddItem } = route.params;
-  const list = useLoad(() => ownWorks(id));
+  const list = useLoad(() => ownWorks(id), [id]);
   const [picked, setPicked] = useState<string[]>([]);
   const handBack = useHandBack();
 

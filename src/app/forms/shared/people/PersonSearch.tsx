@@ -23,10 +23,8 @@ type Props<Person> = {
 /** A screen on which somebody is looked for by name, and picked. */
 export function PersonSearch<Person>({ people, keyOf, children, onPick }: Props<Person>) {
   const search = useListSearch(translate('tavlo:Enter_Fullname'), { startsOpen: true });
-  const list = usePagedList({
-    fetchPage: (page) => people.withName(search.typed, page),
+  const list = usePagedList((page) => people.withName(search.typed, page), [people, search.typed], {
     limit: PEOPLE_PER_PAGE,
-    deps: [search.typed],
     keyOf,
   });
   const handBack = useHandBack();

@@ -17,7 +17,7 @@ export function usePersonName<One extends KnownPerson>(people: People<One>, ssoI
     const person = await people.find('ssoId', ssoId);
     return person === null ? '' : person && tenGiangVien(person);
   };
-  const { data, isLoading } = useLoad(load, [ssoId]);
+  const { data, isLoading } = useLoad(load, [people, ssoId]);
   return {
     name: data ?? '',
     isLoading: isLoading && !!ssoId,

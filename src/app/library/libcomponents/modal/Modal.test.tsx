@@ -5,7 +5,8 @@ import { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { BackHandler } from '@/platform/backKey';
 import { WithModals } from '@/testing/WithModals';
 
-import { Modal, type ModalProps } from './Modal';
+import { Modal } from './Modal';
+import type { ModalProps } from './ModalContent';
 
 const events: string[] = [];
 const heard = (name: string) => () => events.push(name);

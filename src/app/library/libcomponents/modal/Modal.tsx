@@ -1,27 +1,7 @@
 import { Portal } from '@gorhom/portal';
-import { type ReactNode, useId, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useId, useState } from 'react';
 
-import { ModalContent, type Motion } from './ModalContent';
-
-export type ModalProps = {
-  isVisible: boolean;
-  children?: ReactNode;
-  /** Moves the content, which stands in the middle otherwise. */
-  style?: StyleProp<ViewStyle>;
-  backdropColor?: string;
-  backdropOpacity?: number;
-  /** Drawn on the backdrop, fades with it. */
-  customBackDrop?: ReactNode;
-  entering?: Motion;
-  exiting?: Motion;
-  onBackdropPress?: () => void;
-  onBackButtonPress?: () => void;
-  onModalWillShow?: () => void;
-  onModalShow?: () => void;
-  onModalWillHide?: () => void;
-  onModalHide?: () => void;
-};
+import { ModalContent, type ModalProps } from './ModalContent';
 
 /**
  * Draws its content over all screens, but below the toast and the other global overlays. It never closes by itself:

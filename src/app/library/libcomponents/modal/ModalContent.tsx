@@ -1,5 +1,5 @@
-import { useCallback, useEffect } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { type ReactNode, useCallback, useEffect } from 'react';
+import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   type EntryOrExitLayoutType,
   useAnimatedStyle,
@@ -11,10 +11,28 @@ import { useDisableBackHandler, useDismissKeyboard, useLatest } from '@/core/uti
 import { Dialog } from '@/platform/kit/Dialog';
 
 import { whenFinished } from '../whenFinished';
-import type { ModalProps } from './Modal';
 
 /** A motion of the animation library, such as `SlideInDown.duration(200)`. */
 export type Motion = { withCallback: (onEnd: (finished: boolean) => void) => EntryOrExitLayoutType };
+
+export type ModalProps = {
+  isVisible: boolean;
+  children?: ReactNode;
+  /** Moves the content, which stands in the middle otherwise. */
+  style?: StyleProp<ViewStyle>;
+  backdropColor?: string;
+  backdropOpacity?: number;
+  /** Drawn on the backdrop, fades with it. */
+  customBackDrop?: ReactNode;
+  entering?: Motion;
+  exiting?: Motion;
+  onBackdropPress?: () => void;
+  onBackButtonPress?: () => void;
+  onModalWillShow?: () => void;
+  onModalShow?: () => void;
+  onModalWillHide?: () => void;
+  onModalHide?: () => void;
+};
 
 type Props = ModalProps & { onClosed: () => void };
 

@@ -36,7 +36,8 @@ export default function AddNewCalendar({ route: { params } }: ScreenProps<'ADDNE
     const offers = await loadOffers(account);
     if (offers) form.fill(startOf(offers.flags, entry));
     return offers;
-  });
+    // oxlint-disable-next-line react/exhaustive-deps -- the form is filled once
+  }, []);
   const { save, isSaving } = useSaveForm({
     check: ({ offers, values }: Draft) => {
       const problem = problemOf(values, chairsOf(values, offers, entry));

@@ -23,7 +23,7 @@ export default function DanhSachDonXinNghi({ route: { params } }: ScreenProps<'D
   const leave = useLoad(async () => {
     const entries = await rowsOf(getLichNghiTuan(year, week));
     return entries && leaveSummaries(entries);
-  });
+  }, [year, week]);
   return (
     <ScreenFrame title="Lịch nghỉ">
       <PagedList

@@ -37,7 +37,7 @@ const unfolding = {
 /** What comes next in the person's calendar; nothing at all when the week is free. */
 export function LichV2() {
   const { isStaff } = useAccount();
-  const { data, isLoading, reload } = useSection(() => loadNext(isStaff));
+  const { data, isLoading, reload } = useSection(isStaff ? loadStaffNext : loadStudentNext);
   useEffect(() => subscribeEvent(CALENDAR_CHANGED, () => void reload({ silent: true })), [reload]);
   const [chosen, setChosen] = useState<CalendarItem>();
   const isStill = useReducedMotion();
@@ -72,6 +72,9 @@ export function LichV2() {
     </Animated.View>
   );
 }
+
+const loadStaffNext = () => loadNext(true);
+const loadStudentNext = () => loadNext(false);
 
 async function loadNext(isStaff: boolean) {
   const end = new Date(`${addDays(today(), DAYS)}T23:59:59.999`);

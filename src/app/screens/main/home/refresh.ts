@@ -9,9 +9,9 @@ type Reload = Load<unknown>['reload'];
 
 export const Reloads = createContext(new Set<Reload>());
 
-/** Loads what a section of the home page shows, and again whenever the page is pulled down. */
+/** Loads what a section of the home page shows, and again whenever the page is pulled down. `load` is the same for every drawing. */
 export function useSection<T>(load: () => Promise<T | undefined>) {
-  const section = useLoad(load);
+  const section = useLoad(load, [load]);
   const { reload } = section;
   const reloads = use(Reloads);
   useEffect(() => {

@@ -25,7 +25,7 @@ const captions: Record<PhotoKind, string> = { profile: 'Ảnh đại diện', fa
 
 /** The account's photos. Students can change theirs while the school has such a period open. */
 export function HeaderTrangCaNhan({ account }: { account: Account | null }) {
-  const { data: periods, isLoading, reload } = useLoad(loadPeriods);
+  const { data: periods, isLoading, reload } = useLoad(loadPeriods, []);
   const [isSaving, setIsSaving] = useState(false);
   const [changing, setChanging] = useState<PhotoKind>();
 

@@ -46,7 +46,7 @@ const MOST_HOT_NEWS = 5;
 function ArticleWithHotNews({ content }: { content: NewsArticle }) {
   const [shown, setShown] = useState(content);
   const marks = useSavedMarks('TIN_TUC');
-  const { data: hotNews = [] } = useLoad(() => rowsOf(getTinTucNoiBat()));
+  const { data: hotNews = [] } = useLoad(() => rowsOf(getTinTucNoiBat()), []);
   const others = hotNews.filter(({ _id }) => _id !== shown._id).slice(0, MOST_HOT_NEWS);
   return (
     // With a key of its own, each article is read from its top.

@@ -8,11 +8,11 @@ import { useArticleRow } from './useArticleRow';
 /** The app's own news: those of one topic, or all. */
 export function DanhSachTinTucTavlo({ idTopic }: { idTopic?: string }) {
   const renderArticle = useArticleRow();
-  const news = usePagedList({
-    fetchPage: (page, limit) =>
+  const news = usePagedList(
+    (page, limit) =>
       rowsOf(getTinTucByPage({ limit, page, sort: { ngayDang: -1 }, condition: idTopic ? { idTopic } : undefined })),
-    deps: [idTopic],
-  });
+    [idTopic],
+  );
   return (
     <PagedList
       list={news}

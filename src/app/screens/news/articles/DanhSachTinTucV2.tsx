@@ -34,11 +34,12 @@ export function WebsitePosts({ categories = [] }: { categories?: WebsiteCategory
   const marks = useSavedMarks('TIN_TUC');
   const list = useRef<FlatList<WebsitePost>>(null);
   const [isFar, setIsFar] = useState(false);
-  const posts = usePagedList({
-    fetchPage: (page, limit) => rowsOf(listTinTucV2({ page, per_page: limit, _embed: 'wp:featuredmedia', categories })),
-    deps: [categories.join()],
-    keyOf,
-  });
+  const posts = usePagedList(
+    (page, limit) => rowsOf(listTinTucV2({ page, per_page: limit, _embed: 'wp:featuredmedia', categories })),
+    // oxlint-disable-next-line react/exhaustive-deps -- the list itself is made anew with each drawing
+    [categories.join()],
+    { keyOf },
+  );
   const renderPost = useCallback<ListRenderItem<WebsitePost>>(
     ({ item, index }) => <NewsCard news={{ newsWP: true, content: item }} bigSize={isBig(index)} {...marks} />,
     [marks],

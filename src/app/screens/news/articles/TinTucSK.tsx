@@ -18,13 +18,13 @@ import { useArticleRow } from './useArticleRow';
 export default function TinTucSK() {
   const [topic, setTopic] = useState<NewsTopic>();
   const renderArticle = useArticleRow();
-  const { list, total } = useCountedList({
-    fetchPage: (page, limit) => {
+  const { list, total } = useCountedList(
+    (page, limit) => {
       const condition = topic && { idTopic: topic._id };
       return recordOf(getTinTucByPage({ limit, page, sort: { ngayDang: -1 }, condition }));
     },
-    deps: [topic],
-  });
+    [topic],
+  );
   const chooseTopic = () => navigateScreen(APP_SCREEN.FILTERTINTUC, { onFilter: setTopic, chuDeChoose: topic });
   return (
     <ScreenFrame

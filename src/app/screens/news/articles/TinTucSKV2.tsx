@@ -12,7 +12,7 @@ import { WebsitePosts } from './DanhSachTinTucV2';
 
 /** The news by topic. Some topics are categories of the public web site; then "all" are those of the web site. */
 export default function TinTucSKV2() {
-  const topics = useLoad(loadNewsTopics);
+  const topics = useLoad(loadNewsTopics, []);
   return (
     <ScreenFrame title={translate('tavlo:News')}>
       {topics.hasFailed && <NotLoaded atEdge what="Chủ đề tin tức" onRetry={topics.reload} />}

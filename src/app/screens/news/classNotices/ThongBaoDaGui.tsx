@@ -11,15 +11,16 @@ import type { OlderClass } from './ThongBaoSVNhan';
 /** What a lecturer sent to a class. */
 export function ThongBaoDaGui({ itemLopHC, loaiLop, senderId = '' }: OlderClass & { senderId?: string }) {
   const { id, tenLop = '' } = itemLopHC;
-  const notices = usePagedList({
-    fetchPage: (page, limit) =>
+  const notices = usePagedList(
+    (page, limit) =>
       rowsOf(
         loaiLop === LOAI_LOP.LOP_HC
           ? apiGetThongBaoGui({ limit, page, cond: { senderID: senderId, danhSachMaLopHanhChinh: tenLop } }, id)
           : apiGetThongBaoGuiTC({ id, limit, page }, id),
       ),
-    endsAtEmptyPage: true,
-  });
+    [id, tenLop, loaiLop, senderId],
+    { endsAtEmptyPage: true },
+  );
   return (
     <PagedList
       list={notices}

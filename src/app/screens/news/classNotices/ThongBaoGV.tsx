@@ -18,9 +18,10 @@ export default function ThongBaoGV({ route: { params } }: ScreenProps<'THONGBAOG
   const { loaiLop, infoClass } = params;
   const canWrite = useAccount().account?.role === CONG_TAVLO.CONG_CAN_BO;
   const getNotices = loaiLop === LOAI_LOP.LOP_HC ? getThongbaoLHC : getThongBaoLTC;
-  const notices = usePagedList({
-    fetchPage: (page, limit) => rowsOf(getNotices(infoClass?._id ?? '', { page, limit, condition: {} })),
-  });
+  const notices = usePagedList(
+    (page, limit) => rowsOf(getNotices(infoClass?._id ?? '', { page, limit, condition: {} })),
+    [getNotices, infoClass?._id],
+  );
   return (
     <ScreenFrame title={translate('tavlo:Notice_t')}>
       <PagedList

@@ -25,10 +25,11 @@ export type OlderClass = { itemLopHC: { id: string; tenLop?: string }; loaiLop?:
 /** What the students of a class were sent. */
 export function ThongBaoSVNhan({ itemLopHC: { id }, loaiLop }: OlderClass) {
   const getNotices = loaiLop === LOAI_LOP.LOP_HC ? getThongBaoLopHCSinhVien : getThongBaoLopTCSinhVien;
-  const { list, total } = useCountedList({
-    fetchPage: (page, limit) => recordOf(getNotices(id, { id, limit, page })),
-    endsAtEmptyPage: true,
-  });
+  const { list, total } = useCountedList(
+    (page, limit) => recordOf(getNotices(id, { id, limit, page })),
+    [getNotices, id],
+    { endsAtEmptyPage: true },
+  );
   return (
     <PagedList
       list={list}

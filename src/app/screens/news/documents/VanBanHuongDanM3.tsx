@@ -19,8 +19,8 @@ import { Text } from '@/platform/kit/Text';
 export default function VanBanHuongDanM3() {
   const { isStaff } = useAccount();
   const search = useListSearch(translate('tavlo:Title_of_doc'));
-  const documents = usePagedList({
-    fetchPage: (page, limit) =>
+  const documents = usePagedList(
+    (page, limit) =>
       rowsOf(
         getDsVanBan({
           limit,
@@ -31,8 +31,8 @@ export default function VanBanHuongDanM3() {
           ],
         }),
       ),
-    deps: [search.typed],
-  });
+    [isStaff, search.typed],
+  );
   useEffect(() => trackEvent(MixPanelEvent.XEM_VAN_BAN_HUONG_DAN), []);
 
   return (

@@ -23,12 +23,11 @@ export default function ThongBao({ route: { params } }: ScreenProps<'THONGBAO'>)
   const [filter, setFilter] = useState(0);
   // The mark goes at once, before the list has loaded anew.
   const [readHere, setReadHere] = useState<string[]>([]);
-  const notifications = usePagedList({
-    fetchPage: (page, limit) =>
-      rowsOf(getNotiByPage({ ...createdWithin(filter), limit, page, sort: { createdAt: -1 } })),
-    deps: [filter],
-    endsAtEmptyPage: true,
-  });
+  const notifications = usePagedList(
+    (page, limit) => rowsOf(getNotiByPage({ ...createdWithin(filter), limit, page, sort: { createdAt: -1 } })),
+    [filter],
+    { endsAtEmptyPage: true },
+  );
 
   const markRead = async ({ _id }: NotificationRecord) => {
     const answer = await postReadOneNotification({ notificationId: _id });

@@ -32,9 +32,10 @@ export default function DaLuu() {
 }
 
 function TabDetail({ kind }: { kind: SavedKind }) {
-  const items = usePagedList({
-    fetchPage: (page, limit) => rowsOf(getDSXemSau({ page, limit, condition: { loaiThongTin: kind } })),
-  });
+  const items = usePagedList(
+    (page, limit) => rowsOf(getDSXemSau({ page, limit, condition: { loaiThongTin: kind } })),
+    [kind],
+  );
   return (
     <PagedList
       list={items}

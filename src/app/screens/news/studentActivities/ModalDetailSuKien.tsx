@@ -13,7 +13,10 @@ export const timeText = (time: DateValue) => formatDate(time, 'HH:mm DD-MM-YYYY'
 /** All about an activity. Until the semesters are known, its own shows by its code. */
 export function ModalDetailSuKien({ item, ...modal }: Props) {
   const { ten, loai, maHocKy, soLuongThamGia, thoiGianBatDau, thoiGianKetThuc, diaDiem } = item.hoatDongCtsv ?? {};
-  const { data: semesters = [] } = useLoad(() => rowsOf(getDSKyHoc({ condition: { active: true }, sort: { ma: -1 } })));
+  const { data: semesters = [] } = useLoad(
+    () => rowsOf(getDSKyHoc({ condition: { active: true }, sort: { ma: -1 } })),
+    [],
+  );
   const semester = semesters.find(({ ma }) => ma === maHocKy)?.ten;
   return (
     <ModalChiTietNhanSu

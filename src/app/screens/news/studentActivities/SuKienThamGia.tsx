@@ -14,7 +14,7 @@ const categories = ['Giáo dục chính trị tư tưởng', 'Phục vụ cộng
 
 /** The student-affairs activities that the person takes part in, by category. */
 export default function SuKienThamGia() {
-  const activities = useLoad(() => rowsOf(getSuKienMe()));
+  const activities = useLoad(() => rowsOf(getSuKienMe()), []);
   const { saved, onRefresh } = useSavedMarks('SU_KIEN');
   return (
     <ScreenFrame title={translate('tavlo:Su_kien')}>

@@ -17,7 +17,7 @@ export function useFields(description: Description, form: FormState, lists: List
   const load = useLoad(async () => {
     const rows = narrowed && parent ? await rowsOf(narrowed.load(parent, lists)) : [];
     return rows && { parent, rows };
-  }, [parent, lists]);
+  }, [narrowed, parent, lists]);
 
   const rows = load.data?.parent === parent ? load.data?.rows : undefined;
   const context: Context = { values, lists, narrowed: parent ? rows : [] };

@@ -28,7 +28,7 @@ const title = translate('tavlo:HR_records');
 
 /** The proposal that stands for the record until it is approved. */
 export function EditMode({ onSent }: { onSent: () => void }) {
-  const proposal = useLoad(() => recordOf(getThongTinChinhSua()));
+  const proposal = useLoad(() => recordOf(getThongTinChinhSua()), []);
   if (proposal.data) return <Editor loaded={proposal.data} onSent={onSent} />;
   return (
     <ScreenFrame title={title}>

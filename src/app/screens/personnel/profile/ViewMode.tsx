@@ -31,7 +31,7 @@ async function loadProfile() {
 
 /** The record in force and its versions, the newest of which is shown first. */
 export function ViewMode({ onEdit }: { onEdit: () => void }) {
-  const profile = useLoad(loadProfile);
+  const profile = useLoad(loadProfile, []);
   const [chosen, setChosen] = useState<ProfileEditProposal>();
   const [detail, setDetail] = useState<DetailRow[]>();
   const [isHistoryOpen, setIsHistoryOpen] = useState(false);

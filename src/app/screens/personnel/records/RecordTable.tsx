@@ -28,7 +28,7 @@ export function RecordTable({ kind, recordId, isEditing = false, onShowDetail }:
   const { title, tableTitle = title, calls, columns } = described;
   const entries = useWholeList(
     (page, limit) => rowsOf(calls.list({ page, limit, condition: { thongTinNhanSuId: recordId } })),
-    [recordId],
+    [calls, recordId],
   );
   const openForm = (item?: AnyRecord) =>
     navigateScreen(kind, { idUser: recordId, item, onRefresh: () => void entries.reload() });

@@ -34,8 +34,8 @@ const MapColorTrangThaiDuyetDTBD = approval.column('scheme');
 export function DanhSachQuaTrinhCuDi({ type }: { type: ValueOf<typeof EQuaTrinhDaoTaoBoiDuong> }) {
   const isOwn = type === EQuaTrinhDaoTaoBoiDuong.CA_NHAN;
   const trainings = isOwn ? ownTrainings : sentTrainings;
-  const list = usePagedList({ fetchPage: (page, limit) => rowsOf(trainings.list({ page, limit })) });
-  const countries = useLoad(() => rowsOf(getQuocGia()));
+  const list = usePagedList((page, limit) => rowsOf(trainings.list({ page, limit })), [trainings]);
+  const countries = useLoad(() => rowsOf(getQuocGia()), []);
   const [shown, setShown] = useState<TrainingProcessRecord>();
 
   const openForm = (itemData?: TrainingProcessRecord) =>

@@ -29,8 +29,8 @@ const columns: Column<BusinessTripRecord>[] = [
 
 /** The trips on which the person was sent. */
 export default function QuaTrinhCuDiCongTac() {
-  const trips = useWholeList((page, limit) => rowsOf(businessTrips.list({ page, limit })));
-  const countries = useLoad(() => rowsOf(getQuocGia()));
+  const trips = useWholeList((page, limit) => rowsOf(businessTrips.list({ page, limit })), []);
+  const countries = useLoad(() => rowsOf(getQuocGia()), []);
   const [shown, setShown] = useState<BusinessTripRecord>();
   return (
     <ScreenFrame title={translate('tavlo:Process_sending_for_business_trip')}>

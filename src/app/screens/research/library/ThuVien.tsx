@@ -22,11 +22,10 @@ import { conditionOf, type VisitFilter } from './visitFilter';
 /** When somebody was in the library. */
 export default function ThuVien() {
   const [filter, setFilter] = useState<VisitFilter>(() => ({ from: today(), to: today() }));
-  const visits = usePagedList({
-    fetchPage: (page, limit) =>
-      rowsOf(getHistoryThuVien({ page, limit, cond: conditionOf(filter), sort: { createdAt: -1 } })),
-    deps: [filter.from, filter.to, filter.part],
-  });
+  const visits = usePagedList(
+    (page, limit) => rowsOf(getHistoryThuVien({ page, limit, cond: conditionOf(filter), sort: { createdAt: -1 } })),
+    [filter],
+  );
   const scan = () => navigateScreen(APP_SCREEN.QRSCANNER, { onRefresh: () => void visits.reload() });
   return (
     <ScreenFrame

@@ -26,7 +26,7 @@ export default function DanhSachKhaiBaoNCKH({ route: { params } }: ScreenProps<'
   const works = useWholeList(
     (page, limit) =>
       rowsOf(getSanPhamNCKH({ page, limit, condition: { loaiHinhNckhId: dataLoaiHinh._id, dotId: year.value } })),
-    [year.value],
+    [dataLoaiHinh._id, year.value],
     { after: year },
   );
   const refresh = () => void works.reload();

@@ -17,7 +17,7 @@ export default function LoaiHinhSanPhamHoatDong({ route: { params } }: ScreenPro
   const types = useLoad(async () => {
     const rows = await rowsOf(dsLoaiHinhNCKH({ condition: { loai }, sort: { createdAt: -1 } }));
     return rows?.sort(byName);
-  });
+  }, [loai]);
   return (
     <ScreenFrame title={loai || translate('tavlo:Scientific_and_technological_results')}>
       <PagedList

@@ -23,7 +23,9 @@ const { GIO, DIEM } = ECHART_NCKH_TYPE;
 export default function ThongKeNCKH() {
   const { account } = useAccount();
   const year = useResearchYear();
-  const statistics = useLoad(() => loadStatistics(year.value, account?.ssoId ?? ''), [year.value], { after: year });
+  const statistics = useLoad(() => loadStatistics(year.value, account?.ssoId ?? ''), [year.value, account?.ssoId], {
+    after: year,
+  });
   const retry = () => void statistics.reload();
   return (
     <ScreenFrame title={translate('tavlo:Overview')}>

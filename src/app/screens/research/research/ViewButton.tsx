@@ -8,7 +8,7 @@ import { delKhaiBao } from '@/network/calls/research';
 import { HStack } from '@/platform/kit/Box';
 import { Button } from '@/platform/kit/Button';
 
-import type { ResearchFormParams } from './ViewRenderNCKH';
+import type { ResearchFormParams } from '../params';
 
 type Props = ResearchFormParams & Required<Pick<ResearchFormParams, 'data'>>;
 

@@ -16,9 +16,9 @@ import { useFormCatalogues } from '@/forms/quyTrinhDong/useFormCatalogues';
 import { filesOf, withAddresses } from '@/forms/quyTrinhDong/values';
 import { rowsOf } from '@/network/calls/answers';
 import { khaiBaoNCKHV2, kiemTraTenQLKH, updateKhaiBao } from '@/network/calls/research';
-import type { ResearchType } from '@/network/records/forms';
 import type { ResearchDeclaration } from '@/network/records/research';
 
+import type { ResearchFormParams } from '../params';
 import {
   declarationOf,
   hasReadableShares,
@@ -28,15 +28,6 @@ import {
   totalPoints,
 } from './declaration';
 import { ModalDeTaiTrung } from './ModalDeTaiTrung';
-
-export type ResearchFormParams = {
-  dataLoaiHinh: ResearchType;
-  /** A declaration to change; without one, the form makes a new one. */
-  data?: ResearchDeclaration;
-  /** The academic year for which it is declared. */
-  dotId?: string;
-  onRefresh?: () => void;
-};
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {

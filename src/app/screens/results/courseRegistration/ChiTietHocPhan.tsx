@@ -34,8 +34,8 @@ export default function ChiTietHocPhan({ route: { params } }: ScreenProps<'CHITI
   const { data: course, maHocKy, maChuongTrinh, listLHPRegistered, onChangeLHP } = params;
   const chosen = listLHPRegistered.find(({ maHocPhan }) => maHocPhan === course.ma);
   const [pickedId, setPickedId] = useState(chosen?._id);
-  const classes = usePagedList({
-    fetchPage: (page, limit) =>
+  const classes = usePagedList(
+    (page, limit) =>
       rowsOf(
         getDSChiTietHocPhan(maHocKy, maChuongTrinh, {
           page,
@@ -44,7 +44,8 @@ export default function ChiTietHocPhan({ route: { params } }: ScreenProps<'CHITI
           condition: { maHocPhan: course.ma, loai: 'C', trangThaiLop: ETrangThaiLopHocPhan.MO },
         }),
       ),
-  });
+    [maHocKy, maChuongTrinh, course.ma],
+  );
   return (
     <ScreenFrame title={course.ten || '--'} subTitle={course.ma || '--'}>
       <PagedList

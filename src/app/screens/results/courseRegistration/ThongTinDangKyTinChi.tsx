@@ -41,10 +41,10 @@ export function ThongTinDangKyTinChi({ onRetry, ...props }: ListProps & { onRetr
 
 function OpenCourses({ plan, listLHPRegistered, onChangeLHP }: ListProps) {
   const [maChuongTrinh, setMaChuongTrinh] = useState('lop_hanh_chinh');
-  const courses = usePagedList({
-    fetchPage: (page, limit) => rowsOf(getDSHocPhan(plan.maHocKy, maChuongTrinh, { page, limit, condition: {} })),
-    deps: [plan, maChuongTrinh],
-  });
+  const courses = usePagedList(
+    (page, limit) => rowsOf(getDSHocPhan(plan.maHocKy, maChuongTrinh, { page, limit, condition: {} })),
+    [plan, maChuongTrinh],
+  );
   return (
     <>
       <LabelBox label="Thông tin đăng ký" />

@@ -22,7 +22,7 @@ export default function KetQuaHocTap({ route: { params } }: ScreenProps<'KETQUAH
       rowsOf(getHinhThucDanhGia()),
     ]);
     return record === undefined ? undefined : { grades: record?.diemHpSvHk ?? {}, forms };
-  });
+  }, [params.infoClass._id]);
   return (
     <ScreenFrame title={translate('tavlo:Grade')}>
       <LoadedPage of={load}>

@@ -26,7 +26,7 @@ import { Text } from '@/platform/kit/Text';
 /** What the students of a class have reached in each part of the grade, for their lecturer. */
 export default function KetQuaHocTapSV({ route: { params } }: ScreenProps<'KETQUAHOCTAPSV'>) {
   const search = useListSearch(translate('tavlo:Enter_student_name'));
-  const load = useLoad(() => loadGrades(params.infoClass));
+  const load = useLoad(() => loadGrades(params.infoClass), [params.infoClass]);
   return (
     <ScreenFrame title={translate('tavlo:Grade')} search={search}>
       <Loaded of={load} isEmpty={({ students }) => !students.length}>

@@ -23,7 +23,7 @@ export default function MayTinhThongMinh() {
   const courses = useLoad(async () => {
     const record = await recordOf(getDSMonGiaLap());
     return record === undefined ? undefined : (record?.dsDiem ?? []);
-  });
+  }, []);
   return (
     <ScreenFrame title={translate('tavlo:Smart_computer')}>
       <Loaded of={courses}>{(loaded) => <GiaLapDiem courses={loaded} />}</Loaded>

@@ -17,8 +17,12 @@ declare module '@/core/navigation/screens' {
 
 /** What a student has asked about the grades of a course. */
 export default function ThacMacDiemLTC({ route: { params } }: ScreenProps<'THACMACDIEMLTC'>) {
-  const condition = { kyHocId: params.idKyHoc, hocPhanId: params.itemLopTC?.mon_hoc_ids?.[0] };
-  const inquiries = usePagedList({ fetchPage: (page, limit) => rowsOf(getThacMacDiem({ page, limit, condition })) });
+  const { idKyHoc: kyHocId, itemLopTC } = params;
+  const hocPhanId = itemLopTC?.mon_hoc_ids?.[0];
+  const inquiries = usePagedList(
+    (page, limit) => rowsOf(getThacMacDiem({ page, limit, condition: { kyHocId, hocPhanId } })),
+    [kyHocId, hocPhanId],
+  );
   return (
     <ScreenFrame title="Thắc mắc điểm">
       <PagedList

@@ -15,7 +15,7 @@ import { Text } from '@/platform/kit/Text';
 
 /** The graduation review that is under way, and what became of the student in it. */
 export function DotXetTotNghiep() {
-  const period = useLoad(() => recordOf(getDotXetTN()));
+  const period = useLoad(() => recordOf(getDotXetTN()), []);
   return (
     <LoadedPage of={period}>
       {({ ten, ngayChotDanhSach, ketQuaXetTotNghiep }) => (

@@ -23,8 +23,8 @@ declare module '@/core/navigation/screens' {
 
 /** One asset: what it is and was worth, where it was and who used it. */
 export default function ChiTietTaiSanVatTu({ route: { params } }: ScreenProps<'CHITIETTAISANVATTU'>) {
-  const { data = {}, id } = params;
-  const asset = useLoad(async () => (id ? recordOf(getChiTietTaiSanVatTu(id)) : data), [id]);
+  const { data, id } = params;
+  const asset = useLoad(async () => (id ? recordOf(getChiTietTaiSanVatTu(id)) : (data ?? {})), [data, id]);
   return (
     <ScreenFrame title={translate('tavlo:Assets_and_supplies')}>
       <Loaded of={asset}>

@@ -28,13 +28,13 @@ declare module '@/core/navigation/screens' {
 export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<'DSTAISANKIEMKE'>) {
   const { _id, dotKiemKeTaiSanId, phong } = params.data;
   const [picks, setPicks] = useState<Record<string, string>>({});
-  const conditions = useLoad(() => rowsOf(getListKiemKeTinhTrangSuDung()));
+  const conditions = useLoad(() => rowsOf(getListKiemKeTinhTrangSuDung()), []);
   // Nothing can be recorded before the conditions are there to choose from.
-  const rows = usePagedList({
-    fetchPage: (page, limit) =>
-      rowsOf(getListTaiSanKiemKe({ page, limit, condition: { dotKiemKeTaiSanPhongId: _id } })),
-    after: conditions,
-  });
+  const rows = usePagedList(
+    (page, limit) => rowsOf(getListTaiSanKiemKe({ page, limit, condition: { dotKiemKeTaiSanPhongId: _id } })),
+    [_id],
+    { after: conditions },
+  );
 
   const { save, isSaving } = useSaveForm({
     send: async (danhSachKiemKe: InventoryCheckEntry[]) => {

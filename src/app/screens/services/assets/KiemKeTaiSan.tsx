@@ -12,7 +12,7 @@ import type { InventoryRound } from '@/network/records/assets';
 
 /** The rounds in which the university's things are counted. */
 export default function KiemKeTaiSan() {
-  const rounds = usePagedList({ fetchPage: (page, limit) => rowsOf(getListDotKiemKeTaiSan({ page, limit })) });
+  const rounds = usePagedList((page, limit) => rowsOf(getListDotKiemKeTaiSan({ page, limit })), []);
   return (
     <ScreenFrame title={translate('tavlo:Asset_inventory')}>
       <PagedList

@@ -26,10 +26,10 @@ declare module '@/core/navigation/screens' {
 /** The rooms of a round, and how far each has been checked. */
 export default function PhongKiemKeTaiSan({ route: { params } }: ScreenProps<'PHONGKIEMKETAISAN'>) {
   const { _id, thoiGianBatDau, thoiGianKetThuc } = params.dotKiemKe;
-  const rooms = usePagedList({
-    fetchPage: (page, limit) =>
-      rowsOf(getListPhongKiemKeTaiSan({ page, limit, condition: { dotKiemKeTaiSanId: _id } })),
-  });
+  const rooms = usePagedList(
+    (page, limit) => rowsOf(getListPhongKiemKeTaiSan({ page, limit, condition: { dotKiemKeTaiSanId: _id } })),
+    [_id],
+  );
   const scan = () =>
     thoiGianBatDau && thoiGianKetThuc && isOpenNow(params.dotKiemKe)
       ? navigateScreen(APP_SCREEN.QRSCANNER)

@@ -11,7 +11,7 @@ import type { AssetRecord } from '@/network/records/assets';
 
 /** The university's things. */
 export default function TaiSanVatTu() {
-  const assets = usePagedList({ fetchPage: (page, limit) => rowsOf(getListTaiSanVatTu({ page, limit })) });
+  const assets = usePagedList((page, limit) => rowsOf(getListTaiSanVatTu({ page, limit })), []);
   return (
     <ScreenFrame title={translate('tavlo:Assets_and_supplies')}>
       <PagedList

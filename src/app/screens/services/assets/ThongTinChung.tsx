@@ -17,7 +17,7 @@ const percent = (part?: number) => (part ? `${part}%` : undefined);
 
 /** What is known of an asset. Amounts and parts of 0 count as not known. */
 export function ThongTinChung({ item }: { item: AssetRecord }) {
-  const conditions = useLoad(() => rowsOf(getListTinhTrangSuDung()));
+  const conditions = useLoad(() => rowsOf(getListTinhTrangSuDung()), []);
   const condition = conditions.data?.find(({ ma }) => ma === item.maTinhTrangSuDung);
   return (
     <PageScroll contentContainerStyle={{ paddingTop: 0 }}>

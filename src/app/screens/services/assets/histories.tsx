@@ -9,11 +9,14 @@ import type { AssetRecord, AssetTransferEntry, AssetUsageEntry } from '@/network
 
 type Props = { item: AssetRecord };
 
+const askTransfers = (query: PageQuery) => rowsOf(getListLichSuDieuChuyenTaiSan(query));
+const askUses = (query: PageQuery) => rowsOf(getListLichSuSuDungTaiSan(query));
+
 /** The units that had an asset. */
 export const LichSuDieuChuyenTaiSan = ({ item }: Props) => (
   <History<AssetTransferEntry>
     item={item}
-    ask={(query) => rowsOf(getListLichSuDieuChuyenTaiSan(query))}
+    ask={askTransfers}
     linesOf={(entry) => [
       ['Đơn vị đến', entry.tenDonViChuyenDen],
       ['Thời gian chuyển đến', formatDate(entry.thoiGianChuyenDen)],
@@ -27,7 +30,7 @@ export const LichSuDieuChuyenTaiSan = ({ item }: Props) => (
 export const LichSuSuDungTaiSan = ({ item }: Props) => (
   <History<AssetUsageEntry>
     item={item}
-    ask={(query) => rowsOf(getListLichSuSuDungTaiSan(query))}
+    ask={askUses}
     linesOf={(entry) => [
       ['Người sử dụng', entry.tenNguoiSuDung],
       ['Thời gian bắt đầu sử dụng', formatDate(entry.thoiGianBatDauSuDung)],
@@ -43,10 +46,11 @@ type HistoryProps<Entry> = Props & {
 };
 
 function History<Entry extends { _id?: string }>({ item: { ma }, ask, linesOf }: HistoryProps<Entry>) {
-  const entries = usePagedList<Entry>({
+  const entries = usePagedList<Entry>(
     // Without a code, the question would be about all assets.
-    fetchPage: async (page, limit) => (ma ? ask({ page, limit, condition: { maTaiSan: ma } }) : []),
-  });
+    async (page, limit) => (ma ? ask({ page, limit, condition: { maTaiSan: ma } }) : []),
+    [ask, ma],
+  );
   return (
     <PagedList
       list={entries}

@@ -32,7 +32,7 @@ declare module '@/core/navigation/screens' {
 /** One bill: what is to pay, its lines and the payments so far. */
 export default function ChiTietCongNo({ route: { params } }: ScreenProps<'CHITIETCONGNO'>) {
   const begin = useNewestTask();
-  const loaded = useLoad(() => loadBill(params.itemInfo, begin()));
+  const loaded = useLoad(() => loadBill(params.itemInfo, begin()), [params.itemInfo, begin]);
   const refresh = () => {
     void loaded.reload({ silent: true });
     params.onRefreshList();

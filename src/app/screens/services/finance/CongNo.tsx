@@ -39,7 +39,7 @@ const tabs = [
 /** The student's bills: those to pay, and those that are paid. */
 export default function CongNo() {
   const [tab, setTab] = useState<(typeof tabs)[number]>(tabs[0]);
-  const bills = useWholeList(pagesOfBills(tab.states), [tab], { keyOf: codeOf });
+  const bills = useWholeList((page, limit) => pagesOfBills(tab.states)(page, limit), [tab.states], { keyOf: codeOf });
   const isWaiting = bills.isLoading || bills.isRefreshing;
   const total = sum((bills.data ?? []).map((bill) => bill[tab.amount] ?? 0));
 

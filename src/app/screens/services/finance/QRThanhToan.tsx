@@ -35,7 +35,7 @@ declare module '@/core/navigation/screens' {
 export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOANCONGNO'>) {
   const { identityCode, userFullname, soTienConLai = 0, dotThu } = params.infoDot;
   const [isGuideOpen, setIsGuideOpen] = useState(false);
-  const payment = useLoad(() => loadTransfer(identityCode));
+  const payment = useLoad(() => loadTransfer(identityCode), [identityCode]);
 
   // People pay in their bank's app. Whoever comes back from there must not be asked to pay again.
   const { reload } = payment;

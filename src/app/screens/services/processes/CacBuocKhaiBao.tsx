@@ -29,7 +29,7 @@ declare module '@/core/navigation/screens' {
 /** A request: its steps, what was declared at each, and the form of the one that waits for the person. */
 export default function CacBuocKhaiBao({ route: { params } }: ScreenProps<'CACBUOCKHAIBAO'>) {
   const { banGhiDon, data: process = banGhiDon.quyTrinh, onIndexChange, refreshLichSu } = params;
-  const request = useLoad(() => loadRequest(banGhiDon, process));
+  const request = useLoad(() => loadRequest(banGhiDon, process), [banGhiDon, process]);
   useOwnCatalogues(request.data?.catalogues);
   const title = process?.ten || translate('tavlo:Administrative_service');
   const onSent = () => {

@@ -41,8 +41,8 @@ const forStaff: PageQuery = { condition: { phanHe: { $not: { $in: ['QUAN_LY_KHOA
 export function DonDichVu({ search, onIndexChange, onRequestsChange }: Props) {
   const { isStaff } = useAccount();
   const [choice, setChoice] = useState<PeriodChoice>();
-  const services = usePagedList({
-    fetchPage: (page, limit) =>
+  const services = usePagedList(
+    (page, limit) =>
       rowsOf(
         dsKhaiBaoQuyTrinh(
           {
@@ -54,8 +54,8 @@ export function DonDichVu({ search, onIndexChange, onRequestsChange }: Props) {
           isStaff,
         ),
       ),
-    deps: [isStaff, search.typed],
-  });
+    [isStaff, search.typed],
+  );
 
   const open = (
     { params }: MadeRequest,

@@ -9,10 +9,8 @@ import { ItemLichSuGuiDon } from './ItemLichSuGuiDon';
 
 /** The requests that somebody has made. They are loaded anew with each change to one of them. */
 export function LichSuGuiDon({ changes }: { changes: number }) {
-  const requests = usePagedList({
-    fetchPage: (page, limit) => rowsOf(getLichSuKhaiBao({ page, limit, condition: {} })),
-    deps: [changes],
-  });
+  // oxlint-disable-next-line react/exhaustive-deps -- each change makes it ask anew
+  const requests = usePagedList((page, limit) => rowsOf(getLichSuKhaiBao({ page, limit, condition: {} })), [changes]);
   const refresh = () => void requests.reload();
   return (
     <PagedList

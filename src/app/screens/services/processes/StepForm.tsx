@@ -25,11 +25,12 @@ type Props = {
 /** The form of a step. */
 export function StepForm({ request, step, declaration, form, isSending, onSend }: Props) {
   const { quyTrinhId, quyTrinh } = request;
+  const { maFormKhaiBao = '' } = step;
   const units = quyTrinh?.danhSachBoPhanXuLy;
   const defaults = useLoad(async () => {
-    const record = await recordOf(getThongTinMacDinhDonHanhChinh(quyTrinhId, step.maFormKhaiBao ?? ''));
+    const record = await recordOf(getThongTinMacDinhDonHanhChinh(quyTrinhId, maFormKhaiBao));
     return record === null ? {} : record;
-  });
+  }, [quyTrinhId, maFormKhaiBao]);
   return (
     <Loaded of={defaults} isEmpty={() => false}>
       {(defaultValue) => (

@@ -46,7 +46,7 @@ export default function DetailKeKhai({ route: { params } }: ScreenProps<'DETAILK
     if (!declaration) return undefined;
     form.fill(startValues(declaration));
     return { declaration, isNew: !stored };
-  });
+  }, [period._id, form]);
   const { save, isSaving } = useSaveForm({
     send: async (isSent: boolean) => {
       if (!load.data) return undefined;

@@ -12,9 +12,10 @@ import { getKeKhaiTaiSan } from '@/network/calls/assetDeclarations';
 
 /** The periods in which the person declares assets and income. */
 export default function KeKhaiTaiSan() {
-  const periods = usePagedList({
-    fetchPage: (page, limit) => rowsOf(getKeKhaiTaiSan({ page, limit, sort: { thoiGianKetThuc: -1 } })),
-  });
+  const periods = usePagedList(
+    (page, limit) => rowsOf(getKeKhaiTaiSan({ page, limit, sort: { thoiGianKetThuc: -1 } })),
+    [],
+  );
   return (
     <ScreenFrame title={translate('tavlo:Asset_declaration')}>
       <PagedList

@@ -12,10 +12,10 @@ import type { LabourContract } from '@/network/records/contracts';
 
 /** The own labour contracts. */
 export default function HopDong() {
-  const contracts = usePagedList({
-    fetchPage: (page, limit) =>
-      rowsOf(getDanhSachHopDong({ page, limit, condition: { loaiDanhMucHopDong: 'Hợp đồng cơ hữu' } })),
-  });
+  const contracts = usePagedList(
+    (page, limit) => rowsOf(getDanhSachHopDong({ page, limit, condition: { loaiDanhMucHopDong: 'Hợp đồng cơ hữu' } })),
+    [],
+  );
   return (
     <ScreenFrame title={translate('tavlo:Contract')}>
       <PagedList

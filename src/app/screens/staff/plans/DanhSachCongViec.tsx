@@ -24,16 +24,16 @@ const deadlines = textOptions(Object.values(DEADLINES));
 
 /** The tasks of one role, by the round of planning and the deadline. */
 export function DanhSachCongViec({ role }: { role: TaskRole }) {
-  const { account } = useAccount();
-  const rounds = useLoad(loadRounds);
+  const { ssoId, maDonViChinh } = useAccount().account ?? {};
+  const rounds = useLoad(loadRounds, []);
   const [chosenRound, chooseRound] = useState<string>();
   const [deadline, setDeadline] = useState<string>(DEADLINES.ALL);
   const round = chosenRound ?? rounds.data?.[0]?._id;
 
   // All pages look from the same moment.
   const now = useRef<Date>(undefined);
-  const tasks = usePagedList({
-    fetchPage: async (page, limit) => {
+  const tasks = usePagedList(
+    async (page, limit) => {
       if (!round) return [];
       if (page === 1 || !now.current) now.current = new Date();
       return rowsOf(
@@ -42,13 +42,13 @@ export function DanhSachCongViec({ role }: { role: TaskRole }) {
           limit,
           sort: { thoiGianKetThuc: 1 },
           condition: {},
-          filters: [roleFilter(role, account), deadlineFilter(deadline, now.current)],
+          filters: [roleFilter(role, { ssoId, maDonViChinh }), deadlineFilter(deadline, now.current)],
         }),
       );
     },
-    deps: [round, deadline],
-    after: rounds,
-  });
+    [round, deadline, role, ssoId, maDonViChinh],
+    { after: rounds },
+  );
 
   return (
     <>

@@ -25,16 +25,17 @@ declare module '@/core/navigation/screens' {
 /** The plans by which units carry out the year's plan. */
 export default function DanhSachKeHoachHoatDong({ route: { params } }: ScreenProps<'DSKEHOACHHOATDONG'>) {
   const { id, item } = params;
+  const keHoachNamId = item?._id;
   const rounds = useChoice<AnnualPlanRound>(async () => (id ? [] : loadRounds()), { label: 'ten', value: '_id' });
   const round = id ?? rounds.value;
-  const plans = usePagedList<ActivityPlan>({
-    fetchPage: async (page, limit) =>
+  const plans = usePagedList<ActivityPlan>(
+    async (page, limit) =>
       round
-        ? rowsOf(getDSKeHoachHoatDong(round, { page, limit, condition: item ? { keHoachNamId: item._id } : {} }))
+        ? rowsOf(getDSKeHoachHoatDong(round, { page, limit, condition: keHoachNamId ? { keHoachNamId } : {} }))
         : [],
-    deps: [round],
-    after: rounds,
-  });
+    [round, keHoachNamId],
+    { after: rounds },
+  );
   return (
     <ScreenFrame title={translate('tavlo:Activity_plan_list')}>
       {!id && <ChoiceFilter choice={rounds} placeholder={translate('tavlo:Select_month')} />}

@@ -31,8 +31,8 @@ export default function KeHoachNam() {
   const [unitField, setUnitField] = useState<string>();
   const [shown, setShown] = useState<AnnualPlan>();
   const rounds = useChoice(loadRounds, { label: 'ten', value: '_id' });
-  const plans = usePagedList({
-    fetchPage: (page, limit) =>
+  const plans = usePagedList(
+    (page, limit) =>
       rowsOf(
         getDSKeHoachNam({
           page,
@@ -46,9 +46,9 @@ export default function KeHoachNam() {
           ],
         }),
       ),
-    deps: [rounds.value, search.typed, unitField],
-    after: rounds,
-  });
+    [rounds.value, search.typed, unitField, unit],
+    { after: rounds },
+  );
   return (
     <ScreenFrame
       title={translate('tavlo:Year_work_plan')}

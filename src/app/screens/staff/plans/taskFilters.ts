@@ -9,12 +9,12 @@ const SOON_DAYS = 7;
 export type TaskRole = typeof ECongViec.PHU_TRACH | typeof ECongViec.PHOI_HOP;
 
 /** The tasks for which the person answers, or in which their unit takes part. */
-export const roleFilter = (role: TaskRole, account?: Account | null) => ({
+export const roleFilter = (role: TaskRole, account: Pick<Account, 'ssoId' | 'maDonViChinh'>) => ({
   active: true,
   operator: 'in',
   ...(role === ECongViec.PHU_TRACH
-    ? { field: 'caNhanPhuTrach.nhanSuSsoId', values: [account?.ssoId] }
-    : { field: 'donViPhoiHop.maDonVi', values: [account?.maDonViChinh] }),
+    ? { field: 'caNhanPhuTrach.nhanSuSsoId', values: [account.ssoId] }
+    : { field: 'donViPhoiHop.maDonVi', values: [account.maDonViChinh] }),
 });
 
 export function deadlineFilter(choice: string, now: Date) {

@@ -18,7 +18,7 @@ type Props = { disabled?: boolean; onCaNhan: () => void; onDonVi: () => void };
 
 /** Leads to the own evaluation. Whoever may evaluate a unit chooses between the two first. */
 export function ButtonThiDua({ disabled = false, onCaNhan, onDonVi }: Props) {
-  const right = useLoad(() => recordOf(getQuyenDanhGia()));
+  const right = useLoad(() => recordOf(getQuyenDanhGia()), []);
   const [isOpen, setIsOpen] = useState(false);
   const hasChoice = Boolean(right.data?.quyenDanhGia);
   return (

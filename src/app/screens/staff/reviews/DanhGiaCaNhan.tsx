@@ -25,9 +25,10 @@ const isOpen = (round: StaffEvaluationRound) => !round.thoiGianBatDau || !round.
 
 /** The person's own evaluations, period by period. */
 export default function DanhGiaCaNhan() {
-  const rounds = usePagedList({
-    fetchPage: (page, limit) => rowsOf(getDotDanhGiaNS({ page, limit, sort: { thoiGianBatDau: -1 } })),
-  });
+  const rounds = usePagedList(
+    (page, limit) => rowsOf(getDotDanhGiaNS({ page, limit, sort: { thoiGianBatDau: -1 } })),
+    [],
+  );
   const [begun, setBegun] = useState<StaffEvaluationRound>();
 
   const open = (round: StaffEvaluationRound) => {

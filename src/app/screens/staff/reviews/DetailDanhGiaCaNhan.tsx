@@ -51,8 +51,8 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
     if (!questions) return undefined;
     const { yKienDonVi, ketQuaKetLuan, thongTinNhanSu } = sheet ?? {};
     form.fill({ ...startValues(given), ...(nhanSu && { yKienDonVi, ketQuaKetLuan }) });
-    return { questions, formId, person: nhanSu ? { ...nhanSu, ...thongTinNhanSu } : account };
-  });
+    return { questions, formId, colleague: nhanSu && { ...nhanSu, ...thongTinNhanSu } };
+  }, [ssoId, round, bieuMau?._id, nhanSu, form]);
 
   const { save, isSaving } = useSaveForm({
     send: async (isSent: boolean) => {
@@ -89,11 +89,11 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
       onBack={useAskToLeave(form, isSaving)}
     >
       <Loaded of={load}>
-        {({ questions, person }) => (
+        {({ questions, colleague }) => (
           <EvaluationSheet
             form={form}
             questions={questions}
-            person={person}
+            person={colleague ?? account}
             side={nhanSu ? 'donVi' : 'caNhan'}
             isDisabled={isDisabled}
           />

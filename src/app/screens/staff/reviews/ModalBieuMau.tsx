@@ -34,7 +34,7 @@ export function ModalBieuMau({ round, closeButton, onContinue }: Props) {
     const saved = sheet?.data?.find((one) => one.ssoId === ssoId);
     const begun = forms.find(({ _id }) => _id === saved?.idKhaoSat);
     return { forms, start: begun ?? forms[0] };
-  });
+  }, [round._id, ssoId]);
   return (
     <ModalCustome isVisible closeButton={closeButton}>
       <Loaded of={choice}>{(loaded) => <FormChoice {...loaded} onContinue={onContinue} />}</Loaded>

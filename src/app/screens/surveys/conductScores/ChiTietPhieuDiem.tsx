@@ -25,7 +25,7 @@ const TITLE = 'Phiếu điểm rèn luyện';
 export default function ChiTietPhieuDiem({ route: { params } }: ScreenProps<'CHITIETPHIEUDIEM'>) {
   const { item: round, onRefresh } = params;
   const { account } = useAccount();
-  const sheet = useLoad(() => loadSheet(round, account?.ssoId ?? ''));
+  const sheet = useLoad(() => loadSheet(round, account?.ssoId ?? ''), [round, account?.ssoId]);
   if (sheet.data?.isEditable) return <OwnSheet title={TITLE} round={round} sheet={sheet.data} onRefresh={onRefresh} />;
   return (
     <ScreenFrame title={TITLE}>

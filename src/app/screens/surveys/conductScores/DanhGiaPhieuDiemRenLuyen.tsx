@@ -16,7 +16,7 @@ import { roundName } from './roundName';
 
 /** The rounds in which conduct is scored, the newest first. */
 export default function DanhGiaPhieuDiemRenLuyen() {
-  const rounds = useLoad(() => rowsOf(getDanhSachDotChamDiem()));
+  const rounds = useLoad(() => rowsOf(getDanhSachDotChamDiem()), []);
   return (
     <ScreenFrame title="Phiếu điểm rèn luyện">
       <PagedList

@@ -17,8 +17,8 @@ type Props = { round: ConductScoringRound; sheet: Sheet };
 /** A sheet that can only be read, with the points of each scorer. */
 export function ScoredSheet({ round, sheet: { blocks, evidence, state, points } }: Props) {
   const [tab, setTab] = useState(0);
-  const officers = useLoad(() => loadPoints(round._id, ENguoiTraLoiDrl.BCS, evidence));
-  const adviser = useLoad(() => loadPoints(round._id, ENguoiTraLoiDrl.CO_VAN_HOC_TAP, evidence));
+  const officers = useLoad(() => loadPoints(round._id, ENguoiTraLoiDrl.BCS, evidence), [round._id, evidence]);
+  const adviser = useLoad(() => loadPoints(round._id, ENguoiTraLoiDrl.CO_VAN_HOC_TAP, evidence), [round._id, evidence]);
 
   const loaded = (scores: Load<ScoreAnswer[]>) => (
     <Loaded of={scores} isEmpty={() => false}>

@@ -8,13 +8,11 @@ import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { rowsOf } from '@/network/calls/answers';
 import { getSuKienDaThamGia } from '@/network/calls/events';
-import type { EventAttendance, EventCode } from '@/network/records/events';
+import type { EventAttendance, EventListKind } from '@/network/records/events';
 
 import { ItemSuKienDaThamGia } from './ItemSuKienDaThamGia';
 import { ModalThamGia } from './ModalThamGia';
 import { ModalThongTinSk } from './ModalThongTinSk';
-
-export type EventListKind = NonNullable<EventCode['loaiQR']>;
 
 const keyOf = ({ _id, idSuKien }: EventAttendance) => _id ?? idSuKien;
 
@@ -22,10 +20,11 @@ const keyOf = ({ _id, idSuKien }: EventAttendance) => _id ?? idSuKien;
 export function EventList({ kind }: { kind: EventListKind }) {
   const [shown, setShown] = useState<EventAttendance>();
   const [isTyping, setIsTyping] = useState(false);
-  const events = usePagedList({
-    fetchPage: (page, limit) => rowsOf(getSuKienDaThamGia({ page, limit, condition: { loaiQR: kind } })),
-    keyOf,
-  });
+  const events = usePagedList(
+    (page, limit) => rowsOf(getSuKienDaThamGia({ page, limit, condition: { loaiQR: kind } })),
+    [kind],
+    { keyOf },
+  );
 
   const openSurvey = (survey: EventSurvey & { disable?: boolean }) =>
     navigateScreen(APP_SCREEN.KHAOSATSUKIEN, { ...survey, isNhapMa: true, refreshData: events.reload });

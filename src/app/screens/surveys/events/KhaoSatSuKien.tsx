@@ -24,7 +24,7 @@ export default function KhaoSatSuKien({ route: { params } }: ScreenProps<'KHAOSA
     ]);
     // An empty form would take the place of the answers.
     return response === undefined ? undefined : survey && { survey, response };
-  });
+  }, [idKhaoSat, idSuKien, loaiKhaoSatSuKien, disable, ssoId]);
 
   const title = translate('tavlo:Survey');
   const { survey, response } = loaded.data ?? {};

@@ -8,7 +8,7 @@ import { ModalCustome } from '@/common/components/modal/ModalCustome';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { HEIGHT } from '@/core/utils/sizing';
 
-import type { EventListKind } from './EventList';
+import type { EventListKind } from '@/network/records/events';
 
 type Props = {
   kind: EventListKind;

@@ -4,12 +4,10 @@ import type { EventSurvey } from '@/common/components/events/sendEventCode';
 import { ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
 import { translate } from '@/core/i18n/translate';
 import { DATE_TIME, formatDate } from '@/core/utils/dateText';
-import type { EventAttendance } from '@/network/records/events';
+import type { EventAttendance, EventListKind } from '@/network/records/events';
 import { Divider } from '@/platform/kit/Divider';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
-
-import type { EventListKind } from './EventList';
 
 type Survey = EventSurvey & { disable?: boolean };
 

@@ -21,19 +21,21 @@ export default function PhanHoiM3() {
     <ScreenFrame title="Lịch sử phản hồi">
       <TabbarCustome
         tabs={[
-          { title: translate('tavlo:All'), page: <FeedbackList condition={{}} /> },
-          { title: translate('tavlo:Not_ans'), page: <FeedbackList condition={{ daTraLoiPhanHoi: false }} /> },
-          { title: translate('tavlo:Ans'), page: <FeedbackList condition={{ daTraLoiPhanHoi: true }} /> },
+          { title: translate('tavlo:All'), page: <FeedbackList /> },
+          { title: translate('tavlo:Not_ans'), page: <FeedbackList isAnswered={false} /> },
+          { title: translate('tavlo:Ans'), page: <FeedbackList isAnswered /> },
         ]}
       />
     </ScreenFrame>
   );
 }
 
-function FeedbackList({ condition }: { condition: Pick<FeedbackItem, 'daTraLoiPhanHoi'> }) {
-  const items = usePagedList({
-    fetchPage: (page, limit) => rowsOf(getPhanHoi({ page, limit, sort: { createdAt: -1 }, condition })),
-  });
+function FeedbackList({ isAnswered }: { isAnswered?: boolean }) {
+  const items = usePagedList(
+    (page, limit) =>
+      rowsOf(getPhanHoi({ page, limit, sort: { createdAt: -1 }, condition: { daTraLoiPhanHoi: isAnswered } })),
+    [isAnswered],
+  );
   return (
     <PagedList
       list={items}

@@ -43,7 +43,7 @@ const other: FeedbackTopic = { maDonVi: 'PSV1' };
 /** Feedback to one of the university's units, with a photo if need be. */
 export default function ThemDonPhanHoi({ route: { params } }: ScreenProps<'THEMDONPHANHOI'>) {
   const form = useFormState<Feedback>();
-  const topics = useLoad(() => rowsOf(getLinhVucPhanHoi()));
+  const topics = useLoad(() => rowsOf(getLinhVucPhanHoi()), []);
   const isOther = useFormValue(form, 'chuDe') === other;
 
   const { save, isSaving } = useSaveForm({

@@ -30,7 +30,7 @@ export default function CauHoiThuongGap() {
   const title = translate('tavlo:Frequently_asked_questions');
   const search = useListSearch(translate('tavlo:Input_question'));
   const [topic, setTopic] = useState<NewsTopic>();
-  const questions = useLoad(() => rowsOf(getCauHoiThuongGap()));
+  const questions = useLoad(() => rowsOf(getCauHoiThuongGap()), []);
   const filter = () =>
     navigateScreen(APP_SCREEN.FILTERCAUHOITHUONGGAP, { title, chuDeChoose: topic, onFilter: setTopic });
   return (

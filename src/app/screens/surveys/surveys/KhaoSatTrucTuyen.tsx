@@ -27,8 +27,8 @@ export default function KhaoSatTrucTuyen() {
 }
 
 function ListKhaoSat({ type }: { type: SurveyTab }) {
-  const rounds = usePagedList({
-    fetchPage: (page, limit) =>
+  const rounds = usePagedList(
+    (page, limit) =>
       rowsOf(
         getKhaoSat({
           page,
@@ -39,8 +39,8 @@ function ListKhaoSat({ type }: { type: SurveyTab }) {
           thoiGian: type,
         }),
       ),
-    deps: [type],
-  });
+    [type],
+  );
   return (
     <PagedList
       list={rounds}

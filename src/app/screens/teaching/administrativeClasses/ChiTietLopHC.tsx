@@ -30,7 +30,7 @@ declare module '@/core/navigation/screens' {
 export default function ChiTietLopHC({ route: { params } }: ScreenProps<'CHITIETLOPHC' | 'THONGTINCHUNGLOPHC'>) {
   const { item } = params;
   const search = useListSearch(translate('tavlo:Enter_student_name'));
-  const students = useLoad(async () => studentsOf(await recordOf(getListSVByLopHanhChinh(item._id))));
+  const students = useLoad(async () => studentsOf(await recordOf(getListSVByLopHanhChinh(item._id))), [item._id]);
   return (
     <ScreenFrame
       title={translate('tavlo:Lop_hanh_chinh')}

@@ -17,7 +17,7 @@ declare module '@/core/navigation/screens' {
 /** Students whom the caller has loaded, to be searched by name. */
 export default function ThongTinSinhVienLHC({ route: { params } }: ScreenProps<'THONGTINSINHVIENLHC'>) {
   const search = useListSearch(translate('tavlo:Enter_student_name'));
-  const students = useLoad(async () => params.listHS);
+  const students = useLoad(async () => params.listHS, [params.listHS]);
   return (
     <ScreenFrame title={translate('tavlo:Student_info')} search={search}>
       <ListStudent list={students} typed={search.typed} Details={ModalInfoSinhVienLHC} />

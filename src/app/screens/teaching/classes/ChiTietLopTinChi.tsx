@@ -31,7 +31,10 @@ export default function ChiTietLopTinChi({ route: { params } }: ScreenProps<'CHI
   const { item, idLopTinChi = item?._id ?? '', idKyHoc } = params;
   const { isStaff } = useAccount();
   useEffect(() => trackEvent(MixPanelEvent.XEM_LOP_TIN_CHI), []);
-  const record = useLoad(() => recordOf((isStaff ? getLopTCByIdGV : getLopTCByIdSV)(idLopTinChi)));
+  const record = useLoad(
+    () => recordOf((isStaff ? getLopTCByIdGV : getLopTCByIdSV)(idLopTinChi)),
+    [isStaff, idLopTinChi],
+  );
   // What the list knew of the class shows at once.
   const infoClass = record.data ?? item;
   return (
@@ -54,10 +57,10 @@ function Hub({ infoClass, record, semesterCode }: Props) {
   const { _id, ten, hocPhan } = infoClass;
   const { isStaff } = useAccount();
   const lecturers = useLoad(() => rowsOf(getListNhanSu({ condition: { lopHocPhanId: _id } })), [_id]);
-  const attendance = useLoad(async () => (isStaff || !ten ? [] : rowsOf(getDanhSachBuoiHocSV(ten))), [ten]);
+  const attendance = useLoad(async () => (isStaff || !ten ? [] : rowsOf(getDanhSachBuoiHocSV(ten))), [isStaff, ten]);
   const round = useLoad(
     async () => (isStaff || !semesterCode ? null : recordOf(getDotDGGVV2(semesterCode))),
-    [semesterCode],
+    [isStaff, semesterCode],
   );
   const reload = () => {
     void record.reload();

@@ -29,7 +29,7 @@ export default function LopTinChi() {
       ? rowsOf(getLopTinChiGVTheoKyHoc({ page, limit, condition }))
       : rowsOf(getLopTinChiSVTheoKyHoc({ page, limit, condition: { ...condition, maKhoaNganh } }));
   };
-  const classes = usePagedList({ fetchPage, deps: [maHocKy, maKhoaNganh], after: allOf(semester, majors) });
+  const classes = usePagedList(fetchPage, [isStaff, maHocKy, maKhoaNganh], { after: allOf(semester, majors) });
 
   return (
     <MajorFrame title={translate('tavlo:Lop_tin_chi')} majors={majors}>

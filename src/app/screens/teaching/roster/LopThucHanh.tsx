@@ -19,10 +19,14 @@ declare module '@/core/navigation/screens' {
 
 /** The practice groups of a credit class. */
 export default function LopThucHanh({ route: { params } }: ScreenProps<'LOPTHUCHANH'>) {
+  const { ten: tenCha } = params.infoClass;
   const { isStaff } = useAccount();
   const getPage = isStaff ? getLopTinChiGVTheoKyHoc : getLopTinChiSVTheoKyHoc;
-  const condition = { loai: 'TH', tenCha: params.infoClass.ten };
-  const groups = useWholeList((page, limit) => rowsOf(getPage({ page, limit, condition })), [], { limit: 15 });
+  const groups = useWholeList(
+    (page, limit) => rowsOf(getPage({ page, limit, condition: { loai: 'TH', tenCha } })),
+    [getPage, tenCha],
+    { limit: 15 },
+  );
   return (
     <ScreenFrame title={translate('tavlo:Lop_thuc_hanh')}>
       <PagedList

@@ -26,7 +26,7 @@ export default function ThongTinChungLTC({ route: { params } }: ScreenProps<'THO
   const load = useLoad(async () => {
     const getGroup = isStaff ? getLopTCByIdGV : getLopTCByIdSV;
     return studentsOf(await (nhomTH ? recordOf(getGroup(_id)) : getThongTinLopCuaSV(_id)));
-  });
+  }, [isStaff, nhomTH, _id]);
   // Whoever comes from the class has its students already.
   const students = { ...load, data: load.data ?? known, isLoading: load.isLoading && !known };
   const head = nhomTH ? <ViewInfoLopTH group={infoClass} /> : undefined;
@@ -45,7 +45,7 @@ export default function ThongTinChungLTC({ route: { params } }: ScreenProps<'THO
 }
 
 function ViewInfoLopTH({ group: { _id, ten, soThuTuNhom } }: { group: Partial<CreditClass> }) {
-  const lecturers = useLoad(() => rowsOf(getListNhanSu({ condition: { lopHocPhanId: _id } })));
+  const lecturers = useLoad(() => rowsOf(getListNhanSu({ condition: { lopHocPhanId: _id } })), [_id]);
   return <HeaderQLDT title={`Nhóm: ${soThuTuNhom || '--'}`} maLop={ten} lecturers={lecturers} />;
 }
 

@@ -34,7 +34,10 @@ declare module '@/core/navigation/screens' {
 export default function ThongTinSinhVien({ route: { params } }: ScreenProps<'THONGTINSINHVIEN'>) {
   const { idLHP, sinhVien, onRefresh } = params;
   const { sinhVienSsoId } = sinhVien;
-  const points = useLoad(() => rowsOf(fetchDiemLHP(idLHP, { page: 1, limit: 100, condition: { sinhVienSsoId } })));
+  const points = useLoad(
+    () => rowsOf(fetchDiemLHP(idLHP, { page: 1, limit: 100, condition: { sinhVienSsoId } })),
+    [idLHP, sinhVienSsoId],
+  );
   const [edited, setEdited] = useState<BonusPoint | 'new'>();
   return (
     <ScreenFrame title={memberOf(sinhVien).ten ?? translate('tavlo:Student')}>

@@ -24,11 +24,11 @@ const PAGE_SIZE = 20;
 /** The make-up sessions that a lecturer has asked for, and what became of them. */
 export default function LichSuDayBu({ route: { params } }: ScreenProps<'LICHSUDAYBU'>) {
   const { tenDayBu } = params;
-  const list = usePagedList({
-    fetchPage: (page, limit) => rowsOf(getLichSuDangKyDayBu({ page, limit, condition: { tenLopHocPhan: tenDayBu } })),
-    deps: [tenDayBu],
-    limit: PAGE_SIZE,
-  });
+  const list = usePagedList(
+    (page, limit) => rowsOf(getLichSuDangKyDayBu({ page, limit, condition: { tenLopHocPhan: tenDayBu } })),
+    [tenDayBu],
+    { limit: PAGE_SIZE },
+  );
   const [chosen, setChosen] = useState<MakeUpRegistration>();
   return (
     <ScreenFrame title={translate('tavlo:Lich_su_dang_ky_day_bu')}>

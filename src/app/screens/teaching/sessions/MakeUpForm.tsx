@@ -37,8 +37,9 @@ type Props = { session: ClassSession; periods: NonNullable<ReturnType<typeof mak
 /** When, where and by whom a session is made up for, and why. */
 export function MakeUpForm({ session, periods }: Props) {
   const { _id, lopHocPhan, phongHoc, nhanSuSsoId, tenNhanSu } = session;
-  const rooms = useLoad(() => rowsOf(getPhongHopMany({ condition: { trangThai: 'Hoạt động' } })));
-  const lecturers = useLoad(() => rowsOf(getListNhanSu({ condition: { lopHocPhanId: lopHocPhan?._id ?? '' } })));
+  const lopHocPhanId = lopHocPhan?._id ?? '';
+  const rooms = useLoad(() => rowsOf(getPhongHopMany({ condition: { trangThai: 'Hoạt động' } })), []);
+  const lecturers = useLoad(() => rowsOf(getListNhanSu({ condition: { lopHocPhanId } })), [lopHocPhanId]);
   // Whoever was to hold the session is chosen at the start, also when the class has others.
   const isUnlisted = !lecturers.isLoading && !lecturers.data?.some((one) => one.nhanSuSsoId === nhanSuSsoId);
   const teachers = [...(lecturers.data ?? []), ...(isUnlisted && nhanSuSsoId ? [{ nhanSuSsoId, tenNhanSu }] : [])];

@@ -20,10 +20,10 @@ import { Text } from '@/platform/kit/Text';
 
 /** What the course deals with, unit by unit. */
 export function DeCuongLichTrinhCuThe({ deCuongId }: { deCuongId: string }) {
-  const list = usePagedList({
-    fetchPage: (page, limit) => rowsOf(getNoiDungHocPhan({ page, limit, condition: { deCuongHpId: deCuongId } })),
-    deps: [deCuongId],
-  });
+  const list = usePagedList(
+    (page, limit) => rowsOf(getNoiDungHocPhan({ page, limit, condition: { deCuongHpId: deCuongId } })),
+    [deCuongId],
+  );
   const [chosen, setChosen] = useState<CourseContentItem>();
   return (
     <>

@@ -20,7 +20,7 @@ type Props = {
 };
 
 export function UnitSelect({ kind, parent, load, code, name, isDisabled, onChoose }: Props) {
-  const units = useLoad(async () => (parent === '' ? [] : rowsOf(load(parent ?? ''))), [parent]);
+  const units = useLoad(async () => (parent === '' ? [] : rowsOf(load(parent ?? ''))), [load, parent]);
   // Those of the unit before the present one aren't offered.
   const offered = units.isLoading ? [] : (units.data ?? []);
   const choices = offered.map(({ ma, tenDonVi = ma }) => ({ label: tenDonVi, value: ma }));

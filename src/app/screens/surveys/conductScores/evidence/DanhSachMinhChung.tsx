@@ -33,8 +33,8 @@ declare module '@/core/navigation/screens' {
 export default function DanhSachMinhChung({ route: { params } }: ScreenProps<'DANHSACHMINHCHUNG'>) {
   const { item: kind } = params;
   const round = useChoice(() => rowsOf(getDanhSachDotChamDiem()), { label: roundName, value: '_id' });
-  const declarations = usePagedList({
-    fetchPage: (page, limit) =>
+  const declarations = usePagedList(
+    (page, limit) =>
       rowsOf(
         getDanhSachLichSuKhaiBao({
           page,
@@ -42,9 +42,9 @@ export default function DanhSachMinhChung({ route: { params } }: ScreenProps<'DA
           condition: { cauHinhMinhChungId: kind._id, dotChamDiemId: round.value ?? '' },
         }),
       ),
-    deps: [round.value],
-    after: round,
-  });
+    [kind._id, round.value],
+    { after: round },
+  );
 
   const add = () => {
     const refuse = (why: string) => popupOk(translate('tavlo:Notice_t'), why);

@@ -13,7 +13,7 @@ import { getDanhSachMinhChung } from '@/network/calls/conductScores';
 /** The kinds of evidence that students can declare for their conduct score. */
 export default function KhaiBaoMinhChung() {
   const search = useListSearch(translate('tavlo:Title_of_doc'));
-  const kinds = useLoad(() => rowsOf(getDanhSachMinhChung()));
+  const kinds = useLoad(() => rowsOf(getDanhSachMinhChung()), []);
   return (
     <ScreenFrame title={translate('tavlo:Khai_minh_chung')} search={search}>
       <PagedList

@@ -22,7 +22,7 @@ export function useAttendance(sessionId: string) {
     const entries = await rowsOf(getChiTietDSDiemDanh(sessionId));
     if (entries) marks.compare(entries, askedAt);
     return entries && { entries, askedAt };
-  }, [sessionId]);
+  }, [marks, sessionId]);
   const { data, reload } = list;
 
   // One reading at a time: somebody who presses faster than the gateway answers sees the states all the same.
