@@ -4,6 +4,9 @@ import type { FileStore } from './types';
 
 const loadFiles = async () => (await import('react-native-blob-util')).default;
 
+/** Of a PNG, JPEG, GIF or WebP file in base64. A service that refuses may answer with a text and the status 200. */
+const pictureStart = /^(iVBORw|\/9j\/|R0lGOD|UklGR)/;
+
 export const fileStore: FileStore = {
   async saveDocument(name, base64) {
     const { fs } = await loadFiles();
@@ -27,10 +30,14 @@ export const fileStore: FileStore = {
     if (!(await requestPermissionsAsync(true)).granted) return false;
     const path = `${files.fs.dirs.CacheDir}/${name}`;
     const answer = await files.config({ path }).fetch('GET', address);
-    const { status } = answer.info();
-    if (status !== 200) throw new Error(`The picture's address answered ${status}`);
-    await saveToLibraryAsync(`file://${path}`);
-    await files.fs.unlink(path);
+    try {
+      const { status } = answer.info();
+      const isPicture = pictureStart.test(await files.fs.readFile(path, 'base64'));
+      if (status !== 200 || !isPicture) throw new Error(`The picture's address answered ${status} without a picture`);
+      await saveToLibraryAsync(`file://${path}`);
+    } finally {
+      await files.fs.unlink(path);
+    }
     return true;
   },
 

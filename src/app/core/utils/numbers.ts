@@ -15,8 +15,9 @@ export function withThousands(number: number | string) {
 export const typedAmount = (text: string) => text.replace(/[^\d,]|,(?=\d{3}(?!\d))/g, '').replace(',', '.');
 
 /**
- * The number that somebody types as a quantity, or that stands for an amount in older records: dots before groups of three digits stand between thousands, as in
- * "1.200"; any other dot, and a comma, is followed by decimals. A value that is stored as a number stays what it is.
+ * The number that somebody types as a quantity, or that stands for an amount in older records: dots before groups of
+ * three digits stand between thousands, as in "1.200"; any other dot, and a comma, is followed by decimals. A value that
+ * is stored as a number stays what it is.
  */
 export function readQuantity(typed: unknown) {
   if (typeof typed === 'number') return typed;

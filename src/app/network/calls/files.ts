@@ -51,7 +51,10 @@ export async function downloadHoSoNhanSu(id: string) {
   const url = path`${API_ENDPOINTS.DOWNLOAD_HO_SO_NHAN_SU}/${id}`;
   const answer = await NetWorkService.Get({ url, responseType: 'arraybuffer' });
   if (!answer?.status) throw new Error(answer?.msg ?? 'The download was cancelled');
-  return { url: base64Of(new Uint8Array(answer.data as ArrayBuffer)) };
+  const bytes = new Uint8Array(answer.data as ArrayBuffer);
+  // A refusal comes with the status of a success. Word documents are archives, which begin with "PK".
+  if (String.fromCharCode(...bytes.subarray(0, 2)) !== 'PK') throw new Error('The answer is no document');
+  return { url: base64Of(bytes) };
 }
 
 const PIECE = 8192;

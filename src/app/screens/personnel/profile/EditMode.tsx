@@ -6,16 +6,20 @@ import { useLoad } from '@/common/components/load/useLoad';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
 import { askToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { FailedView } from '@/common/components/screen/FailedView';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { TabbarLong } from '@/common/components/tabs/TabbarLong';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { popupCancel } from '@/core/utils/interaction';
+import { WIDTH } from '@/core/utils/sizing';
 import { recordOf } from '@/network/calls/answers';
 import { getThongTinChinhSua } from '@/network/calls/personnel';
 import type { ProfileEditProposal } from '@/network/records/staff';
+import { HStack } from '@/platform/kit/Box';
 
 import { changes } from '../fields/description';
 import { EditablePortrait } from './EditablePortrait';
@@ -31,8 +35,12 @@ export function EditMode({ onSent }: { onSent: () => void }) {
   const proposal = useLoad(() => recordOf(getThongTinChinhSua()), []);
   if (proposal.data) return <Editor loaded={proposal.data} onSent={onSent} />;
   return (
-    <ScreenFrame title={title}>
-      <StandIn for={proposal} />
+    <ScreenFrame title={title} loading={proposal.isRefreshing}>
+      {proposal.data === null ? (
+        <FailedView text="Chưa có bản chỉnh sửa nào để cập nhật" onRetry={() => void proposal.reload()} />
+      ) : (
+        <StandIn for={proposal} />
+      )}
     </ScreenFrame>
   );
 }
@@ -69,27 +77,24 @@ function Editor({ loaded, onSent }: { loaded: ProfileEditProposal; onSent: () =>
     );
   const leave = () => (hasTyped() ? askToLeave() : leaveScreen());
 
+  const now = { title: translate('tavlo:Send_now'), onPress: askToSend };
+  const later = { title: translate('tavlo:Save_to_send_later'), onPress: () => saveThen(() => {}) };
+  const foot = (
+    <HStack justifyContent="space-between">
+      <BaseButtonNB variant="outline" width={WIDTH(165)} {...later} />
+      <BaseButtonNB width={WIDTH(165)} {...now} />
+    </HStack>
+  );
+
   return (
-    <ScreenFrame
-      title={title}
-      right={
-        <MenuComponent
-          listFunction={[
-            { title: translate('tavlo:Send_now'), onPress: askToSend },
-            { title: translate('tavlo:Save_to_send_later'), onPress: () => saveThen(() => {}) },
-          ]}
-        />
-      }
-      loading={isSaving}
-      onBack={leave}
-    >
+    <ScreenFrame title={title} right={<MenuComponent listFunction={[now, later]} />} loading={isSaving} onBack={leave}>
       <TabbarLong
         index={index}
         onIndexChange={setIndex}
         tabs={profileTabs.map((tab) => ({
           title: tab.title,
           page: (
-            <EditTab tab={tab} form={form} start={start} proposalId={proposal._id}>
+            <EditTab tab={tab} form={form} start={start} proposalId={proposal._id} foot={foot}>
               {tab === general && <EditablePortrait proposal={proposal} store={store} />}
             </EditTab>
           ),

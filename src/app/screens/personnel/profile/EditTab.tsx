@@ -19,26 +19,36 @@ type FieldsProps = {
   start: AnyRecord;
 };
 
-type Props = FieldsProps & {
-  proposalId?: string;
+type ContentProps = FieldsProps & { proposalId?: string };
+
+type Props = ContentProps & {
   /** Above the fields. */
   children?: ReactNode;
+  /** Below all else. */
+  foot: ReactNode;
 };
 
-/** Stays as it is while another one is turned to. */
-export const EditTab = memo(function EditTab({ proposalId, children, ...props }: Props) {
+export const EditTab = ({ children, foot, ...props }: Props) => (
+  <FormScroll>
+    {children}
+    <Content {...props} />
+    {foot}
+  </FormScroll>
+);
+
+/** Stays as it is while another tab is turned to. */
+const Content = memo(function Content({ proposalId, ...props }: ContentProps) {
   const { tab } = props;
   const lists = useCatalogues(tab);
   return (
-    <FormScroll>
-      {children}
+    <>
       <Loaded of={lists} isEmpty={() => false}>
         {(loaded) => <Fields {...props} lists={loaded} />}
       </Loaded>
       {tab.tables?.map((kind) => (
         <RecordTable key={kind} kind={kind} recordId={proposalId} isEditing />
       ))}
-    </FormScroll>
+    </>
   );
 });
 

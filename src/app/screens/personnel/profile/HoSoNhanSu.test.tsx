@@ -11,6 +11,19 @@ async function call(title: string) {
   fireEvent.press(await screen.findByText(title));
 }
 
+/** Of the tab in front; those of the others are there, too. */
+const pressFoot = (title: string) => fireEvent.press(screen.getAllByRole('button', { name: title })[0]!);
+
+it.each([
+  ['Tải xuống hồ sơ', '*/export-ho-so-nhan-su/*', { success: false, message: 'Hết phiên' }, 'Tải hồ sơ thất bại'],
+  ['Chỉnh sửa', '*/user/de-xuat-chinh-sua', { success: true, data: null }, 'Chưa có bản chỉnh sửa nào để cập nhật'],
+])('says why nothing comes of "%s"', async (title, path, body, told) => {
+  await app.gateway.fault({ path, status: 200, body });
+  await renderScreen(HoSoNhanSu, { as: 'gv001' });
+  await call(title);
+  expect(await screen.findByText(told)).toBeTruthy();
+});
+
 it('refuses what it cannot read at its field, keeps what was typed when a save fails, and clears what was emptied', async () => {
   await app.gateway.fault({ path: `*${SAVE}*`, status: 500, times: 1 });
   await renderScreen(HoSoNhanSu, { as: 'gv001' });
@@ -21,17 +34,17 @@ it('refuses what it cannot read at its field, keeps what was typed when a save f
   fireEvent.changeText(screen.getByLabelText('Cân nặng (kg)'), '62,5');
   fireEvent.press(screen.getByText('Thông tin chung'));
 
-  await call('Lưu & Gửi sau');
+  pressFoot('Lưu & Gửi sau');
   await waitFor(() => expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Thông tin khác'));
   expect(await app.gateway.requests(SAVE)).toEqual([]);
 
   fireEvent.changeText(screen.getByLabelText('Chiều cao (cm)'), '159');
-  await call('Lưu & Gửi sau');
+  pressFoot('Lưu & Gửi sau');
   await screen.findByText('Cập nhật thất bại');
   fireEvent.press(screen.getByLabelText('Quay lại'));
   await screen.findByText('Những thay đổi chưa lưu sẽ mất nếu rời đi. Vẫn rời đi?');
   fireEvent.press(screen.getByText('Huỷ'));
-  await call('Lưu & Gửi sau');
+  pressFoot('Lưu & Gửi sau');
   await screen.findByText('Cập nhật thành công');
   const [, { body }] = (await app.gateway.requests(SAVE)) as [unknown, { body: object }];
   expect(body).toMatchObject({
