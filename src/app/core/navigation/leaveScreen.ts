@@ -1,7 +1,7 @@
 import { goBack, navigationRef, resetScreen } from './navigation';
 import { APP_SCREEN } from './screens';
 
-// Nothing lies below these: they lead on by themselves.
+// Nobody goes back from these: they are the first screen, or lead on by themselves.
 export const firstScreens: string[] = [
   APP_SCREEN.INTRO,
   APP_SCREEN.SIGNIN,

@@ -32,7 +32,7 @@ export function ElementList({ control, elements, disabled, onChangeValue }: List
     return () => control.remove(...elements.map(({ _id }) => _id));
   }, [control, elements, report]);
 
-  // With nothing in the form yet, each would be drawn twice.
+  // Fields drawn before their values are in the form would all be drawn again a moment later.
   if (!isFilled) return null;
   return elements.map((element) => (
     <ItemInputAndInfo

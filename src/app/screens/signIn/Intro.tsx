@@ -18,7 +18,7 @@ export default function Intro() {
     // Not in the background, where the phone may not give out what is stored.
     const stop = onceInFront(() => {
       restoreSession();
-      // Not before this picture, but in time for the next one.
+      // Loaded while this picture shows: earlier would delay it, later would delay the sign-in page.
       if (nextScreen() === APP_SCREEN.SIGNIN) void import('./SignIn');
       timer = setTimeout(() => replaceScreen(nextScreen()), SHOWN_FOR);
     });

@@ -33,7 +33,7 @@ const NONE: readonly string[] = [];
 
 /** The page in sight is drawn at once. Its neighbours follow a moment later, so that nothing stutters. */
 export const CalendarPage = memo(function CalendarPage(props: Props) {
-  // Not undefined: React takes that for no first value at all.
+  // The first value is null because React ignores an undefined one and would draw all pages at once.
   const later = useDeferredValue<Props | null>(props, null);
   const drawn = props.selected ? props : later;
   return drawn && <Weeks {...drawn} />;

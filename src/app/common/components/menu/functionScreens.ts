@@ -82,7 +82,6 @@ type Pressed = { title: string; item?: MenuFunctionItem; account?: Account | nul
 
 /** Opens the function of that title, or says that it is still being made. */
 export function openFunction({ title, item, account }: Pressed) {
-  // Translated at each press: the language can change while the app runs.
   const found = functionScreens.find(([key, , details]) => translate(key, details?.options) === title);
   if (!found) return showToastWarn(translate('tavlo:On_working_func'));
 

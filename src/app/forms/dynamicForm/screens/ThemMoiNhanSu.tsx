@@ -25,7 +25,7 @@ export default function ThemMoiNhanSu({ route }: ScreenProps<'THEMMOINS'>) {
 }
 
 async function savedMember(values: MemberValues) {
-  // Nobody is looked up for somebody from outside.
+  // People from outside have no personnel record; null says so, undefined that the call failed.
   const person = isStaff(values) ? await recordOf(values) : null;
   const answer = person === undefined ? undefined : await postLyLich(cvOf(values, person));
   if (person !== undefined && answer?.status) return memberRowOf(values, answer.data.data?._id ?? '', person);

@@ -9,7 +9,7 @@ export type KnownPerson = Person & { ssoId?: string | null };
 
 /** The name of the person with this id: empty until it is known, and when nobody has the id. */
 export function usePersonName<One extends KnownPerson>(people: People<One>, ssoId?: string | null) {
-  // Whoever was just picked needn't be looked up.
+  // The record of a person who was just picked is at hand: no call for the name.
   const known = useRef<One>(undefined);
   const load = async () => {
     if (!ssoId) return '';

@@ -14,6 +14,6 @@ export function useCatalogues({ lists = nothing }: Description): Load<Lists> {
       ? undefined
       : (Object.fromEntries(names.map((name, i) => [name, loaded[i]])) as Lists);
   }, [lists]);
-  // Nothing to wait for, not even for a moment.
+  // Without lists to load the form shows at once, with no flash of the placeholder.
   return lists === nothing ? { ...load, data: nothing, isLoading: false } : load;
 }

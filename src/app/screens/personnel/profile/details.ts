@@ -28,7 +28,7 @@ function detailOf(field: Field, record: AnyRecord): ProfileDetail {
   if (!isBound(field)) return { label: field.label, isHeading: true };
   const { as, name, label = '' } = field;
   const held = record[name];
-  // Nobody weighs nothing.
+  // In numbers such as the weight, 0 stands for what was never measured.
   if (isEmpty(held) || held === 0) return { label, multiLine: as === 'area' };
   return { label, value: as === 'date' ? day(String(held)) : String(held), multiLine: as === 'area' };
 }

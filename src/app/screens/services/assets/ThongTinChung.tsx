@@ -31,7 +31,7 @@ export function ThongTinChung({ item }: { item: AssetRecord }) {
             {
               label: 'Tình trạng sử dụng',
               loading: conditions.isLoading,
-              // "Not known" would be wrong as long as nobody could tell.
+              // After a failed call the condition may well be known to the gateway, so the row offers another try.
               ...(conditions.hasFailed
                 ? { value: translate('tavlo:Try_again'), onPress: () => void conditions.reload() }
                 : { value: condition?.tinhTrangSuDung }),

@@ -117,7 +117,7 @@ async function savePicture(address: string) {
   try {
     const isAllowed = await fileStore.savePicture(address, `image_${Date.now()}.png`);
     if (isAllowed) showToastSuccess(translate('tavlo:Download_QR_payment_success'));
-    // Phones ask only once.
+    // After a refusal the phone doesn't ask again, so the settings are the only way.
     else showToastError('Hãy cho phép ứng dụng lưu ảnh trong cài đặt của điện thoại');
   } catch {
     showToastError(translate('tavlo:Download_QR_payment_fail'));

@@ -47,7 +47,7 @@ export default function ThongKeGioGiang() {
             label={translate('tavlo:Training_system')}
             data={[{ label: translate('tavlo:All'), value: ALL }, ...forms]}
             defaultValue={form}
-            // Whoever presses the chosen one again has done with it.
+            // Pressing the chosen one again takes the choice back.
             onChangeValue={(value) => setChosen({ yearId, form: value === form ? ALL : value })}
           />
           <SingleSelect

@@ -7,7 +7,7 @@ import { soSoBHXH } from './sharedFields';
 /** Health, bank account, insurance and tax. */
 export const other = profileTab({
   title: translate('tavlo:Other_Information'),
-  // Nobody weighs nothing: a zero stands for what was never measured.
+  // A height or weight of 0 stands for what was never measured.
   start: (record) => ({ chieuCao: record?.chieuCao || undefined, canNang: record?.canNang || undefined }),
   fields: () => [
     { as: 'heading', label: translate('hoSoNhanSu:sucKhoe') },
