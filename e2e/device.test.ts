@@ -48,3 +48,21 @@ appTest('a picked date keeps its day near midnight', async (app) => {
   await app.press('Đồng ý');
   await app.see('00:30:00 6/3/2024');
 });
+
+appTest(
+  'what fills the screen keeps to its width when the phone is folded',
+  async ({ page, open, press }) => {
+    await open('THOIKHOABIEUV2');
+    await press('Cơ sở dữ liệu');
+    const places = {
+      cross: await page.getByLabel('Đóng').elementHandle(),
+      title: await page.getByText('Thời khoá biểu').last().elementHandle(),
+    };
+    await page.setViewportSize({ width: 280, height: 812 });
+    await page.waitForFunction(({ cross, title }) => {
+      const header = title!.getBoundingClientRect();
+      return header.left + header.right === innerWidth && cross!.getBoundingClientRect().right < innerWidth;
+    }, places);
+  },
+  { as: 'sv001' },
+);

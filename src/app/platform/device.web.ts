@@ -1,3 +1,5 @@
+import { useWindowDimensions } from 'react-native';
+
 export const isIos = false;
 export const isAndroid = false;
 export const isWeb = true;
@@ -11,3 +13,5 @@ export const windowMetrics = {
   height: window.innerHeight,
   topInset: 0,
 };
+
+export const useAppWidth = () => Math.min(useWindowDimensions().width, WIDEST_PHONE);

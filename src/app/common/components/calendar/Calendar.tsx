@@ -7,7 +7,6 @@ import { ARRAY_MONTH, ARRAY_SHORT_DAY } from '@/core/constants/dates';
 import { translate } from '@/core/i18n/translate';
 import { addDays, type Day, firstOfMonth, mondayOf, today } from '@/core/utils/days';
 import { useLatest } from '@/core/utils/hooks';
-import { getWidth } from '@/core/utils/sizing';
 import { KitIcon } from '@/platform/kit/icons';
 import { outOfReach } from '@/platform/kit/outOfReach';
 import { Pressable } from '@/platform/kit/Pressable';
@@ -74,7 +73,7 @@ export function Calendar({ day, onDayChange, marks = {}, isOpen = false, onOpenC
             {(hasRest ? [-1, 0, 1] : [0]).map((step) => (
               <View
                 key={slot + step}
-                style={[styles.page, !!step && styles.neighbour, { left: (slot + step) * getWidth() }]}
+                style={[styles.page, !!step && styles.neighbour, { left: `${(slot + step) * 100}%` }]}
                 {...outOfReach(!!step)}
               >
                 <CalendarPage

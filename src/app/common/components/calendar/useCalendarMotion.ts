@@ -3,7 +3,7 @@ import { Easing, type SharedValue, useAnimatedStyle, useSharedValue, withTiming 
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { useMounted } from '@/core/utils/hooks';
-import { getWidth } from '@/core/utils/sizing';
+import { useAppWidth } from '@/platform/device';
 
 import { ROW } from './CalendarDay';
 
@@ -20,7 +20,6 @@ const QUICK = 500;
 const START = 10;
 const TIME = { duration: 220 };
 const TURN = { duration: 250, easing: Easing.out(Easing.cubic) };
-const WIDTH = getWidth();
 
 function settle(open: SharedValue<number>, isOpen: boolean) {
   'worklet';
@@ -29,12 +28,14 @@ function settle(open: SharedValue<number>, isOpen: boolean) {
 
 /** Pages follow the finger sideways, and the weeks around the one in view unfold under it. */
 export function useCalendarMotion({ slot, isOpen, onTurn, onOpenChange }: Options) {
-  const shift = useSharedValue(-slot * WIDTH);
+  const width = useAppWidth();
+  const shift = useSharedValue(-slot * width);
   const open = useSharedValue(isOpen ? 1 : 0);
   const begin = useSharedValue(0);
   const isDragged = useSharedValue(false);
 
-  useMounted(() => shift.set(withTiming(-slot * WIDTH, TURN)), [slot]);
+  useMounted(() => shift.set(withTiming(-slot * width, TURN)), [slot]);
+  useMounted(() => shift.set(-slot * width), [width]);
   useMounted(() => settle(open, isOpen), [isOpen]);
 
   const swipe = Gesture.Pan()
@@ -42,10 +43,10 @@ export function useCalendarMotion({ slot, isOpen, onTurn, onOpenChange }: Option
     .failOffsetY([-START, START])
     .onBegin(() => isDragged.set(false))
     .onStart(() => isDragged.set(true))
-    .onUpdate(({ translationX }) => shift.set(translationX - slot * WIDTH))
+    .onUpdate(({ translationX }) => shift.set(translationX - slot * width))
     .onEnd(({ translationX, velocityX }) => {
       const step = Math.abs(translationX) > FAR || Math.abs(velocityX) > QUICK ? -Math.sign(translationX) : 0;
-      shift.set(withTiming(-(slot + step) * WIDTH, TURN));
+      shift.set(withTiming(-(slot + step) * width, TURN));
       if (step) scheduleOnRN(onTurn, step);
     });
 

@@ -56,7 +56,7 @@ export function TypeNew({ title, bigSize = false, onPress, style, ...props }: Pr
 }
 
 const styles = StyleSheet.create({
-  place: { width: WIDTH(343) },
+  place: { width: WIDTH(343), maxWidth: '100%' },
   card: { paddingHorizontal: WIDTH(8), paddingVertical: WIDTH(8), gap: HEIGHT(8) },
   small: { flexDirection: 'row', gap: WIDTH(16) },
   picture: { borderRadius: WIDTH(8), overflow: 'hidden' },

@@ -17,6 +17,7 @@ export function ChoiceFilter({ choice, placeholder, ...box }: ChoiceFilterProps)
       placeholder={hasFailed ? translate('tavlo:Da_co_loi_xay_ra') : placeholder}
       loading={isLoading}
       width={WIDTH(343)}
+      maxWidth="100%"
       alignSelf="center"
       marginTop={HEIGHT(16)}
       marginBottom={0}

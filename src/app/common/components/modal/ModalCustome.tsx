@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { useAppWidth } from '@/platform/device';
 import { IconButton } from '@/platform/kit/IconButton';
 import { KitIcon } from '@/platform/kit/icons';
 import { Modal } from '@/platform/kit/Modal';
@@ -25,15 +26,16 @@ type Props = {
 /** A white card in the middle of the window, with a cross above its corner. */
 export function ModalCustome({ isVisible, closeButton, title, children, foot }: Props) {
   const { top, bottom } = useContext(SafeAreaInsetsContext) ?? { top: 0, bottom: 0 };
+  const width = Math.min(CARD, useAppWidth() - WIDTH(32));
   return (
     <Modal isOpen={isVisible} onClose={closeButton} style={{ paddingTop: top + GAP, paddingBottom: bottom + GAP }}>
       <IconButton
         icon={<KitIcon name="cross" size={WIDTH(20)} color={ThemeResources.colors.black0} />}
         accessibilityLabel="Đóng"
-        style={styles.close}
+        style={[styles.close, { marginLeft: width - 44 }]}
         onPress={closeButton}
       />
-      <View style={styles.card}>
+      <View style={[styles.card, { width }]}>
         <FadingScroll contentContainerStyle={styles.content}>
           {title && (
             <Heading fontSize="lg" color={ThemeResources.colors.primaryColor} style={styles.title}>
@@ -49,17 +51,17 @@ export function ModalCustome({ isVisible, closeButton, title, children, foot }: 
 }
 
 const GAP = HEIGHT(12);
+const CARD = WIDTH(343);
 
 const styles = StyleSheet.create({
   card: {
-    width: WIDTH(343),
     flexShrink: 1,
     paddingBottom: HEIGHT(32),
     borderRadius: WIDTH(8),
     backgroundColor: ThemeResources.colors.white,
     overflow: 'hidden',
   },
-  close: { marginBottom: HEIGHT(12), marginLeft: WIDTH(343) - 44, backgroundColor: ThemeResources.colors.white },
+  close: { marginBottom: HEIGHT(12), backgroundColor: ThemeResources.colors.white },
   content: { paddingTop: HEIGHT(32), paddingHorizontal: WIDTH(16) },
   title: { marginBottom: HEIGHT(24), textAlign: 'center' },
   foot: { paddingHorizontal: WIDTH(16) },

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { translate } from '@/core/i18n/translate';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { ThemeResources } from '@/core/theme/resources';
-import { getWidth, HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
@@ -76,7 +76,6 @@ const styles = StyleSheet.create({
   bar: {
     // On a small phone, two lines of title and one below them need more.
     minHeight: HEIGHT(90),
-    width: getWidth(),
     justifyContent: 'flex-end',
     paddingHorizontal: WIDTH(16),
     paddingTop: 4,

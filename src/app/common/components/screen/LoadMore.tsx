@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ThemeResources } from '@/core/theme/resources';
-import { getWidth, HEIGHT } from '@/core/utils/sizing';
+import { HEIGHT } from '@/core/utils/sizing';
 
 /** At the foot of a list whose next page is on its way. */
 export function LoadMore({ padding = HEIGHT(20) }: { padding?: number }) {
@@ -12,4 +12,4 @@ export function LoadMore({ padding = HEIGHT(20) }: { padding?: number }) {
   );
 }
 
-const styles = StyleSheet.create({ box: { width: getWidth(), alignSelf: 'center', alignItems: 'center' } });
+const styles = StyleSheet.create({ box: { width: '100%', alignItems: 'center' } });

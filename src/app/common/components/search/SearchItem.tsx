@@ -3,7 +3,7 @@ import { Pressable as Backdrop, StatusBar, StyleSheet, View } from 'react-native
 
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
-import { getWidth, HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { TextInput } from '@/library/libcomponents/textInput/TextInput';
 import { KitIcon } from '@/platform/kit/icons';
@@ -79,7 +79,6 @@ const ClearButton = ({ onPress }: { onPress: () => void }) => (
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   bar: {
-    width: getWidth(),
     justifyContent: 'flex-end',
     paddingHorizontal: WIDTH(16),
     paddingBottom: HEIGHT(8),

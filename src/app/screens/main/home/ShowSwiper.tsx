@@ -5,9 +5,8 @@ import { useReducedMotion } from 'react-native-reanimated';
 
 import type { News } from '@/common/components/cards/newsTexts';
 import { ThemeResources } from '@/core/theme/resources';
-import { useInterval } from '@/core/utils/hooks';
-import { getWidth } from '@/core/utils/sizing';
-import { isWeb } from '@/platform/device';
+import { useInterval, useMounted } from '@/core/utils/hooks';
+import { isWeb, useAppWidth } from '@/platform/device';
 
 import { useIsTabShown } from '../TabScenes';
 import { SubSwiperView, type SubSwiperViewProps } from './SubSwiperView';
@@ -15,10 +14,10 @@ import { SubSwiperView, type SubSwiperViewProps } from './SubSwiperView';
 type Props = Omit<SubSwiperViewProps, 'news'> & { data: News[] };
 
 const TURN = 2000;
-const PAGE = getWidth();
 
 /** The news, one to a page. The pages turn by themselves while somebody sees them, and start again after the last. */
 export function ShowSwiper({ data, listItemSaved, onRefresh }: Props) {
+  const width = useAppWidth();
   const list = useRef<ScrollView>(null);
   const [page, setPage] = useState(0);
   const [holds, setHolds] = useState<Partial<Record<'finger' | 'drag' | 'mouse' | 'keyboard', boolean>>>({});
@@ -37,11 +36,12 @@ export function ShowSwiper({ data, listItemSaved, onRefresh }: Props) {
     [data, turns, listItemSaved, onRefresh],
   );
 
+  useMounted(() => list.current?.scrollTo({ x: page * width, animated: false }), [width]);
   useInterval(
     () => {
       const isAtEnd = page >= data.length;
       if (isAtEnd) list.current?.scrollTo({ x: 0, animated: false });
-      list.current?.scrollTo({ x: (isAtEnd ? 1 : page + 1) * PAGE, animated: true });
+      list.current?.scrollTo({ x: (isAtEnd ? 1 : page + 1) * width, animated: true });
     },
     turns && isSeen && !isStill && !Object.values(holds).includes(true) ? TURN : null,
   );
@@ -62,7 +62,7 @@ export function ShowSwiper({ data, listItemSaved, onRefresh }: Props) {
         showsHorizontalScrollIndicator={false}
         style={styles.pages}
         scrollEventThrottle={100}
-        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / PAGE))}
+        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
         onTouchStart={() => hold('finger', true)}
         onTouchEnd={() => hold('finger', false)}
         onTouchCancel={() => hold('finger', false)}

@@ -2,17 +2,17 @@ import { StyleSheet, View } from 'react-native';
 
 import { NewsCard } from '@/common/components/cards/NewsCard';
 import type { News } from '@/common/components/cards/newsTexts';
-import { getWidth } from '@/core/utils/sizing';
 import type { SavedItem } from '@/network/records/savedItems';
+import { useAppWidth } from '@/platform/device';
 
 export type SubSwiperViewProps = { news: News; listItemSaved: SavedItem[]; onRefresh: () => void };
 
 export const SubSwiperView = ({ news, listItemSaved, onRefresh }: SubSwiperViewProps) => (
-  <View style={styles.page}>
+  <View style={[styles.page, { width: useAppWidth() }]}>
     <NewsCard news={news} saved={listItemSaved} onRefresh={onRefresh} />
   </View>
 );
 
 const styles = StyleSheet.create({
-  page: { width: getWidth(), alignItems: 'center' },
+  page: { alignItems: 'center' },
 });
