@@ -10,8 +10,8 @@ import { endSession } from '@/platform/signInClient';
 import { recordOf } from './calls/answers';
 import { getGiangVienProfile } from './calls/personnel';
 import { delOnesignal, getStudentProfile, getUserMe } from './calls/user';
-import { NetWorkService, onPushLogout } from './http/service';
-import { clientOf, markSession } from './http/tokens';
+import { NetWorkService } from './http/service';
+import { clientOf, leave, markSession } from './http/tokens';
 
 /** What the identity provider lets the person use; nothing after a failure. */
 export async function getPermission() {
@@ -35,14 +35,10 @@ export async function logOutSSO() {
   // First, while the token still works, or the phone would go on getting this person's notifications.
   await briefly(forgetDevice()).catch(() => {});
   const hasEnded = session && (await endAtProvider(session).catch(() => false));
-  onPushLogout();
-  if (session && !hasEnded) save(STORAGE_KEY_LEFT_SESSION, { clientId: session.clientId, idToken: session.idToken });
+  leave(hasEnded ? null : session);
 }
 
-/**
- * Ends the provider's session of somebody who closed its page while signing out: the provider still knows them and
- * would let the next person in under their name. False when the page is closed again.
- */
+/** Ends what `leave` noted. False when the person closes the provider's page. */
 export async function endLeftSession() {
   const session = load<ProviderSession>(STORAGE_KEY_LEFT_SESSION);
   // Only one try, or a provider that can't end the session would keep everybody out.

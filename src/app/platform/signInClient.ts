@@ -19,8 +19,8 @@ export type Tokens = { accessToken: string; refreshToken?: string; idToken?: str
 /** What the provider's page answered: a code that can be traded for tokens, and what else it tells. */
 export type Authorization = { additionalParameters: Record<string, string>; getTokens: () => Promise<Tokens> };
 
-/** Milliseconds for an answer to come; whoever waits for a token waits with the whole app. */
-const TIME_LIMIT = 15_000;
+/** As long as for other calls: the provider may have taken back the old token by the time that its answer is given up. */
+const TIME_LIMIT = 60_000;
 
 // In a browser the provider's page is a popup that comes back to the app's own address.
 const returnAddress = (url: string) => (isWeb ? window.location.origin : url);

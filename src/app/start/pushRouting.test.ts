@@ -23,7 +23,7 @@ const routes: [data: NotificationData, opened: unknown[], running: number][] = [
 beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(resetScreen).mockClear();
-  remove(KEY_STORAGE.ACCOUNT);
+  save(KEY_STORAGE.ACCOUNT, { username: 'sv001' });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -54,4 +54,11 @@ it('opens the class of staff for staff, and nothing without data', () => {
   openNotification(undefined);
   openNotification({ notifType: 'LOP_HANH_CHINH' });
   expect(openedAt(0).after).toEqual([['LOPHANHCHINHGV']]);
+});
+
+it('leaves the choice of a portal in front of somebody who has just signed in', () => {
+  AppGlobals.isOpened = true;
+  remove(KEY_STORAGE.ACCOUNT);
+  openNotification({ _id: 'n1' });
+  expect(openedAt(1000).after).toEqual([]);
 });

@@ -6,6 +6,8 @@ import { AppGlobals } from '@/core/globals';
 import { resetScreen } from '@/core/navigation/navigation';
 import { targetOf } from '@/core/navigation/notificationTarget';
 import { APP_SCREEN } from '@/core/navigation/screens';
+import { KEY_STORAGE } from '@/core/storage/keys';
+import { load } from '@/core/storage/storage';
 import { isMuted } from '@/core/utils/muting';
 import { requestNotificationPermission } from '@/network/notificationPermission';
 import { push } from '@/platform/push';
@@ -13,6 +15,8 @@ import type { NotificationData } from '@/platform/types';
 
 /** Nothing lies below the screen that opens, so its way back leads to the tabs. */
 function openTarget(data: NotificationData) {
+  // Somebody who is still choosing a portal or a child would get past the choice.
+  if (!load(KEY_STORAGE.ACCOUNT)) return;
   const open = targetOf(data);
   if (open) open(resetScreen);
   else resetScreen(APP_SCREEN.CHITIETTHONGBAO, { idNoti: data._id });

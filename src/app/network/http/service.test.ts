@@ -1,4 +1,4 @@
-import { KEY_STORAGE, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
+import { KEY_STORAGE, STORAGE_KEY_LEFT_SESSION, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
 import { load, save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
@@ -46,8 +46,8 @@ test('a parent who has not chosen a child yet refreshes with the client that sig
   expect(load(KEY_STORAGE.ACCOUNT)).toBeNull();
 });
 
-test('a refused refresh signs out, and the next person sends nothing of the last one', async () => {
-  await app.signIn('ph001', 'vuxa-connect-ph');
+test('a refused refresh signs out, and the next person gets and sends nothing of the last one', async () => {
+  const { clientId, idToken } = await app.signIn('ph001', 'vuxa-connect-ph');
   save(STORAGE_KEY_SSOID_CON, 'sso-sv001');
   HttpClientInstance.defaults.headers.common.AuthorizationKey = 'Bearer of the parent';
   store.dispatch(appActions.setPhuHuynhInfo({ given_name: 'Bình' }));
@@ -58,6 +58,8 @@ test('a refused refresh signs out, and the next person sends nothing of the last
   expect(showToast).not.toHaveBeenCalled();
   expect(store.getState().app).toMatchObject({ token: undefined, account: null, phuHuynhInfo: null });
   expect(load(KEY_STORAGE.ACCOUNT)).toBeNull();
+  // The provider may still know them.
+  expect(load(STORAGE_KEY_LEFT_SESSION)).toEqual({ clientId, idToken });
 
   await app.gateway.clearFaults();
   const { accessToken } = await app.signIn('sv002');
@@ -150,7 +152,7 @@ test('an empty answer is a success', async () => {
   expect(showToast).toHaveBeenCalledWith({ type: 'success', msg: 'Lưu thành công' });
 });
 
-test('a provider that never answers holds up neither the person for long nor the next one', async () => {
+test('a provider that never answers holds up neither the person for ever nor the next one', async () => {
   await app.signIn('sv001');
   await app.gateway.expireTokens();
   await app.gateway.fault({ path: `*${TOKEN_PATH}`, broken: 'silence', times: 2 });
@@ -158,8 +160,8 @@ test('a provider that never answers holds up neither the person for long nor the
 
   const answer = me();
   while (!(await app.gateway.requests(TOKEN_PATH)).length);
-  jest.advanceTimersByTime(20_000);
-  expect(await answer).toMatchObject({ status: false, code: 401 });
+  jest.advanceTimersByTime(60_000);
+  expect(await answer).toMatchObject({ status: false, code: -100 });
 
   const lost = me();
   while ((await app.gateway.requests(TOKEN_PATH)).length < 2);
@@ -168,7 +170,7 @@ test('a provider that never answers holds up neither the person for long nor the
   await app.gateway.expireTokens();
   expect((await me())?.status).toBe(true);
 
-  jest.advanceTimersByTime(20_000);
+  jest.advanceTimersByTime(60_000);
   expect(await lost).toBeUndefined();
   expect(store.getState().app.token).toBeDefined();
   jest.useRealTimers();

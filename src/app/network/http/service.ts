@@ -83,7 +83,9 @@ async function exchange(request: HttpRequest, isOwn: boolean): Promise<Outcome> 
   if (!isOwn || !isRefused(outcome) || !isStillSignedIn()) return outcome;
 
   const newToken = await replaceToken(token);
-  if (!newToken || !isStillSignedIn()) return outcome;
+  if (!isStillSignedIn()) return outcome;
+  // The session lives, but the provider can't be reached: that is no refusal.
+  if (!newToken) return {};
   return HttpClientInstance.send({ ...request, headers: { ...request.headers, ...bearer(newToken) } });
 }
 

@@ -1,5 +1,11 @@
 import { CONFIG_SSO, CONFIG_SSO_PHU_HUYNH } from '@/core/constants/signIn';
-import { KEY_STORAGE, STORAGE_KEY_PHUHUYNH, STORAGE_KEY_SSOID_CON, STORAGE_KEY_TOKEN } from '@/core/storage/keys';
+import {
+  KEY_STORAGE,
+  STORAGE_KEY_LEFT_SESSION,
+  STORAGE_KEY_PHUHUYNH,
+  STORAGE_KEY_SSOID_CON,
+  STORAGE_KEY_TOKEN,
+} from '@/core/storage/keys';
 import { load, remove, save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
 import { dispatch, getState } from '@/core/store/RXStore';
@@ -38,11 +44,11 @@ export async function replaceToken(refused?: string) {
 async function refreshToken() {
   const isStillSignedIn = markSession();
   const session = load<SsoSession>(KEY_STORAGE.RESPONSE_SSO);
-  if (!session?.refreshToken) return logout();
+  if (!session?.refreshToken) return leave(session);
 
   const tokens = await refresh(clientOf(session.clientId), session.refreshToken).catch(() => 'unanswered' as const);
   if (tokens === 'unanswered' || !isStillSignedIn()) return undefined;
-  if (!tokens) return logout();
+  if (!tokens) return leave(session);
 
   const { accessToken, refreshToken = session.refreshToken, idToken = session.idToken } = tokens;
   save(KEY_STORAGE.RESPONSE_SSO, { ...session, accessToken, refreshToken, idToken });
@@ -52,6 +58,15 @@ async function refreshToken() {
   save(STORAGE_KEY_TOKEN, accessToken);
   dispatch(appActions.setToken(accessToken));
   return accessToken;
+}
+
+/**
+ * Signs out here while the provider may still know the person: it would let the next one in under their name. The next
+ * sign-in ends that session first.
+ */
+export function leave(session?: SsoSession | null): undefined {
+  logout();
+  if (session) save(STORAGE_KEY_LEFT_SESSION, { clientId: session.clientId, idToken: session.idToken });
 }
 
 /** Signs out on this phone only, and leaves nothing that could go out with the next person's requests. */
