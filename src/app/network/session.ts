@@ -70,20 +70,24 @@ function briefly(work: Promise<unknown>) {
 /** The role and the child for whom the person acts. */
 const whoActs = () => `${getState('app').account?.vai_tro} ${load<string>(STORAGE_KEY_SSOID_CON)}`;
 
+let newest = 0;
+
 /**
  * Brings the account up to date with the gateway. Saves nothing once the person has signed out, or acts for another
- * child or in another role.
+ * child or in another role. Of several calls only the newest one's answer counts: an older one may bring back what was
+ * changed meanwhile, such as a photo.
  */
 export async function getVaiTroByToken(account?: Account | null): Promise<Account | undefined> {
   const isStillSignedIn = markSession();
   const before = whoActs();
+  const turn = ++newest;
 
   // What can't be had now stays as it was.
   const [user, profile] = await Promise.all([
     recordOf(getUserMe()),
     account?.isGiaoVien ? recordOf(getGiangVienProfile()) : recordOf(getStudentProfile()),
   ]);
-  if (!isStillSignedIn() || whoActs() !== before) return undefined;
+  if (turn !== newest || !isStillSignedIn() || whoActs() !== before) return undefined;
 
   const { token } = getState('app');
   const fresh = { ...account, ...user, ...profile, token, accessToken: token } as Account;
