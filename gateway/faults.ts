@@ -11,9 +11,9 @@ export type Fault = {
   body?: unknown;
   /**
    * "page" sends a page about maintenance, "text" half a JSON text, "empty" nothing but the status 200; "connection"
-   * hangs up, and "silence" never answers.
+   * hangs up, "silence" never answers, and "answer" does what was asked for before it hangs up.
    */
-  broken?: 'page' | 'text' | 'empty' | 'connection' | 'silence';
+  broken?: 'page' | 'text' | 'empty' | 'connection' | 'silence' | 'answer';
 };
 
 let faults: (Fault & { pattern: RegExp })[] = [];

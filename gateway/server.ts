@@ -118,7 +118,10 @@ async function applied(fault: Fault, request: IncomingMessage, response: ServerR
   else if (fault.broken === 'text') send('application/json', '{"data":{"res');
   else if (fault.broken === 'empty') response.end();
   else if (fault.broken === 'silence') return true;
-  else if (fault.status || fault.body !== undefined) sendJson(response, fault.status ?? 200, fault.body ?? {});
+  else if (fault.broken === 'answer') {
+    response.end = () => response.destroy();
+    return false;
+  } else if (fault.status || fault.body !== undefined) sendJson(response, fault.status ?? 200, fault.body ?? {});
   else return false;
   return true;
 }

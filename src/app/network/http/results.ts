@@ -18,18 +18,20 @@ const failure = (code: number, msg: string, body: ErrorBody = {}): ApiFailure =>
   errorCode: body.errorCode,
 });
 
-export const resultOf = (outcome: Outcome): ApiResult => {
+/** `isReading`: the call asked for something and changed nothing. */
+export const resultOf = (outcome: Outcome, isReading: boolean): ApiResult => {
   const { response } = outcome;
   const hasWorked = response && response.status >= 200 && response.status < 300;
-  return hasWorked ? handleResponseHttp(response) : handleErrorHttp(outcome);
+  return hasWorked ? handleResponseHttp(response, isReading) : handleErrorHttp(outcome);
 };
 
 /**
- * What a 2xx answer means. Some operations have nothing to say, but a text is a proxy's page or half of an answer, and
- * the gateway may refuse with `success: false`.
+ * What a 2xx answer means. Some operations have nothing to say, or no more than "OK". Any other text is a proxy's page or
+ * half of an answer, and the gateway may refuse with `success: false`.
  */
-function handleResponseHttp(response: HttpResponse): ApiResult {
-  const data = response.data || {};
+function handleResponseHttp(response: HttpResponse, isReading: boolean): ApiResult {
+  const isBareWord = !isReading && typeof response.data === 'string' && !/^\s*[<{["]/.test(response.data);
+  const data = (!isBareWord && response.data) || {};
   if (typeof data !== 'string' && (data as Answer).success !== false) return { status: true, code: CODE_SUCCESS, data };
   const body = errorBody(response);
   return failure(UNUSABLE_ANSWER_CODE, serverText(body) ?? translate('error:have_error'), body);
@@ -38,7 +40,7 @@ function handleResponseHttp(response: HttpResponse): ApiResult {
 function handleErrorHttp({ response, code }: Outcome): ApiFailure {
   if (response) return handleErrorApi(response);
   const reason = code === STATUS_TIME_OUT ? CODE_TIME_OUT : ERROR_NETWORK_CODE;
-  return failure(reason, translate(`error:${reason}`));
+  return { ...failure(reason, translate(`error:${reason}`)), isUnanswered: true };
 }
 
 function handleErrorApi(response: HttpResponse): ApiFailure {

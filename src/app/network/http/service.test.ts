@@ -6,6 +6,7 @@ import type { Account, SsoSession } from '@/core/store/types';
 import { showToast } from '@/core/toast/toastRef';
 import { appWithGateway, OUTSIDE } from '@/testing/signedInApp';
 
+import type { Fault } from '../../../../gateway/faults';
 import { MESSAGE_CODE } from './messages';
 import { cancelAllRequest, HttpClientInstance, NetWorkService } from './service';
 import { logout } from './tokens';
@@ -121,7 +122,7 @@ test.each([
   [
     'nobody',
     { broken: 'connection' as const },
-    'Thêm mới thất bại',
+    'Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.',
     { code: -100, msg: 'Connection errors! Please check the connection again.' },
   ],
 ])('a failure is told with %s', async (_, fault, toast, result) => {
@@ -144,12 +145,19 @@ test('nulls end where answers are read, but for those that say that there is no 
   });
 });
 
-test('an empty answer is a success', async () => {
+test.each<[string, Partial<Fault>, 'Get' | 'Post', boolean]>([
+  ['nothing', { broken: 'empty' }, 'Post', true],
+  ['a bare "OK"', { body: 'OK' }, 'Post', true],
+  ['a bare "OK" in place of what was asked for', { body: 'OK' }, 'Get', false],
+  ['a page about maintenance', { broken: 'page' }, 'Post', false],
+  ['half of an answer', { broken: 'text' }, 'Post', false],
+])('tells a success from a failure by an answer with %s', async (_, fault, method, isSuccess) => {
   await app.signIn('sv001');
-  await app.gateway.fault({ path: '/tavlo/xem-sau', broken: 'empty' });
-  const answer = await NetWorkService.Post({ url: '/tavlo/xem-sau', body: {} }, { message: MESSAGE_CODE.LUU });
-  expect(answer).toMatchObject({ status: true });
-  expect(showToast).toHaveBeenCalledWith({ type: 'success', msg: 'Lưu thành công' });
+  await app.gateway.fault({ path: '/tavlo/xem-sau', ...fault });
+  const answer = await NetWorkService[method]({ url: '/tavlo/xem-sau' }, { message: MESSAGE_CODE.LUU });
+  expect(answer).toMatchObject(isSuccess ? { status: true, data: {} } : { status: false, code: -500 });
+  const toast = isSuccess ? { type: 'success', msg: 'Lưu thành công' } : { type: 'error', msg: 'Lưu thất bại' };
+  expect(showToast).toHaveBeenCalledWith(toast);
 });
 
 test('a provider that never answers holds up neither the person for ever nor the next one', async () => {

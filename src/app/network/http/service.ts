@@ -52,11 +52,15 @@ async function Request(config: Prepared, options: RequestOptions = {}): Promise<
   );
 
   if (outcome.code === 'ERR_CANCELED' || (isOwn && isRefused(outcome) && !isStillSignedIn())) return undefined;
-  const result = resultOf(outcome);
+  const isReading = config.method === 'GET';
+  const result = resultOf(outcome, isReading);
   if (result.status) showSuccessMessage(options.message);
-  else handleError(options.message, result.serverText);
+  else handleError(options.message, result.isUnanswered && !isReading ? UNANSWERED : result.serverText);
   return result;
 }
+
+/** Whoever is told of a failure sends again, and then it may stand there twice. */
+const UNANSWERED = 'Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.';
 
 const isRefused = ({ response }: Outcome) => response?.status === RESULT_CODE_PUSH_OUT || response?.status === 403;
 

@@ -15,6 +15,7 @@ export type ApiSuccess<Body> = {
   msg?: undefined;
   serverText?: undefined;
   errorCode?: undefined;
+  isUnanswered?: undefined;
 };
 
 export type ApiFailure = {
@@ -25,6 +26,8 @@ export type ApiFailure = {
   /** What the server itself says, for people to read. */
   serverText?: string;
   errorCode?: string | number;
+  /** Nobody answered: what was asked for may have been done all the same. */
+  isUnanswered?: boolean;
   data?: undefined;
 };
 

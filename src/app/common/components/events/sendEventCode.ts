@@ -9,10 +9,12 @@ import type { EventSurveyKind } from '@/network/records/surveys';
 export type EventSurvey = { idKhaoSat: string; loaiKhaoSatSuKien: EventSurveyKind; idSuKien?: string };
 
 type Next = {
-  /** Once the person has read that it worked. */
+  /** Once the person has read that it worked, or that nobody knows whether it did: then their events tell. */
   onDone: (survey?: EventSurvey) => void;
   onFailed?: () => void;
 };
+
+const UNKNOWN = 'chưa nhận được trả lời, nên chưa rõ đã thành công hay chưa. Hãy xem danh sách sự kiện của bạn.';
 
 /** Registers for an event, or checks in or out there, by its code, and tells how that ended. */
 export async function sendEventCode(code: EventCode, { onDone, onFailed }: Next) {
@@ -22,6 +24,8 @@ export async function sendEventCode(code: EventCode, { onDone, onFailed }: Next)
 
   const answer = await diemDanhSuKien(code);
   if (!answer) return;
+  // Sent a second time, a check-in that did arrive would become a check-out.
+  if (answer.isUnanswered) return tell(`${what}: ${UNKNOWN}`, () => onDone());
   if (!answer.status) return tell(answer.serverText || `${what} thất bại`, onFailed);
 
   const { idKhaoSat, idSuKien, thoiGianCheckOut } = answer.data.data ?? {};

@@ -13,7 +13,7 @@ import type { EventListKind } from '@/network/records/events';
 type Props = {
   kind: EventListKind;
   closeButton: () => void;
-  /** With the survey that the event asks for, if it does. */
+  /** With the survey that the event asks for, if it does. Also when nobody answered. */
   onDone: (survey?: EventSurvey) => void;
 };
 

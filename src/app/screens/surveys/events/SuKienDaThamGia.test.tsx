@@ -5,7 +5,7 @@ import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 import { events } from '../../../../../gateway/data/events';
 import SuKienDaThamGia from './SuKienDaThamGia';
 
-it('keeps a code that was refused or didn’t arrive, and opens the survey that follows the right one', async () => {
+it('keeps a code that was refused, and opens the survey that follows the right one', async () => {
   const event = events.find(({ id }) => id === 'event-open-day')!;
   await renderScreen(SuKienDaThamGia, { as: 'sv001', params: { isThamGia: 1 } });
   fireEvent.press(await screen.findByLabelText('Tham gia'));
@@ -21,13 +21,25 @@ it('keeps a code that was refused or didn’t arrive, and opens the survey that 
   await closeNotice('Không tìm thấy sự kiện');
 
   fireEvent.changeText(screen.getByLabelText('Nhập mã sự kiện'), event.code);
-  await app.gateway.fault({ path: '/tavlo/sv-su-kien/qr', broken: 'connection', times: 1 });
-  send();
-  await closeNotice('Điểm danh sự kiện thất bại');
-
   send();
   await closeNotice('Điểm danh sự kiện thành công');
   await waitFor(() => expect(currentScreen()[0]).toBe('KHAOSATSUKIEN'));
   expect(currentScreen()[1]).toMatchObject({ idSuKien: event.id, loaiKhaoSatSuKien: 'CHECK_IN' });
   expect((await app.gateway.requests('/tavlo/sv-su-kien/qr')).at(-1)?.body).toEqual({ ma: event.code });
+});
+
+it('shows the check-in whose answer was lost, in place of the code that would check out', async () => {
+  const event = events.find(({ id }) => id === 'event-open-day')!;
+  await renderScreen(SuKienDaThamGia, { as: 'sv001', params: { isThamGia: 1 } });
+  fireEvent.press(await screen.findByLabelText('Tham gia'));
+  expect(screen.queryByText(event.name)).toBeNull();
+
+  fireEvent.changeText(screen.getByLabelText('Nhập mã sự kiện'), event.code);
+  await app.gateway.fault({ path: '/tavlo/sv-su-kien/qr', broken: 'answer', times: 1 });
+  fireEvent.press(screen.getByText('Tham gia'));
+  await screen.findByText(/chưa rõ đã thành công hay chưa/);
+  fireEvent.press(screen.getByText('Đồng ý'));
+
+  await waitFor(() => expect(screen.queryByLabelText('Nhập mã sự kiện')).toBeNull());
+  await screen.findAllByText(event.name);
 });
