@@ -50,7 +50,8 @@ const standard = (owner: Person) =>
 export const routes: Routes = {
   'GET /qldt/chung-chi-sv/chung-chi-chuan-dau-ra/tien-trinh/me/khoa-nganh/:major': ({ owner, params }) => {
     const { group, second, specialisation } = owner.study ?? {};
-    const asked = [group, second].find((one) => one && cohortCode(one) === params.major);
+    // Without a code it's the main major.
+    const asked = params.major ? [group, second].find((one) => one && cohortCode(one) === params.major) : group;
     if (!asked) return undefined;
     const { credits, average } = standingOf(owner, asked.programme);
     return {

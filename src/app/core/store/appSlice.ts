@@ -9,6 +9,7 @@ export type AppState = {
   account: Account | null;
   colorCalendar?: CalendarColorSetting[];
   phuHuynhInfo: SsoUserInfo | null;
+  /** None when they couldn't be loaded. */
   danhMucNCKH?: FormCatalogue[];
   loaiTinTuc: { _id?: string; ten?: string }[];
   /** A menu row that carries a code shows only when the code is here. */
@@ -46,7 +47,7 @@ const appSlice = createSlice({
     setPhuHuynhInfo(state, { payload }: PayloadAction<SsoUserInfo | null>) {
       state.phuHuynhInfo = payload;
     },
-    setdanhMucNCKH(state, { payload }: PayloadAction<FormCatalogue[]>) {
+    setdanhMucNCKH(state, { payload }: PayloadAction<FormCatalogue[] | undefined>) {
       state.danhMucNCKH = payload;
     },
     /** Nothing of the person stays. */

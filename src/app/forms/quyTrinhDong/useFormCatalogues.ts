@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { useLoad } from '@/common/components/load/useLoad';
 import { appActions } from '@/core/store/appSlice';
@@ -8,17 +8,40 @@ import type { FormCatalogue } from '@/core/store/types';
 import { rowsOf } from '@/network/calls/answers';
 import { getDanhMucNCKH } from '@/network/calls/research';
 
-/** Loads the choices that the fields of a research or evidence form offer; the form can show once they are there. */
+/** The choices are missing where they couldn't be loaded. The form opens all the same. */
+type Loaded = { catalogues?: FormCatalogue[] };
+type Ask = () => Promise<FormCatalogue[] | undefined>;
+
+const askForCatalogues: Ask = () => rowsOf(getDanhMucNCKH());
+
+/** Loads the choices that the fields of a research or evidence form offer; the form can show once that has ended. */
 export function useFormCatalogues() {
-  const catalogues = useLoad(() => rowsOf(getDanhMucNCKH()), []);
-  useOwnCatalogues(catalogues.data);
-  return catalogues;
+  const load = useLoad(async (): Promise<Loaded> => ({ catalogues: await askForCatalogues() }), []);
+  useOwnCatalogues(load.data, askForCatalogues);
+  return load;
 }
 
+let retry: (() => Promise<void>) | undefined;
+
+/** For the fields that lack their choices: asks for those of the form in front once more. */
+export const retryCatalogues = () => retry?.();
+
 /** Offers a form's own choices. All forms take theirs from one place, so it is the one in front that fills it. */
-export function useOwnCatalogues(catalogues?: FormCatalogue[]) {
+export function useOwnCatalogues(loaded: Loaded | undefined, ask: Ask) {
   const isInFront = useIsFocused();
+  const [late, setLate] = useState<FormCatalogue[]>();
+  const catalogues = loaded?.catalogues ?? late;
+  const isLoaded = !!loaded;
   useLayoutEffect(() => {
-    if (isInFront && catalogues) dispatch(appActions.setdanhMucNCKH(catalogues));
-  }, [isInFront, catalogues]);
+    if (!isInFront || !isLoaded) return;
+    const askAgain = async () => {
+      const found = await ask();
+      setLate(found);
+      // A row of the form may be open above it.
+      if (retry === askAgain) dispatch(appActions.setdanhMucNCKH(found));
+    };
+    retry = askAgain;
+    dispatch(appActions.setdanhMucNCKH(catalogues));
+    // oxlint-disable-next-line react/exhaustive-deps -- what is asked for stays while the form is open
+  }, [isInFront, isLoaded, catalogues]);
 }

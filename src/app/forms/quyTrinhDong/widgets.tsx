@@ -8,6 +8,7 @@ import { InputNB } from '@/common/components/fields/InputNB';
 import { MultiChoicesNB } from '@/common/components/fields/MultiChoicesNB';
 import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import { HtmlText } from '@/common/components/html/HtmlText';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { textOptions } from '@/core/constants/options';
 import type { RootState } from '@/core/store/store';
@@ -22,6 +23,7 @@ import { RadioButtonNB } from '../shared/fields/RadioButtonNB';
 import { withChosen } from '../shared/fields/withChosen';
 import { QLDTSinhVien, TCNSCanBo } from './people/PersonPicker';
 import { TableQuyTrinh } from './table/TableQuyTrinh';
+import { retryCatalogues } from './useFormCatalogues';
 import { filesIn } from './views/getValue';
 
 export type WidgetProps = {
@@ -154,12 +156,18 @@ function CatalogueWidget(props: WidgetProps) {
   const texts = catalogue?.danhSachGiaTri?.map(({ value }) => value) ?? [];
   const data = cauHinh.data ?? textOptions(texts);
   const field = { ...frameOf(props), isDisabled: disabled, onChangeValue: onChange };
-  if (cauHinh.laDangMang) {
-    const ticked = Array.isArray(defaultValue) ? defaultValue : [];
-    return <MultiChoicesNB {...field} data={withChosen(data, ticked)} defaultValue={ticked} />;
-  }
+  const ticked = Array.isArray(defaultValue) ? defaultValue : [];
   const chosen = defaultValue as string | number | undefined;
-  return <SingleSelect {...field} data={withChosen(data, chosen)} defaultValue={chosen} placeholder={cauHinh.ten} />;
+  return (
+    <>
+      {cauHinh.laDangMang ? (
+        <MultiChoicesNB {...field} data={withChosen(data, ticked)} defaultValue={ticked} />
+      ) : (
+        <SingleSelect {...field} data={withChosen(data, chosen)} defaultValue={chosen} placeholder={cauHinh.ten} />
+      )}
+      {!catalogues && !cauHinh.data && <NotLoaded what={cauHinh.ten ?? ''} onRetry={retryCatalogues} />}
+    </>
+  );
 }
 
 function ParagraphWidget({ cauHinh }: WidgetProps) {

@@ -8,3 +8,6 @@ export const allOf = (...parts: readonly Awaited[]): Awaited => ({
     await Promise.all(parts.filter(({ hasFailed }) => hasFailed).map(({ reload }) => reload()));
   },
 });
+
+/** For what does without a load that has failed, but would rather have it. */
+export const evenWithout = (part: Awaited): Awaited => ({ ...part, hasFailed: false });

@@ -6,6 +6,7 @@ import { MajorFrame } from '@/common/components/courses/MajorFrame';
 import { SubjectCard } from '@/common/components/courses/SubjectCard';
 import { useMajors } from '@/common/components/courses/useMajors';
 import { PagedList } from '@/common/components/list/PagedList';
+import { evenWithout } from '@/common/components/load/allOf';
 import { useLoad } from '@/common/components/load/useLoad';
 import { useListSearch } from '@/common/components/search/useListSearch';
 import { translate } from '@/core/i18n/translate';
@@ -36,7 +37,7 @@ export default function KetQuaHocTapMain() {
       return grades && { grades, forms };
     },
     [majorCode],
-    { after: majors },
+    { after: evenWithout(majors) },
   );
   const grades = data?.grades;
   const semesters = useMemo(() => {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useMajors } from '@/common/components/courses/useMajors';
+import { evenWithout } from '@/common/components/load/allOf';
 import { LoadedPage } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
@@ -18,7 +19,7 @@ import { CertificateCard, StudyConditionCard } from './ItemChungChiCDR';
 export function DieuKienXetTN() {
   const majors = useMajors();
   const majorCode = majors.chosen?.ma ?? '';
-  const progress = useLoad(() => recordOf(getThongTinSinhVien(majorCode)), [majorCode], { after: majors });
+  const progress = useLoad(() => recordOf(getThongTinSinhVien(majorCode)), [majorCode], { after: evenWithout(majors) });
   return (
     <LoadedPage of={progress}>
       {(it) => (
@@ -47,14 +48,20 @@ const Box = ({ title, children }: { title: string; children: ReactNode }) => (
   </View>
 );
 
-const ViewResult = ({ dat }: { dat: boolean }) => (
+const ViewResult = ({ dat }: { dat?: boolean }) => (
   <View style={[styles.result, { backgroundColor: dat ? '#d8eacd' : '#fff3da' }]}>
     <ItemIconSVG title={dat ? 'Hoàn thành' : 'Chưa đạt'} width={16} height={16} />
     <Text fontSize="sm" color={dat ? '#389500' : '#FFAF0B'} style={styles.resultText}>
-      {dat ? ' Bạn đã đủ điều kiện xét tốt nghiệp' : ' Bạn chưa đủ điều kiện xét tốt nghiệp'}
+      {verdict(dat)}
     </Text>
   </View>
 );
+
+function verdict(isReady?: boolean) {
+  if (isReady === undefined)
+    return ' Chưa có thông tin chứng chỉ nên chưa biết bạn đã đủ điều kiện xét tốt nghiệp hay chưa';
+  return isReady ? ' Bạn đã đủ điều kiện xét tốt nghiệp' : ' Bạn chưa đủ điều kiện xét tốt nghiệp';
+}
 
 const styles = StyleSheet.create({
   box: { gap: HEIGHT(12), marginBottom: HEIGHT(8) },

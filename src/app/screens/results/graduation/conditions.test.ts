@@ -24,3 +24,9 @@ it.each([
   expect(listDKHT(record).map(({ hoanThanh }) => hoanThanh)).toEqual(met);
   expect(isReady(record)).toBe(ready);
 });
+
+it('makes no promise while the certificates aren’t known', () => {
+  const unknown = null as unknown as undefined;
+  expect(isReady({ ...progress(3.1, 2, 135, 130), thongTinCdr: unknown })).toBeUndefined();
+  expect(isReady({ ...progress(1, 2, 135, 130), thongTinCdr: unknown })).toBe(false);
+});

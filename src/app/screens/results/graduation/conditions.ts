@@ -34,7 +34,10 @@ export function listDKHT({ kqhtHocKy, diemTichLuyToiThieu, ctdtKeHoach }: Gradua
 /** Without a target there is nothing to reach. */
 const hasReached = (value?: number, target?: number) => !!value && !!target && value >= target;
 
-/** Whether nothing stands between the student and graduation. */
-export const isReady = (progress: GraduationProgress) =>
+/**
+ * Whether nothing stands between the student and graduation. An empty list of certificates asks for none; without the
+ * list, nobody can say.
+ */
+export const isReady = (progress: GraduationProgress): boolean | undefined =>
   listDKHT(progress).every(({ hoanThanh }) => hoanThanh) &&
-  (progress.thongTinCdr ?? []).every(({ datChuanDauRa }) => datChuanDauRa);
+  progress.thongTinCdr?.every(({ datChuanDauRa }) => datChuanDauRa);

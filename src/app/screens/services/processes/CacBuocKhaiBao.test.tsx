@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { EKieuDuLieu } from '@/core/constants/formFields';
 import { navigationRef } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { appActions } from '@/core/store/appSlice';
@@ -49,10 +50,11 @@ const request: ServiceRequest = {
 const SENT = '/tavlo/don-quy-trinh-dong/user/update-buoc/don/d1/buoc/B2';
 const VALIDATE = '/tavlo/don-quy-trinh-dong/validate/don';
 
-async function open(refreshLichSu = jest.fn()) {
-  await app.gateway.fault({ path: '/tavlo/don-quy-trinh-dong/d1/user', body: { data: request } });
+async function open(banGhiDon = request) {
+  const refreshLichSu = jest.fn();
+  await app.gateway.fault({ path: '/tavlo/don-quy-trinh-dong/d1/user', body: { data: banGhiDon } });
   await app.gateway.fault({ path: SENT, body: { data: {} } });
-  await renderScreen(CacBuocKhaiBao, { as: 'sv001', params: { banGhiDon: request, refreshLichSu } });
+  await renderScreen(CacBuocKhaiBao, { as: 'sv001', params: { banGhiDon, refreshLichSu } });
   return refreshLichSu;
 }
 
@@ -111,4 +113,16 @@ it('offers its own choices again after another form, and none while that is in f
   act(() => navigationRef.goBack());
   await waitFor(() => expect(choices()).not.toBe(others));
   expect(choices()).not.toHaveLength(0);
+});
+
+it('opens without the choices of its fields, and gets them at another try', async () => {
+  await app.gateway.fault({ path: '/tavlo/nckh/danh-muc-nckh/user/many/don/d1', status: 500, times: 1 });
+  const support = { ma: 'hoTro', ten: 'Hỗ trợ', kieuDuLieu: EKieuDuLieu.DANHMUC, maDanhMuc: 'HO_TRO' };
+  const [form] = request.quyTrinh!.danhSachFormKhaiBao!;
+  const forms = [{ ...form!, cauHinhLoaiHinh: [...form!.cauHinhLoaiHinh!, support] }];
+  await open({ ...request, quyTrinh: { ...request.quyTrinh!, danhSachFormKhaiBao: forms } });
+  await screen.findByDisplayValue('lần hai');
+  screen.getByText('Chưa tải được: Hỗ trợ');
+  fireEvent.press(screen.getByText('Thử lại'));
+  await waitFor(() => expect(screen.queryByText('Chưa tải được: Hỗ trợ')).toBeNull());
 });

@@ -30,7 +30,7 @@ declare module '@/core/navigation/screens' {
 export default function CacBuocKhaiBao({ route: { params } }: ScreenProps<'CACBUOCKHAIBAO'>) {
   const { banGhiDon, data: process = banGhiDon.quyTrinh, onIndexChange, refreshLichSu } = params;
   const request = useLoad(() => loadRequest(banGhiDon, process), [banGhiDon, process]);
-  useOwnCatalogues(request.data?.catalogues);
+  useOwnCatalogues(request.data, () => askForCatalogues(banGhiDon));
   const title = process?.ten || translate('tavlo:Administrative_service');
   const onSent = () => {
     onIndexChange?.(1);
@@ -47,13 +47,15 @@ export default function CacBuocKhaiBao({ route: { params } }: ScreenProps<'CACBU
   );
 }
 
-/** The request as it stands now, once its forms have their choices. */
+const askForCatalogues = ({ _id }: ServiceRequest) => rowsOf(getDanhMucQLQT(_id));
+
+/** The request as it stands now, once its forms have their choices or must do without. */
 async function loadRequest(known: ServiceRequest, quyTrinh?: ServiceProcess) {
   const [found, catalogues] = await Promise.all([
     recordOf(getThongTinChinhSuaDonHanhChinh(known._id)),
-    rowsOf(getDanhMucQLQT(known._id)),
+    askForCatalogues(known),
   ]);
-  if (!found || !catalogues) return undefined;
+  if (!found) return undefined;
   const request = { ...known, ...found, quyTrinh: quyTrinh ?? found.quyTrinh };
   return { request, steps: stepsOf(request), catalogues };
 }

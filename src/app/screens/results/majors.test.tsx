@@ -1,0 +1,15 @@
+import { screen } from '@testing-library/react-native';
+
+import { app, renderScreen } from '@/testing/renderScreen';
+
+import KetQuaHocTapMain from './grades/KetQuaHocTapMain';
+import { DieuKienXetTN } from './graduation/DieuKienXetTN';
+
+it.each([
+  ['grades', KetQuaHocTapMain, 'Giải tích 1'],
+  ['the conditions of graduation', DieuKienXetTN, 'Số tín chỉ tích luỹ'],
+])('shows %s when the majors can’t be loaded', async (_, Screen, shown) => {
+  await app.gateway.fault({ path: '/qldt/sinh-vien/me/khoa-nganh', status: 500 });
+  await renderScreen(Screen, { as: 'sv001' });
+  expect(await screen.findByText(shown)).toBeTruthy();
+});
