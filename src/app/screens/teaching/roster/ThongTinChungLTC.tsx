@@ -27,7 +27,7 @@ export default function ThongTinChungLTC({ route: { params } }: ScreenProps<'THO
     const getGroup = isStaff ? getLopTCByIdGV : getLopTCByIdSV;
     return studentsOf(await (nhomTH ? recordOf(getGroup(_id)) : getThongTinLopCuaSV(_id)));
   }, [isStaff, nhomTH, _id]);
-  // Whoever comes from the class has its students already.
+  // The class's page hands its students over: they show until the fresh list is there.
   const students = { ...load, data: load.data ?? known, isLoading: load.isLoading && !known };
   const head = nhomTH ? <ViewInfoLopTH group={infoClass} /> : undefined;
   return (
