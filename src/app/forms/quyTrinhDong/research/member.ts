@@ -1,10 +1,11 @@
 import type { Rule } from '@/common/components/fields/formState';
-import { inputRule } from '@/common/components/fields/rules';
+import { inputRule, isEmpty } from '@/common/components/fields/rules';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { textOptions } from '@/core/constants/options';
 import { EHocHam, EHocVi, ELoaiCanBo } from '@/core/constants/research';
 import { translate } from '@/core/i18n/translate';
 import type { PersonnelRecord } from '@/core/store/types';
+import { quantityText, readQuantity } from '@/core/utils/numbers';
 import type { FormFieldConfig, ResearchType } from '@/network/records/forms';
 import type { ResearchMember } from '@/network/records/research';
 import { randomText } from '@/platform/randomText';
@@ -38,7 +39,7 @@ export const memberFields = (loaiHinh?: ResearchType): FormFieldConfig[] => [
   },
   ...(loaiHinh?.tinhTheoTungNam
     ? []
-    : [{ ...input('tongGio', translate('tavlo:Gio_chuan_NCKH'), NUMBER), ...required }]),
+    : [{ ...input('tongGio', translate('tavlo:Gio_chuan_NCKH'), NUMBER), ...required, isQuantity: true }]),
   ...(loaiHinh?.tinhDiem ? [{ ...input('tongDiem', translate('tavlo:Diem_san_pham_NCKH'), NUMBER), ...required }] : []),
   { ...input('donVi', 'Cơ quan/đơn vị công tác'), ...required, textarea: true },
   input('soDienThoai', translate('tavlo:Phone_number'), NUMBER),
@@ -48,8 +49,10 @@ export const memberFields = (loaiHinh?: ResearchType): FormFieldConfig[] => [
 ];
 
 /** Points and hours are counted; a phone number is a text of digits. */
-export const memberRule = ({ ma, kieuDuLieu, batBuoc }: FormFieldConfig) =>
-  ma === 'tongGio' || ma === 'tongDiem' ? (inputRule({ required: batBuoc, type: kieuDuLieu }) as Rule) : undefined;
+export const memberRule = ({ ma, kieuDuLieu, batBuoc, isQuantity }: FormFieldConfig) =>
+  ma === 'tongGio' || ma === 'tongDiem'
+    ? (inputRule({ required: batBuoc, type: kieuDuLieu, isQuantity }) as Rule)
+    : undefined;
 
 /** What the record of a staff member tells about them. */
 export const detailsOf = (person: PersonnelRecord) => ({
@@ -62,9 +65,15 @@ export const detailsOf = (person: PersonnelRecord) => ({
 
 const isStaff = ({ loai }: MemberForm) => loai === ELoaiCanBo.TRONG_HOC_VIEN;
 
+/** The member as the form shows it. */
+export const typedMember = (member: MemberForm = {}): MemberForm =>
+  isEmpty(member.tongGio) ? member : { ...member, tongGio: quantityText(member.tongGio!) };
+
 /** The member as the declaration keeps it. `before` is what it was when the form opened. */
 export function memberOf({ nhanSu, ...form }: MemberForm, before: MemberForm = {}): ResearchMember {
-  return { ...form, ...(isStaff(form) ? staffMember(nhanSu, before) : outsider(form, before)) };
+  const typed = form.tongGio;
+  const hours = typeof typed === 'string' && typed ? { tongGio: String(readQuantity(typed)) } : {};
+  return { ...form, ...hours, ...(isStaff(form) ? staffMember(nhanSu, before) : outsider(form, before)) };
 }
 
 function staffMember(picked: PersonnelRecord | undefined, before: MemberForm) {

@@ -49,6 +49,12 @@ describe('a member', () => {
       { loai: NGOAI_HOC_VIEN, maDinhDanh: '', maDonVi: '', ssoId: 'new-id' },
     ],
     ['keeps its id outside', outsider, outsider, outsider],
+    [
+      'has hours as people write them',
+      outsider,
+      { ...outsider, tongGio: '1.200,5' },
+      { ...outsider, tongGio: '1200.5' },
+    ],
   ])('%s', (_, before, form, expected) => {
     expect(memberOf(form, before)).toEqual({ ...staffMember, ...expected });
   });
