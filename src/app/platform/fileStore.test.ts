@@ -22,6 +22,6 @@ it('puts only pictures into the photo library, not the words of a service that r
   await expect(fileStore.savePicture('https://qr.test', 'a.png')).rejects.toThrow('without a picture');
   expect(mockSave).not.toHaveBeenCalled();
   mockFile.content = PNG;
-  await expect(fileStore.savePicture('https://qr.test', 'a.png')).resolves.toBe(true);
+  await expect(fileStore.savePicture('https://qr.test', 'a.png')).resolves.toBe('saved');
   expect(mockSave).toHaveBeenCalledWith('file:///cache/a.png');
 });

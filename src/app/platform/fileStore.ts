@@ -27,7 +27,7 @@ export const fileStore: FileStore = {
   async savePicture(address, name) {
     const files = await loadFiles();
     const { requestPermissionsAsync, saveToLibraryAsync } = await import('expo-media-library/legacy');
-    if (!(await requestPermissionsAsync(true)).granted) return false;
+    if (!(await requestPermissionsAsync(true)).granted) return 'refused';
     const path = `${files.fs.dirs.CacheDir}/${name}`;
     const answer = await files.config({ path }).fetch('GET', address);
     try {
@@ -38,7 +38,7 @@ export const fileStore: FileStore = {
     } finally {
       await files.fs.unlink(path);
     }
-    return true;
+    return 'saved';
   },
 
   async clearCache() {

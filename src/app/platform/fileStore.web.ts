@@ -20,8 +20,17 @@ export const fileStore: FileStore = {
   },
   openDocument: () => Promise.resolve(),
   async savePicture(address, name) {
-    download(address, name);
-    return true;
+    const answer = await fetch(address).catch(() => undefined);
+    if (!answer) {
+      download(address, name);
+      return 'opened';
+    }
+    const picture = await answer.blob();
+    if (!answer.ok || !picture.type.startsWith('image/')) {
+      throw new Error(`The picture's address answered ${answer.status} without a picture`);
+    }
+    download(URL.createObjectURL(picture), name);
+    return 'saved';
   },
   clearCache: () => Promise.resolve(false),
 };

@@ -87,10 +87,10 @@ export type FileStore = {
   saveDocument(name: string, base64: string): Promise<string>;
   openDocument(place: string): Promise<void>;
   /**
-   * Puts the picture at this address into the phone's photo library, under a name with its ending. False when the person
-   * doesn't let the app do that.
+   * Puts the picture at this address into the phone's photo library, under a name with its ending. It is refused when the
+   * person doesn't let the app do that. Browsers download it, or open it where its host lets no web page read it.
    */
-  savePicture(address: string, name: string): Promise<boolean>;
+  savePicture(address: string, name: string): Promise<'saved' | 'refused' | 'opened'>;
   /** Tells whether there was anything to clear. */
   clearCache(): Promise<boolean>;
 };

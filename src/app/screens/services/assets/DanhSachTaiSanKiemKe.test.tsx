@@ -5,10 +5,11 @@ import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 import DanhSachTaiSanKiemKe from './DanhSachTaiSanKiemKe';
 
 const CHECK = '/csvc/tai-san-kiem-ke/dot/round-now/kiem-ke/many';
-const data = { _id: 'round-now-0', dotKiemKeTaiSanId: 'round-now' };
+const data = { _id: 'round-now-0', dotKiemKeTaiSanId: 'round-now', soLuongTaiSanDaGiao: 20 };
 
 async function send() {
   fireEvent.press(await screen.findByLabelText('Gửi'));
+  await screen.findByText('Bạn có muốn kiểm kê tài sản (10 trên 20)');
   fireEvent.press(await screen.findByText('Đồng ý'));
 }
 

@@ -26,7 +26,7 @@ declare module '@/core/navigation/screens' {
 
 /** The things of a room, each with its condition. All that are listed are recorded together. */
 export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<'DSTAISANKIEMKE'>) {
-  const { _id, dotKiemKeTaiSanId, phong } = params.data;
+  const { _id, dotKiemKeTaiSanId, phong, soLuongTaiSanDaGiao: all } = params.data;
   const [picks, setPicks] = useState<Record<string, string>>({});
   const conditions = useLoad(() => rowsOf(getListKiemKeTinhTrangSuDung()), []);
   // Nothing can be recorded before the conditions are there to choose from.
@@ -51,7 +51,8 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
   const askToSend = (listed: InventoryAssetRow[]) =>
     popupCancel(
       translate('tavlo:Notice_t'),
-      'Bạn có muốn kiểm kê tài sản',
+      // Further pages of the list may not have been loaded.
+      `Bạn có muốn kiểm kê tài sản${all === undefined ? '' : ` (${listed.length} trên ${all})`}`,
       () => void save(listed.map((row) => checkOf(row, picks[row._id]))),
     );
 

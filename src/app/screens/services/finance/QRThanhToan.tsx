@@ -115,8 +115,9 @@ async function copyCode(code: string) {
 
 async function savePicture(address: string) {
   try {
-    const isAllowed = await fileStore.savePicture(address, `image_${Date.now()}.png`);
-    if (isAllowed) showToastSuccess(translate('tavlo:Download_QR_payment_success'));
+    const outcome = await fileStore.savePicture(address, `image_${Date.now()}.png`);
+    if (outcome === 'saved') showToastSuccess(translate('tavlo:Download_QR_payment_success'));
+    else if (outcome === 'opened') showToastSuccess('Mã QR đã được mở trong thẻ mới, hãy lưu ảnh từ đó');
     // After a refusal the phone doesn't ask again, so the settings are the only way.
     else showToastError('Hãy cho phép ứng dụng lưu ảnh trong cài đặt của điện thoại');
   } catch {

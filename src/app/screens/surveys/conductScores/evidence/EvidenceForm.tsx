@@ -41,7 +41,7 @@ export function EvidenceForm({ item: kind, dot, refreshing }: NewEvidenceParams)
     send: async (values, uploaded) => {
       const answer = await guiKhaiBaoMinhChung({
         cauHinhMinhChungId: kind._id,
-        diemQuyDoi: kind.diemQuyDoi ?? (values.diemQuyDoi as number | undefined),
+        diemQuyDoi: kind.diemQuyDoi ?? pointsAt(kind, values.diemQuyDoi),
         dotChamDiemId: dot,
         thongTinKhaiBao: declared(fields, withAddresses(values, uploaded)),
         ssoId: account?.ssoId ?? '',
@@ -84,7 +84,13 @@ function pointsOf({ isDanhMucDiemQuyDoi, tenDanhMucQuyDoi, danhMucDiemQuyDoi }: 
       ten: tenDanhMucQuyDoi,
       kieuDuLieu: EKieuDuLieu.DANHMUC,
       batBuoc: true,
-      data: (danhMucDiemQuyDoi ?? []).map(({ tieuDe = '', diemQuyDoi = 0 }) => ({ label: tieuDe, value: diemQuyDoi })),
+      // Two levels may bring the same points.
+      data: (danhMucDiemQuyDoi ?? []).map(({ tieuDe = '' }, place) => ({ label: tieuDe, value: place })),
     },
   ];
+}
+
+function pointsAt({ danhMucDiemQuyDoi }: EvidenceConfig, place: unknown) {
+  const level = danhMucDiemQuyDoi?.[place as number];
+  return level && (level.diemQuyDoi ?? 0);
 }

@@ -1,0 +1,19 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { app, renderScreen } from '@/testing/renderScreen';
+
+import { EvidenceForm } from './EvidenceForm';
+
+it('keeps levels with the same points apart, and sends the points', async () => {
+  const levels = ['Cấp khoa', 'Cấp trường'].map((tieuDe) => ({ tieuDe, diemQuyDoi: 5 }));
+  const item = { _id: 'k', isDanhMucDiemQuyDoi: true, tenDanhMucQuyDoi: 'Cấp khen thưởng', danhMucDiemQuyDoi: levels };
+  await renderScreen(() => <EvidenceForm item={item} dot="d" />, { as: 'sv001' });
+  const field = await screen.findByLabelText(/^Cấp khen thưởng/);
+  fireEvent.press(field);
+  fireEvent.press(await screen.findByText('Cấp trường'));
+  await waitFor(() => expect(screen.queryByText('Cấp khoa')).toBeNull());
+  screen.getByText('Cấp trường');
+  fireEvent.press(screen.getByText('Khai báo'));
+  const sent = () => app.gateway.requests('/tavlo/khai-bao-minh-chung');
+  await waitFor(async () => expect(await sent()).toMatchObject([{ body: { diemQuyDoi: 5 } }]));
+});
