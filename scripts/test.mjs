@@ -1,17 +1,11 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
-import { installMissing, quietExpo } from './setup.mjs';
+import { env } from './builds.mjs';
+import { installMissing } from './setup.mjs';
 
 installMissing();
 mkdirSync('dist', { recursive: true });
 
-const env = {
-  ...process.env,
-  ...quietExpo,
-  CI: '1',
-  EXPO_PUBLIC_GATEWAY_URL: 'https://gateway.test',
-  EXPO_PUBLIC_GALLERY: '1',
-};
 const count = { passed: 0, failed: 0 };
 
 /** Runs one check and says how it went; what a failed one printed comes right below its line. */
@@ -77,10 +71,7 @@ function hasChromium() {
 
 /** The phone apps' script: the tests run it as it is, the phones in the compact form that this compiler makes. */
 async function phoneBundles() {
-  const made = await check(
-    'phone bundles',
-    'npx expo export --platform android --platform ios --no-bytecode --source-maps --output-dir dist/phone',
-  );
+  const made = await check('phone bundles', 'node scripts/builds.mjs phone');
   const folder = { darwin: 'osx-bin', win32: 'win64-bin' }[process.platform] ?? 'linux64-bin';
   const compile = (system) =>
     check(
@@ -93,7 +84,7 @@ async function phoneBundles() {
 const start = Date.now();
 const [, hasWebBuild] = await Promise.all([
   quickChecks().then(() => tests('unit tests', 'unit-tests', '--maxWorkers=4 --testTimeout=30000')),
-  check('web build', 'npm run build:web'),
+  check('web build', 'node scripts/builds.mjs web'),
   phoneBundles(),
 ]);
 // Last, with the machine to themselves: people's clicks shouldn't have to wait for a compiler.

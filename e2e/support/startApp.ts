@@ -1,4 +1,3 @@
-import { existsSync } from 'node:fs';
 import { startGateway } from '../../gateway/client';
 import { launchBrowser, phone } from './browser';
 import { userOf } from './user';
@@ -11,8 +10,6 @@ export type App = Awaited<ReturnType<typeof startApp>>;
 
 /** Opens the exported app in a browser of its own, against a gateway of its own. */
 export async function startApp({ size = phone }: AppOptions = {}) {
-  if (!existsSync(`${BUILD}/index.html`))
-    throw new Error('There is no web build yet: EXPO_PUBLIC_GALLERY=1 npm run build:web');
   const [gateway, browser] = await Promise.all([startGateway({ app: BUILD }), launchBrowser()]);
 
   const context = await browser.newContext({ viewport: size, locale: 'vi-VN', timezoneId: 'Asia/Ho_Chi_Minh' });

@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { SourceMap, type SourceMapPayload } from 'node:module';
 import { createContext, runInContext } from 'node:vm';
 import { version } from 'react-native-nitro-modules/package.json';
@@ -25,7 +25,6 @@ type DevTools = { tavlo: { open: (screen: string, params?: object) => void; keys
  */
 export async function startPhone(system: 'android' | 'ios', username: string) {
   const folder = `dist/phone/_expo/static/js/${system}`;
-  if (!existsSync(folder)) throw new Error('There is no phone build yet: "npm test" makes one');
   const file = `${folder}/${readdirSync(folder).find((name) => name.endsWith('.js'))}`;
   const run = watchedBundle(file);
   const gateway = await startGateway();

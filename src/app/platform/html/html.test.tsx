@@ -65,10 +65,9 @@ test.each([
   ['tags that nobody closes', '<b>a'.repeat(25_000)],
   ['cells that reach over one another', `<table>${`<tr>${bigCell.repeat(20)}</tr>`.repeat(100)}</table>`],
   ['more paragraphs than anyone reads', '<p>a</p>'.repeat(50_000)],
-])('is not held up by %s', (_, html) => {
-  const start = performance.now();
+])('draws only so much of %s', (_, html) => {
   render(<HtmlContent html={html} contentWidth={343} onLinkPress={() => {}} />);
-  expect(performance.now() - start).toBeLessThan(3000);
+  expect(screen.root.findAll(() => true).length).toBeLessThan(50_000);
 });
 
 test('hands pressed links and pictures over; a picture within a link is part of the link', () => {
