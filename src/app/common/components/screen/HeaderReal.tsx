@@ -5,7 +5,9 @@ import { translate } from '@/core/i18n/translate';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { unbroken } from '@/core/utils/text';
 import { VectorIcon } from '@/icons/VectorIcon';
+import { isWeb } from '@/platform/device';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 import { Picture } from '@/platform/Picture';
@@ -50,9 +52,10 @@ export function HeaderReal(props: HeaderRealProps) {
               fontWeight="600"
               color="white"
               numberOfLines={numberOfLines}
+              textBreakStrategy="balanced"
               style={[styles.title, titleStyle]}
             >
-              {title}
+              {unbroken(title)}
             </Text>
             {!!subTitle && (
               <Text fontSize="xs" fontWeight="500" color="white" numberOfLines={1} style={styles.subTitle}>
@@ -67,7 +70,7 @@ export function HeaderReal(props: HeaderRealProps) {
   );
 }
 
-// The arrow stands at the row's left end; the touch area around it reaches further.
+// The arrow stands at the row's left end, level with the last line; the touch area around it reaches further.
 const TOUCH_MARGIN = WIDTH(8);
 
 const styles = StyleSheet.create({
@@ -82,10 +85,18 @@ const styles = StyleSheet.create({
     paddingBottom: HEIGHT(12),
   },
   row: { minHeight: WIDTH(28), flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  back: { position: 'absolute', left: -TOUCH_MARGIN, padding: TOUCH_MARGIN, zIndex: 1 },
+  back: { position: 'absolute', left: -TOUCH_MARGIN, bottom: -TOUCH_MARGIN, padding: TOUCH_MARGIN, zIndex: 1 },
   subTitle: { textAlign: 'center' },
   titleBox: { width: WIDTH(260) + 16 },
   // Browsers let the dots of a title that was cut off hang over its edge.
-  title: { textAlign: 'center', paddingHorizontal: 8 },
-  right: { position: 'absolute', right: WIDTH(8), flexDirection: 'row', alignItems: 'center', gap: WIDTH(16) },
+  title: { textAlign: 'center', paddingHorizontal: 8, ...(isWeb && ({ textWrap: 'balance' } as TextStyle)) },
+  right: {
+    position: 'absolute',
+    right: WIDTH(8),
+    bottom: 0,
+    height: WIDTH(28),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: WIDTH(16),
+  },
 });

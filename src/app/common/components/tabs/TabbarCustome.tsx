@@ -24,7 +24,12 @@ export function TabbarCustome(props: TabsProps) {
               style={[styles.tab, isCurrent && styles.current]}
               onPress={() => show(index)}
             >
-              <Text numberOfLines={1} fontWeight={isCurrent ? '600' : '400'} color={isCurrent ? 'black' : '#6F6F6F'}>
+              <Text
+                numberOfLines={2}
+                fontWeight={isCurrent ? '600' : '400'}
+                color={isCurrent ? 'black' : '#6F6F6F'}
+                style={styles.title}
+              >
                 {title}
               </Text>
             </Pressable>
@@ -55,5 +60,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  title: { textAlign: 'center' },
   current: { backgroundColor: 'white' },
 });

@@ -11,6 +11,7 @@ import { translate } from '@/core/i18n/translate';
 import type { PersonnelRecord } from '@/core/store/types';
 import { dayText } from '@/core/utils/days';
 import { HEIGHT } from '@/core/utils/sizing';
+import { unbroken } from '@/core/utils/text';
 import type { SurveyForm, SurveyQuestion } from '@/network/records/surveys';
 import { RadioGroup } from '@/platform/kit/Radio';
 import { Text } from '@/platform/kit/Text';
@@ -87,7 +88,8 @@ const ThongTinChung = ({ person }: Pick<Props, 'person'>) => (
   </Card>
 );
 
-const Points = ({ value }: { value?: number }) => !!value && <Text color="primary.500"> ({value} điểm)</Text>;
+const Points = ({ value }: { value?: number }) =>
+  !!value && <Text color="primary.500">{unbroken(` (${value} điểm)`)}</Text>;
 
 type ScoreProps = Pick<Props, 'form' | 'side' | 'isDisabled'> & { question: SurveyQuestion };
 

@@ -72,7 +72,7 @@ export function OwnSheet({ title, round, sheet: { blocks, state, points }, onRef
       <SheetHead isOwn round={round} state={state} points={points} />
       <ConductSheetForm infoPhieuDiem={blocks} control={form}>
         <HStack justifyContent="space-between">
-          <BaseButtonNB variant="outline" width={WIDTH(165)} title="Lưu & Gửi sau" onPress={ask(later)} />
+          <BaseButtonNB variant="outline" width={WIDTH(165)} px={2} title="Lưu & Gửi sau" onPress={ask(later)} />
           <BaseButtonNB width={WIDTH(165)} title="Gửi phiếu" onPress={ask(now)} />
         </HStack>
       </ConductSheetForm>

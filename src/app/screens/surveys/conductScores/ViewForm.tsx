@@ -1,3 +1,4 @@
+import { unbroken } from '@/core/utils/text';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -70,7 +71,7 @@ const WIDE = 100_000;
 function Question({ question, control, disabled }: QuestionProps) {
   const { _id, loai, noiDungCauHoi = '', choPhepVuotKhung, gioiHanDuoiTuyenTinh, gioiHanTrenTuyenTinh } = question;
   const score = useFormValue(control, _id) as string | undefined;
-  const hint = `(${gioiHanDuoiTuyenTinh ?? '--'} - ${gioiHanTrenTuyenTinh ?? '--'} điểm)`;
+  const hint = unbroken(`(${gioiHanDuoiTuyenTinh ?? '--'} - ${gioiHanTrenTuyenTinh ?? '--'} điểm)`);
   if (disabled || loai === 'diemMinhChung') {
     return <InputLabel isDisabled label={noiDungCauHoi} hint={hint} value={String(score || 0)} />;
   }
