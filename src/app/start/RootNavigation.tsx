@@ -2,6 +2,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { type ComponentType, type ReactElement, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
+import { LeaveGuard } from '@/common/components/save/LeaveGuard';
 import { ErrorBoundary } from '@/common/components/screen/ErrorBoundary';
 import { firstScreens } from '@/core/navigation/leaveScreen';
 import { APP_SCREEN } from '@/core/navigation/screens';
@@ -36,7 +37,11 @@ const unguarded: string[] = [APP_SCREEN.INTRO, APP_SCREEN.SIGNIN];
 function guarded({ route, children }: { route: { name: string }; children: ReactElement }) {
   if (unguarded.includes(route.name)) return children;
   const Failed = firstScreens.includes(route.name) ? FailedStart : FailedScreen;
-  return <ErrorBoundary renderFailure={(retry) => <Failed onRetry={retry} />}>{children}</ErrorBoundary>;
+  return (
+    <LeaveGuard>
+      <ErrorBoundary renderFailure={(retry) => <Failed onRetry={retry} />}>{children}</ErrorBoundary>
+    </LeaveGuard>
+  );
 }
 
 // Screens read their parameters without asking whether there are any.

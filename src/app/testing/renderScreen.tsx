@@ -2,9 +2,10 @@ import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
+import { LeaveGuard } from '@/common/components/save/LeaveGuard';
 import { navigationRef } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { RXStore } from '@/core/store/RXStore';
@@ -25,6 +26,7 @@ beforeEach(() => {
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 const Nothing = () => null;
+const guarded = ({ children }: { children: ReactElement }) => <LeaveGuard>{children}</LeaveGuard>;
 
 type Props<Params> = { route: { params: Params } };
 type Options<Params> = { /** The user name. */ as: string } & (object extends Params
@@ -48,7 +50,7 @@ export async function renderScreen<Params extends object>(
     <Provider store={store}>
       <PortalProvider>
         <NavigationContainer ref={navigationRef} initialState={{ index: 1, routes }}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Navigator screenLayout={guarded} screenOptions={{ headerShown: false }}>
             {Object.values(APP_SCREEN).map((key) => (
               <Stack.Screen key={key} name={key} component={Nothing} />
             ))}

@@ -12,6 +12,18 @@ export function useLatest<T>(value: T) {
   return latest;
 }
 
+/** Whether the component is still there, for work that ends later. */
+export function useIsThere() {
+  const isThere = useRef(true);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+  return isThere;
+}
+
 /** A state whose setter can name what happens once the new value is on screen. */
 export function useAsyncState<T>(initial: T) {
   const [value, setValue] = useState(initial);

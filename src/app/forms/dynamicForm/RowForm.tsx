@@ -2,6 +2,7 @@ import { useFormState } from '@/common/components/fields/formState';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
+import { useIsThere } from '@/core/utils/hooks';
 
 import { RowScreen } from '../shared/rows/RowScreen';
 import { DynamicForm } from './DynamicForm';
@@ -22,11 +23,12 @@ type Props<Row> = Pick<SubFormParams<Row>, 'onAddItem' | 'index' | 'disabled'> &
 /** The screen on which one row of a table is filled in. It hands the row back once, and only when all of it is saved. */
 export function RowForm<Row>({ elements, start, rowOf, onAddItem, index, disabled }: Props<Row>) {
   const form = useFormState(start);
+  const isThere = useIsThere();
   const { save, isSaving } = useSaveForm<Values, string>({
     files: (values) => filesOf(elements, values),
     send: async (values, uploaded) => {
       const row = await rowOf(withStoredFiles(values, uploaded));
-      if (row) onAddItem(row, index);
+      if (row && isThere.current) onAddItem(row, index);
       return { status: !!row };
     },
     pause: 0,

@@ -75,12 +75,14 @@ it('tells those who follow the whole form of every change', () => {
   screen.getByText('{"b":2}');
 });
 
-it('takes what a field reports at its start for nothing typed', () => {
+it('takes what a field reports at its start, and what was taken back again, for nothing typed', () => {
   const form = new FormState({ minhChung: { files: [] } });
   form.set('minhChung', { files: [] });
   expect(form.hasTyped).toBe(false);
   form.set('minhChung', { files: ['don.pdf'] });
   expect(form.hasTyped).toBe(true);
+  form.set('minhChung', { files: [] });
+  expect(form.hasTyped).toBe(false);
 });
 
 it('names the first field that failed, so that a form over several tabs can open its tab', () => {

@@ -18,6 +18,8 @@ import { emitEvent } from '@/core/eventBus';
 import { deepEqual } from '@/core/store/deepEqual';
 import { useLatest } from '@/core/utils/hooks';
 
+import { useUnsavedForms } from '../save/unsavedWork';
+import { isEmpty } from './rules';
 import { FORM_REFUSED } from './wrongFields';
 
 /** Gives the message to show when a value doesn't pass. */
@@ -31,14 +33,23 @@ export class FormState<Values extends object = AnyValues> {
   private readonly rules = new Map<string, Rule>();
   private readonly errors = new Map<string, string>();
   private readonly listeners = new Set<() => void>();
+  /** What was there before the person changed it. */
+  private readonly before = new Map<string, unknown>();
   /** From the first attempt to send the form. */
   private checksChanges = false;
   private snapshot?: Partial<Values>;
-  /** Whether the person has changed anything so far. */
-  hasTyped = false;
-
   constructor(start: Partial<NoInfer<Values>> = {}) {
     this.held = new Map(Object.entries(start));
+  }
+
+  /** Whether the person has changed anything that isn't saved. What they took back again doesn't count. */
+  get hasTyped() {
+    return this.before.size > 0;
+  }
+
+  markSaved() {
+    this.before.clear();
+    this.changed();
   }
 
   get<Name extends NameOf<Values>>(name: Name) {
@@ -46,9 +57,9 @@ export class FormState<Values extends object = AnyValues> {
   }
 
   set<Name extends NameOf<Values>>(name: Name, value: Values[Name] | undefined) {
-    // Some fields report what they start with.
-    this.hasTyped ||= !deepEqual(this.held.get(name), value);
+    if (!this.before.has(name)) this.before.set(name, this.held.get(name));
     this.held.set(name, value);
+    this.compare(name);
     if (this.checksChanges) this.checkField(name);
     this.changed();
   }
@@ -57,6 +68,7 @@ export class FormState<Values extends object = AnyValues> {
   fill(start: Partial<Values>) {
     for (const [name, value] of Object.entries(start)) {
       this.held.set(name, value);
+      this.before.delete(name);
       this.errors.delete(name);
     }
     this.changed();
@@ -65,6 +77,7 @@ export class FormState<Values extends object = AnyValues> {
   remove(...names: NameOf<Values>[]) {
     for (const name of names) {
       this.held.delete(name);
+      this.compare(name);
       this.errors.delete(name);
     }
     this.changed();
@@ -123,6 +136,10 @@ export class FormState<Values extends object = AnyValues> {
     return () => void this.listeners.delete(listener);
   };
 
+  private compare(name: string) {
+    if (deepEqual(asTyped(this.before.get(name)), asTyped(this.held.get(name)))) this.before.delete(name);
+  }
+
   private checkField(name: string) {
     const error = this.rules.get(name)?.(this.held.get(name));
     if (error === undefined) this.errors.delete(name);
@@ -135,8 +152,18 @@ export class FormState<Values extends object = AnyValues> {
   }
 }
 
-export const useFormState = <Values extends object = AnyValues>(start?: Partial<NoInfer<Values>>) =>
-  useState(() => new FormState<Values>(start))[0];
+/** An emptied field may hold nothing or an empty text, and a number that is typed is a text. */
+const asTyped = (value: unknown) => {
+  if (isEmpty(value)) return undefined;
+  return typeof value === 'number' ? String(value) : value;
+};
+
+/** The screen asks before what was typed gets lost. */
+export function useFormState<Values extends object = AnyValues>(start?: Partial<NoInfer<Values>>) {
+  const [forms] = useState(() => [new FormState<Values>(start)] as const);
+  useUnsavedForms(forms);
+  return forms[0];
+}
 
 export const useFormValue = <Values extends object, Name extends NameOf<Values>>(
   form: FormState<Values>,

@@ -1,10 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ContextType, use, useCallback, useEffect, useRef, useState } from 'react';
+import { type ContextType, use, useCallback, useEffect, useId, useRef, useState } from 'react';
 
 import { leaveScreen } from '@/core/navigation/leaveScreen';
-import { useLatest } from '@/core/utils/hooks';
+import { useIsThere, useLatest } from '@/core/utils/hooks';
 import { uploadDocument } from '@/network/calls/files';
 import type { FileItem, UploadedFile } from '@/network/records/files';
+
+import { useScreenWork } from './unsavedWork';
 
 type Saved = { status: boolean };
 
@@ -22,13 +24,18 @@ type Options<Values, Field extends string, Answer extends Saved> = {
    * doesn't happen when somebody has left by hand meanwhile.
    */
   next?: (answer: Answer) => void;
+  /** Saves nothing of what is typed on the screen, which stays unsaved. */
+  isApart?: boolean;
   /** Milliseconds before that: by default, half a second to read the message before the screen is left. */
   pause?: number;
 };
 
+const SENDING = 'Đang gửi, chưa xong. Vẫn rời đi?';
+
 /**
  * Saves a form and leaves the screen, unless `next` says otherwise. `isSaving` holds from the first press until then, so
- * that nothing is sent twice. After a failed upload or request the form stays as it is.
+ * that nothing is sent twice. After a failed upload or request the form stays as it is. Whoever leaves while files are
+ * being uploaded sends nothing.
  */
 export function useSaveForm<Values, Field extends string = never, Answer extends Saved = Saved>(
   options: Options<Values, Field, Answer>,
@@ -38,16 +45,12 @@ export function useSaveForm<Values, Field extends string = never, Answer extends
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useLatest(options);
   const navigation = use(NavigationContext);
+  const work = useScreenWork();
+  const key = useId();
 
   // Whoever goes back by hand meanwhile must not go back twice.
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-      clearTimeout(leaving.current);
-    };
-  }, []);
+  const isOpen = useIsThere();
+  useEffect(() => () => clearTimeout(leaving.current), []);
 
   const save = useCallback(
     async (values: Values) => {
@@ -58,14 +61,18 @@ export function useSaveForm<Values, Field extends string = never, Answer extends
       };
 
       setBusy(true);
-      const answer = await run(latest.current, values).catch(() => undefined);
+      work.set(key, SENDING);
+      const answer = await run(latest.current, values, isOpen).catch(() => undefined);
       if (!answer?.status) {
         setBusy(false);
+        work.endSave(key, true);
         return;
       }
 
-      const { onSaved, next, pause = next ? 0 : 500 } = latest.current;
+      const { onSaved, next, isApart = false, pause = next ? 0 : 500 } = latest.current;
       onSaved?.();
+      if (!isApart) work.markSaved();
+      work.endSave(key, false);
       const goOn = () => {
         if (!isOpen.current) return;
         if (next) setBusy(false);
@@ -73,7 +80,7 @@ export function useSaveForm<Values, Field extends string = never, Answer extends
       };
       if (isOpen.current) leaving.current = setTimeout(() => onceInFront(navigation, goOn), pause);
     },
-    [latest, navigation],
+    [latest, navigation, isOpen, work, key],
   );
 
   return { save, isSaving };
@@ -94,10 +101,11 @@ function onceInFront(navigation: ContextType<typeof NavigationContext>, goOn: ()
 async function run<Values, Field extends string, Answer extends Saved>(
   { check, files, send }: Options<Values, Field, Answer>,
   values: Values,
+  isOpen: { current: boolean },
 ) {
   if (check && !(await check(values))) return undefined;
   const uploaded = await uploadAll(files?.(values) ?? ({} as Record<Field, FileItem[]>));
-  return uploaded && send(values, uploaded);
+  return uploaded && isOpen.current ? send(values, uploaded) : undefined;
 }
 
 async function uploadAll<Field extends string>(fields: Record<Field, FileItem[]>) {

@@ -1,12 +1,10 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { translate } from '@/core/i18n/translate';
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { ThemeResources } from '@/core/theme/resources';
-import { useDisableBackHandler } from '@/core/utils/hooks';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 
 import { SearchItem } from '../search/SearchItem';
@@ -23,8 +21,6 @@ type Props = Pick<HeaderRealProps, 'title' | 'subTitle' | 'hideBack' | 'numberOf
   foot?: ReactNode;
   /** Covers the content with a spinner. */
   loading?: boolean;
-  /** What the header's arrow and the back key do in place of leaving the screen. */
-  onBack?: () => void;
   /** Of the box below the header. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -34,7 +30,7 @@ type Props = Pick<HeaderRealProps, 'title' | 'subTitle' | 'hideBack' | 'numberOf
  * What nearly every screen stands in: header, background, loading cover and the way back. The content reaches down to
  * the edge, so that a list passes under the phone's home indicator; what must stay above it is the `foot`.
  */
-export function ScreenFrame({ search, right, foot, loading = false, onBack, style, children, ...header }: Props) {
+export function ScreenFrame({ search, right, foot, loading = false, style, children, ...header }: Props) {
   const insets = useSafeAreaInsets();
   // A press on a search result closes the bar and still reaches the result.
   const closeSearch = () => {
@@ -43,10 +39,8 @@ export function ScreenFrame({ search, right, foot, loading = false, onBack, styl
   };
   return (
     <View style={styles.screen}>
-      {onBack && <BackKey onBack={onBack} />}
       <HeaderReal
         {...header}
-        onButton={onBack}
         titleViewStyle={search?.hasSign && right ? styles.besideTwoSigns : undefined}
         childrenRight={
           <>
@@ -67,18 +61,6 @@ export function ScreenFrame({ search, right, foot, loading = false, onBack, styl
       {search && <SearchItem search={search} />}
     </View>
   );
-}
-
-/** Screens further down the stack stay mounted, so only the one in front listens. */
-function BackKey({ onBack }: { onBack: () => void }) {
-  useDisableBackHandler(useIsFocused(), onBack);
-  // A swipe from the edge would leave without asking.
-  const navigation = useNavigation();
-  useEffect(() => {
-    navigation.setOptions({ gestureEnabled: false });
-    return () => navigation.setOptions({ gestureEnabled: true });
-  }, [navigation]);
-  return null;
 }
 
 const FOOT_MARGIN = HEIGHT(8);

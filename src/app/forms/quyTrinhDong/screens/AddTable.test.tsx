@@ -57,6 +57,20 @@ it('keeps the row on the screen until its files are stored, and hands it back on
   expect(leaveScreen).toHaveBeenCalledTimes(1);
 });
 
+it('adds no row when its screen was left while a file was being uploaded', async () => {
+  const { getData } = open(row, 0);
+  let store: (files: { url: string }[]) => void = () => {};
+  jest.mocked(uploadDocument).mockReturnValueOnce(
+    new Promise((resolve) => {
+      store = resolve;
+    }),
+  );
+  await press('Lưu');
+  screen.unmount();
+  await act(async () => store([{ url: 'https://files.test/3.pdf' }]));
+  expect(getData).not.toHaveBeenCalled();
+});
+
 it('deletes the row that it shows, and only that one', () => {
   const { delItem } = open(row, 0);
   const remove = screen.getByText('Xóa');

@@ -1,7 +1,6 @@
 import { useFormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
-import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -53,10 +52,7 @@ export default function AddNewCalendar({ route: { params } }: ScreenProps<'ADDNE
   });
 
   return (
-    <ScreenFrame
-      title={translate(id ? 'tavlo:Edit_meeting' : 'tavlo:Create_meeting')}
-      onBack={useAskToLeave(form, isSaving)}
-    >
+    <ScreenFrame title={translate(id ? 'tavlo:Edit_meeting' : 'tavlo:Create_meeting')}>
       <Loaded of={load}>
         {(offers) => (
           <FormScroll>

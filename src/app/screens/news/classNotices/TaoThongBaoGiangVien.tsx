@@ -1,7 +1,6 @@
 import { useFormState } from '@/common/components/fields/formState';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
-import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -45,7 +44,7 @@ export default function TaoThongBaoGiangVien({ route: { params } }: ScreenProps<
   });
 
   return (
-    <ScreenFrame title={translate('tavlo:Create_notice')} onBack={useAskToLeave(form, isSaving)}>
+    <ScreenFrame title={translate('tavlo:Create_notice')}>
       <FormScroll>
         <InputNBForm
           control={form}

@@ -4,14 +4,12 @@ import { useFormState } from '@/common/components/fields/formState';
 import { StandIn } from '@/common/components/load/StandIn';
 import { useLoad } from '@/common/components/load/useLoad';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
-import { askToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FailedView } from '@/common/components/screen/FailedView';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { TabbarLong } from '@/common/components/tabs/TabbarLong';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
-import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { popupCancel } from '@/core/utils/interaction';
@@ -75,7 +73,6 @@ function Editor({ loaded, onSent }: { loaded: ProfileEditProposal; onSent: () =>
     popupCancel(translate('tavlo:Notice_t'), 'Bạn có chắc chắn muốn gửi bản yêu cầu chỉnh sửa này?', () =>
       hasTyped() ? saveThen(send) : send(),
     );
-  const leave = () => (hasTyped() ? askToLeave() : leaveScreen());
 
   const now = { title: translate('tavlo:Send_now'), onPress: askToSend };
   const later = { title: translate('tavlo:Save_to_send_later'), onPress: () => saveThen(() => {}) };
@@ -87,7 +84,7 @@ function Editor({ loaded, onSent }: { loaded: ProfileEditProposal; onSent: () =>
   );
 
   return (
-    <ScreenFrame title={title} right={<MenuComponent listFunction={[now, later]} />} loading={isSaving} onBack={leave}>
+    <ScreenFrame title={title} right={<MenuComponent listFunction={[now, later]} />} loading={isSaving}>
       <TabbarLong
         index={index}
         onIndexChange={setIndex}

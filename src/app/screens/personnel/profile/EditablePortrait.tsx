@@ -13,6 +13,7 @@ export function EditablePortrait({ proposal, store }: Props) {
     files: ({ url, mimetype, filename }: PickedImage) => ({ photo: [{ uri: url, type: mimetype, name: filename }] }),
     send: async (_, { photo }) => ({ status: await store({ urlAnhDaiDien: photo[0]?.url }) }),
     next: () => {},
+    isApart: true,
   });
   return (
     <Portrait record={proposal} isBusy={isSaving} onChange={() => void openGallery((photo) => void save(photo))} />

@@ -35,11 +35,17 @@ export default function GuiBanChinhSua({ route: { params } }: ScreenProps<'GUIBA
   const [isSent, setIsSent] = useState(false);
   const tell = (text: string, next?: () => void) => popupOk(translate('tavlo:Notice_t'), text, next);
 
+  // A refused proposal can't be sent again from here.
+  const giveUp = () => {
+    form.markSaved();
+    leaveScreen();
+  };
+
   const { save, isSaving } = useSaveForm({
     files: ({ signed = [] }: Signed) => ({ signed }),
     send: async (_, { signed }) => {
       const answer = await khoaChinhSua({ listFileUrl: signed.map(({ url }) => url) }, params.proposalId);
-      if (!answer?.status) tell(answer?.serverText || translate('tavlo:Da_co_loi_xay_ra'), leaveScreen);
+      if (!answer?.status) tell(answer?.serverText || translate('tavlo:Da_co_loi_xay_ra'), giveUp);
       return answer;
     },
     onSaved: () => setIsSent(true),

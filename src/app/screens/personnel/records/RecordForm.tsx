@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { BtnXoa } from '@/common/components/buttons/BtnXoa';
 import { useFormState } from '@/common/components/fields/formState';
 import { StandIn } from '@/common/components/load/StandIn';
-import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -66,12 +65,7 @@ function Editor({ kind, lists, idUser, item, onRefresh }: FormProps & { lists: L
   });
 
   return (
-    <ScreenFrame
-      title={kind.title}
-      loading={isRemoving}
-      right={!!id && <BtnXoa onPress={() => void remove(id)} />}
-      onBack={useAskToLeave(form, isSaving || isRemoving)}
-    >
+    <ScreenFrame title={kind.title} loading={isRemoving} right={!!id && <BtnXoa onPress={() => void remove(id)} />}>
       <FormScroll>
         <FieldList fields={withWorkedOut(fields, bodyWith(context.values))} form={form} />
         {narrowing.hasFailed ? (

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useFormState } from '@/common/components/fields/formState';
 import { StandIn } from '@/common/components/load/StandIn';
-import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
@@ -83,7 +82,6 @@ function Editor({ itemData, onRefresh, lists }: TrainingRequestParams & { lists:
           <HeaderButton icon="trash" label={translate('tavlo:Delete')} onPress={() => askToRemove(itemData._id)} />
         )
       }
-      onBack={useAskToLeave(form, isSaving || isRemoving)}
     >
       <FormScroll>
         <FieldList fields={fields} form={form} />

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useFormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
-import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -83,10 +82,7 @@ export default function ViewRenderNCKH({ route: { params } }: ScreenProps<'VIEWR
 
   const busyText = translate(data ? 'tavlo:Saving' : 'tavlo:Sending');
   return (
-    <ScreenFrame
-      title={type.ten || translate('tavlo:Scientific_and_technological_results')}
-      onBack={useAskToLeave(form, isSaving)}
-    >
+    <ScreenFrame title={type.ten || translate('tavlo:Scientific_and_technological_results')}>
       <Loaded of={catalogues} isEmpty={() => false}>
         {() => (
           <FormScroll>

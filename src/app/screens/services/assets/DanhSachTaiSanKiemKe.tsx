@@ -1,11 +1,9 @@
-import { useState } from 'react';
-
 import { ListCard } from '@/common/components/cards/ListCard';
+import { useFormState, useFormValues } from '@/common/components/fields/formState';
 import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { useLoad } from '@/common/components/load/useLoad';
-import { askToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -27,7 +25,8 @@ declare module '@/core/navigation/screens' {
 /** The things of a room, each with its condition. All that are listed are recorded together. */
 export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<'DSTAISANKIEMKE'>) {
   const { _id, dotKiemKeTaiSanId, phong, soLuongTaiSanDaGiao: all } = params.data;
-  const [picks, setPicks] = useState<Record<string, string>>({});
+  const form = useFormState<Record<string, string>>();
+  const picks = useFormValues(form);
   const conditions = useLoad(() => rowsOf(getListKiemKeTinhTrangSuDung()), []);
   // Nothing can be recorded before the conditions are there to choose from.
   const rows = usePagedList(
@@ -62,7 +61,6 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
       title={translate('tavlo:Assets_check')}
       subTitle={phong?.ten}
       loading={isSaving}
-      onBack={Object.keys(picks).length && !isSaving ? askToLeave : undefined}
       right={
         rows.data && (
           <HeaderButton icon="send_2" label={translate('tavlo:Send')} onPress={() => askToSend(rows.data ?? [])} />
@@ -78,7 +76,7 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
             item={item}
             listTinhTrang={options}
             picked={picks[item._id]}
-            onChange={(code) => setPicks((others) => ({ ...others, [item._id]: code }))}
+            onChange={(code) => form.set(item._id, code)}
           />
         )}
       />

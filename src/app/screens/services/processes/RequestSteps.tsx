@@ -1,7 +1,7 @@
-import { useCallback, useMemo, useState, useSyncExternalStore } from 'react';
+import { useMemo, useState } from 'react';
 
 import { FormState } from '@/common/components/fields/formState';
-import { askToLeave } from '@/common/components/save/useAskToLeave';
+import { useUnsavedForms } from '@/common/components/save/unsavedWork';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
@@ -34,8 +34,8 @@ export function RequestSteps({ title, request, steps, onSent }: Props) {
 
   // One for each step: what was typed is still there after a look at another.
   const [forms] = useState(() => steps.map(() => new FormState()));
+  useUnsavedForms(forms);
   const { save, isSaving } = useSendStep({ request, step, fields: declaration.fields, onSent });
-  const hasTyped = useHasTyped(forms);
 
   const content = () => {
     if (!canFillIn(step)) return <FilledForm {...declaration} />;
@@ -55,7 +55,6 @@ export function RequestSteps({ title, request, steps, onSent }: Props) {
     <ScreenFrame
       title={title}
       right={<HeaderButton icon="task_square" label="Các bước xử lý" onPress={() => setIsListOpen(true)} />}
-      onBack={hasTyped && !isSaving ? askToLeave : undefined}
     >
       <FormScroll key={step.ma}>
         <StepSummary step={step} process={request.quyTrinh} />
@@ -71,15 +70,4 @@ export function RequestSteps({ title, request, steps, onSent }: Props) {
       />
     </ScreenFrame>
   );
-}
-
-function useHasTyped(forms: readonly FormState[]) {
-  const subscribe = useCallback(
-    (listener: () => void) => {
-      const stops = forms.map((form) => form.subscribe(listener));
-      return () => stops.forEach((stop) => stop());
-    },
-    [forms],
-  );
-  return useSyncExternalStore(subscribe, () => forms.some(({ hasTyped }) => hasTyped));
 }

@@ -5,7 +5,6 @@ import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
-import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -85,7 +84,6 @@ export default function DetailKeKhai({ route: { params } }: ScreenProps<'DETAILK
       title={translate('tavlo:Asset_declaration')}
       right={!isReadOnly && <MenuComponent listFunction={actions} />}
       loading={isSaving}
-      onBack={useAskToLeave(form, isSaving)}
     >
       <Loaded of={load}>
         {({ declaration }) => (

@@ -8,7 +8,6 @@ import { MultiChoiceForm } from '@/common/components/fields/MultiChoiceForm';
 import { readNumber } from '@/common/components/fields/rules';
 import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
 import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
-import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
@@ -69,7 +68,6 @@ export default function ChiTietCongViec({ route: { params } }: ScreenProps<'CHIT
           onPress={() => navigateScreen(APP_SCREEN.LICHSUTIENDOCONGVIEC, { item })}
         />
       }
-      onBack={useAskToLeave(form, isSaving)}
     >
       <FormScroll>
         <ThongTinCongViec item={item} />

@@ -2,7 +2,6 @@ import { useFormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
-import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
@@ -86,7 +85,6 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
       title={round.tenDot || translate('tavlo:Personal_review')}
       right={!isDisabled && <MenuComponent listFunction={actions} />}
       loading={isSaving}
-      onBack={useAskToLeave(form, isSaving)}
     >
       <Loaded of={load}>
         {({ questions, colleague }) => (

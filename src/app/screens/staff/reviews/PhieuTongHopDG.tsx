@@ -5,7 +5,6 @@ import { type FormState, useField, useFormState } from '@/common/components/fiel
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
 import { FoldedSection } from '@/common/components/rows/FoldedSection';
-import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { useListSearch } from '@/common/components/search/useListSearch';
@@ -104,7 +103,6 @@ export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEU
         />
       }
       loading={isSaving}
-      onBack={useAskToLeave(form, isSaving)}
     >
       <View style={{ paddingTop: HEIGHT(16) }}>
         <FoldedSection title={translate('tavlo:Note')}>

@@ -1,5 +1,4 @@
 import { useFormState } from '@/common/components/fields/formState';
-import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
@@ -68,7 +67,7 @@ export function OwnSheet({ title, round, sheet: { blocks, state, points }, onRef
   const ask = (way: Way) => form.submit((scores) => popupCancel(way.ask, way.about, () => void save({ scores, way })));
 
   return (
-    <ScreenFrame title={title} loading={isSaving} onBack={useAskToLeave(form, isSaving)}>
+    <ScreenFrame title={title} loading={isSaving}>
       <SheetHead isOwn round={round} state={state} points={points} />
       <ConductSheetForm infoPhieuDiem={blocks} control={form}>
         <HStack justifyContent="space-between">

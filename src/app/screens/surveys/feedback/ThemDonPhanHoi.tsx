@@ -5,7 +5,6 @@ import { useFormState, useFormValue } from '@/common/components/fields/formState
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
 import { useLoad } from '@/common/components/load/useLoad';
-import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
@@ -71,7 +70,6 @@ export default function ThemDonPhanHoi({ route: { params } }: ScreenProps<'THEMD
     <ScreenFrame
       title={translate('tavlo:Add_feedback')}
       loading={isSaving || topics.isLoading}
-      onBack={useAskToLeave(form, isSaving)}
       right={
         <HeaderButton icon="task_square" label="Lịch sử phản hồi" onPress={() => navigateScreen(APP_SCREEN.PHANHOI)} />
       }

@@ -1,8 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { FormState } from '@/common/components/fields/formState';
-import { useAskToLeave } from '@/common/components/save/useAskToLeave';
+import { useFormState } from '@/common/components/fields/formState';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -37,7 +36,8 @@ type Props = {
 /** A survey to fill in and send, or to read. */
 export function SurveyPage({ title, survey, answers, ...props }: Props) {
   const { disabled = false, head, showsCommitment = false, askToCommit, send, onSent, next } = props;
-  const [control] = useState(() => new FormState<SurveyFormValues>(startValues(survey, answers)));
+  const [start] = useState(() => startValues(survey, answers));
+  const control = useFormState<SurveyFormValues>(start);
   const [hasCommitted, setHasCommitted] = useState(!survey.coCamKet);
   const needsExpensive = useAfterOpening();
 
@@ -59,7 +59,6 @@ export function SurveyPage({ title, survey, answers, ...props }: Props) {
     <ScreenFrame
       title={title}
       loading={isSaving}
-      onBack={useAskToLeave(control, isSaving)}
       foot={
         needsExpensive &&
         !disabled && (

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
+import { useUnsavedWork } from '@/common/components/save/unsavedWork';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { useListSearch } from '@/common/components/search/useListSearch';
 import { translate } from '@/core/i18n/translate';
-import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
 import { readDate } from '@/core/utils/dateText';
-import { popupCancel, showToastWarn } from '@/core/utils/interaction';
+import { showToastWarn } from '@/core/utils/interaction';
 import { AlertBar } from '@/platform/kit/AlertBar';
 import { Text } from '@/platform/kit/Text';
 
@@ -35,7 +35,7 @@ export default function BuoiHocGiangVien({ route: { params } }: ScreenProps<'BUO
       funGoBack,
       onEdit: (content) => setSession({ ...session, ...content }),
     });
-  const askToLeave = () => popupCancel(translate('tavlo:Notice_t'), `${lateText(lateCount)} Vẫn rời đi?`, leaveScreen);
+  useUnsavedWork(lateCount ? `${lateText(lateCount)} Vẫn rời đi?` : undefined);
 
   return (
     <ScreenFrame
@@ -49,7 +49,6 @@ export default function BuoiHocGiangVien({ route: { params } }: ScreenProps<'BUO
           ]}
         />
       }
-      onBack={lateCount ? askToLeave : undefined}
       // Below the rows: they mustn't move under the finger.
       foot={
         !!lateCount && (

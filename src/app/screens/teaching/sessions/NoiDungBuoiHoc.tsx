@@ -1,7 +1,6 @@
 import { useFormState } from '@/common/components/fields/formState';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
-import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -50,7 +49,7 @@ export default function NoiDungBuoiHoc({ route: { params } }: ScreenProps<'NOIDU
   });
 
   return (
-    <ScreenFrame title={translate('tavlo:Noi_dung_chuan_bi')} onBack={useAskToLeave(form, isSaving)}>
+    <ScreenFrame title={translate('tavlo:Noi_dung_chuan_bi')}>
       <FormScroll>
         <InputNBForm control={form} name="tieuDeBaiHoc" label={translate('tavlo:Bai_hoc')} required refusesBlanks />
         <HTMLInputForm control={form} name="noiDungBaiHoc" label={translate('tavlo:Content')} required />

@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 
 import { useFormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
-import { useAskToLeave } from '@/common/components/save/useAskToLeave';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -55,7 +54,7 @@ export function EvidenceForm({ item: kind, dot, refreshing }: NewEvidenceParams)
     onSaved: refreshing,
   });
   return (
-    <ScreenFrame title="Thêm mới minh chứng" onBack={useAskToLeave(form, isSaving)}>
+    <ScreenFrame title="Thêm mới minh chứng">
       <Loaded of={catalogues} isEmpty={() => false}>
         {() => (
           <FormScroll>

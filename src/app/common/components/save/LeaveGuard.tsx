@@ -1,0 +1,90 @@
+import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+
+import { translate } from '@/core/i18n/translate';
+import { navigationRef } from '@/core/navigation/navigation';
+import { noPopup, popupActions } from '@/core/store/overlaySlices';
+import { dispatch, getState } from '@/core/store/RXStore';
+import { popupCancel } from '@/core/utils/interaction';
+
+import { type UnsavedWork, workOf } from './unsavedWork';
+
+/**
+ * Stands around every screen. Whatever would take the screen away (header, back key, a tapped notification) waits for
+ * the person's answer while something on it would be lost.
+ */
+export function LeaveGuard({ children }: { children: ReactNode }) {
+  const navigation = useNavigation();
+  const work = workOf(navigation);
+  const isHeld = useSyncExternalStore(work.subscribe, work.question) !== undefined;
+  usePreventRemove(isHeld, ({ data }) => ask(work, data.action));
+
+  // iOS would let a swiped screen go and bring it back.
+  useEffect(() => {
+    if (!isHeld) return undefined;
+    navigation.setOptions({ gestureEnabled: false });
+    return () => navigation.setOptions({ gestureEnabled: true });
+  }, [navigation, isHeld]);
+
+  useEffect(() => {
+    const stop = work.subscribe(() => follow(work));
+    return () => {
+      stop();
+      // The session has ended, or the screen has been left by itself.
+      if (question?.work === work) forget();
+    };
+  }, [work]);
+  return children;
+}
+
+type Question = { work: UnsavedWork; leave: () => void; onAgree: () => void };
+
+/** There is one for all screens: the newest thing that was asked for counts. */
+let question: Question | undefined;
+/** The person has agreed, which holds for all screens that go. */
+let isAgreed = false;
+
+function ask(work: UnsavedWork, action: NavigationAction) {
+  const text = work.question();
+  const leave = () => navigationRef.dispatch(action);
+  // What the guard heard while its screen was covered may be out of date.
+  if (isAgreed || !text) {
+    leave();
+    return;
+  }
+  const onAgree = () => {
+    if (question?.onAgree !== onAgree) return;
+    question = undefined;
+    isAgreed = true;
+    try {
+      leave();
+    } finally {
+      isAgreed = false;
+    }
+  };
+  question = { work, leave, onAgree };
+  show(question, text);
+}
+
+const show = ({ onAgree }: Question, text: string) => popupCancel(translate('tavlo:Notice_t'), text, onAgree);
+
+/** False from the press of a button, which is heard only a moment later. */
+const isOpen = ({ onAgree }: Question) => getState('popup').onPress === onAgree;
+
+/** Keeps an open question true to what would be lost. Once that is saved, what was asked for happens. */
+function follow(work: UnsavedWork) {
+  if (question?.work !== work || !isOpen(question)) return;
+  const text = work.question();
+  if (text) {
+    show(question, text);
+    return;
+  }
+  const { leave } = question;
+  forget();
+  if (!work.hasFailed) leave();
+}
+
+function forget() {
+  if (question && isOpen(question)) dispatch(popupActions.setPopupCancel(noPopup));
+  question = undefined;
+}

@@ -1,0 +1,170 @@
+import { PortalHost, PortalProvider } from '@gorhom/portal';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { useFormState } from '@/common/components/fields/formState';
+import { InputNBForm } from '@/common/components/fields/InputNBForm';
+import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { AppGlobals } from '@/core/globals';
+import { navigationRef } from '@/core/navigation/navigation';
+import { appActions } from '@/core/store/appSlice';
+import { RXStore } from '@/core/store/RXStore';
+import { store } from '@/core/store/store';
+
+import { CustomDialog } from './overlays/CustomDialog';
+import { openNotification } from './pushRouting';
+import { RootNavigation } from './RootNavigation';
+
+const UNSAVED = 'Những thay đổi chưa lưu sẽ mất nếu rời đi. Vẫn rời đi?';
+const SENDING = 'Đang gửi, chưa xong. Vẫn rời đi?';
+
+const mockSend = jest.fn<Promise<{ status: boolean }>, []>();
+
+function MockForm({ route: { params } }: { route: { params: { name: string; stays?: boolean } } }) {
+  const form = useFormState();
+  const { save } = useSaveForm({ send: mockSend, next: params.stays ? () => {} : undefined });
+  return (
+    <ScreenFrame title={params.name}>
+      <InputNBForm control={form} name="text" label={params.name} />
+      <BaseButtonNB title="Lưu" onPress={form.submit(save)} />
+    </ScreenFrame>
+  );
+}
+
+jest.mock('./screenRegistry', () => {
+  const Nothing = () => null;
+  return {
+    signedInScreens: { TABMAIN: Nothing, FORM: MockForm, LOPHANHCHINHSV: Nothing },
+    signedOutScreens: { SIGNIN: Nothing },
+  };
+});
+jest.mock('./screens/calendar', () => ({ Timetable: { prepare: async () => {} } }));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  AppGlobals.isOpened = true;
+  store.dispatch(appActions.setToken('token'));
+  render(
+    <Provider store={store}>
+      <PortalProvider>
+        <NavigationContainer ref={navigationRef}>
+          <RootNavigation />
+        </NavigationContainer>
+        <PortalHost name="AppModal" />
+        <CustomDialog />
+        <RXStore />
+      </PortalProvider>
+    </Provider>,
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+const open = (name: string, stays?: boolean) =>
+  act(() => navigationRef.dispatch(StackActions.push('FORM', { name, stays })));
+const hidden = { includeHiddenElements: true };
+const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name, hidden), text);
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const goBack = () => fireEvent.press(screen.getAllByLabelText('Quay lại', hidden).at(-1)!);
+
+/** The popup hears a press a moment later. */
+async function answer(text: string) {
+  fireEvent.press(screen.getByText(text));
+  await wait(300);
+}
+async function tapNotification() {
+  openNotification({ notifType: 'LOP_HANH_CHINH' });
+  await wait(0);
+}
+
+/** Presses save; the result says how the request ends. */
+async function save() {
+  let end: (answer: { status: boolean }) => void = () => {};
+  mockSend.mockReturnValueOnce(
+    new Promise((resolve) => {
+      end = resolve;
+    }),
+  );
+  fireEvent.press(screen.getAllByText('Lưu', hidden).at(-1)!);
+  await wait(0);
+  return async (status: boolean) => {
+    end({ status });
+    await wait(0);
+  };
+}
+
+it('asks once before a notification takes two typed forms away, and keeps both or opens what was tapped', async () => {
+  open('Đơn');
+  type('Đơn', 'Xin nghỉ');
+  open('Dòng');
+  type('Dòng', 'Toán');
+  await tapNotification();
+  screen.getByText(UNSAVED);
+  await answer('Huỷ');
+  expect(openScreens()).toEqual(['TABMAIN', 'FORM', 'FORM']);
+  screen.getByDisplayValue('Xin nghỉ', hidden);
+  screen.getByDisplayValue('Toán');
+
+  await tapNotification();
+  await answer('Đồng ý');
+  expect(openScreens()).toEqual(['LOPHANHCHINHSV']);
+  expect(screen.queryByText(UNSAVED)).toBeNull();
+});
+
+it('asks for the form below when only that has something to lose', async () => {
+  open('Đơn');
+  type('Đơn', 'Xin nghỉ');
+  open('Dòng');
+  goBack();
+  expect(openScreens()).toEqual(['TABMAIN', 'FORM']);
+  open('Dòng');
+  await tapNotification();
+  screen.getByText(UNSAVED);
+  expect(openScreens()).toEqual(['TABMAIN', 'FORM', 'FORM']);
+});
+
+it('keeps the text when a save fails under the question, and leaves one screen when it succeeds', async () => {
+  open('Danh sách');
+  open('Đơn');
+  type('Đơn', 'Xin nghỉ');
+  const endFirst = await save();
+  goBack();
+  screen.getByText(SENDING);
+  await endFirst(false);
+  screen.getByText(UNSAVED);
+  await answer('Huỷ');
+  screen.getByDisplayValue('Xin nghỉ');
+
+  const endSecond = await save();
+  goBack();
+  await endSecond(true);
+  expect(screen.queryByText(SENDING)).toBeNull();
+  await wait(1000);
+  expect(openScreens()).toEqual(['TABMAIN', 'FORM']);
+});
+
+it('stays where the person chose to stay, also when the save ends before that is heard', async () => {
+  open('Đơn', true);
+  type('Đơn', 'Xin nghỉ');
+  const end = await save();
+  await tapNotification();
+  fireEvent.press(screen.getByText('Huỷ'));
+  await end(true);
+  await wait(1000);
+  expect(openScreens()).toEqual(['TABMAIN', 'FORM']);
+  goBack();
+  expect(openScreens()).toEqual(['TABMAIN']);
+});
+
+it('holds no session up that ends, and closes the question with it', async () => {
+  open('Đơn');
+  type('Đơn', 'Xin nghỉ');
+  goBack();
+  screen.getByText(UNSAVED);
+  act(() => void store.dispatch(appActions.logout()));
+  expect(openScreens()).toEqual(['SIGNIN']);
+  expect(screen.queryByText(UNSAVED)).toBeNull();
+});
