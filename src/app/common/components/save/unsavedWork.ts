@@ -10,7 +10,7 @@ export class UnsavedWork {
   private readonly forms = new Set<Form>();
   private readonly texts = new Map<string, string>();
   private readonly listeners = new Set<() => void>();
-  /** How the newest save ended. Nobody is led away from one that failed. */
+  /** While the end of a save is told: nobody is led away from one that failed. */
   hasFailed = false;
 
   /** What to ask before the screen is left; nothing when it can go. */
@@ -26,6 +26,7 @@ export class UnsavedWork {
   endSave(key: string, hasFailed: boolean) {
     this.hasFailed = hasFailed;
     this.set(key, undefined);
+    this.hasFailed = false;
   }
 
   /** Returns how to forget the form. */
