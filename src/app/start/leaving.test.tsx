@@ -10,6 +10,8 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { AppGlobals } from '@/core/globals';
 import { navigationRef } from '@/core/navigation/navigation';
+import { KEY_STORAGE } from '@/core/storage/keys';
+import { save as keep } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
 import { RXStore } from '@/core/store/RXStore';
 import { store } from '@/core/store/store';
@@ -46,6 +48,7 @@ jest.mock('./screens/calendar', () => ({ Timetable: { prepare: async () => {} } 
 beforeEach(() => {
   jest.useFakeTimers();
   AppGlobals.isOpened = true;
+  keep(KEY_STORAGE.ACCOUNT, {});
   store.dispatch(appActions.setToken('token'));
   render(
     <Provider store={store}>

@@ -19,11 +19,10 @@ import { deepEqual } from '@/core/store/deepEqual';
 import { useLatest } from '@/core/utils/hooks';
 
 import { useUnsavedForms } from '../save/unsavedWork';
-import { isEmpty } from './rules';
+import { isEmpty, type Rule } from './rules';
 import { FORM_REFUSED } from './wrongFields';
 
-/** Gives the message to show when a value doesn't pass. */
-export type Rule<Value = unknown> = (value: Value | undefined) => string | undefined;
+export type { Rule };
 
 type AnyValues = Record<string, unknown>;
 type NameOf<Values> = keyof Values & string;

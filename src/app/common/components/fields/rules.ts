@@ -2,7 +2,8 @@ import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
 import { readQuantity } from '@/core/utils/numbers';
 
-import type { Rule } from './formState';
+/** Gives the message to show when a value doesn't pass. */
+export type Rule<Value = unknown> = (value: Value | undefined) => string | undefined;
 
 /** False, 0 and blanks are answers. */
 export const isEmpty = (value: unknown) => {
