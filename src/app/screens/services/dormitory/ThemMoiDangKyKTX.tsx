@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
 import { useFormState } from '@/common/components/fields/formState';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
@@ -12,6 +14,8 @@ import type { Account } from '@/core/store/types';
 import { useAccount } from '@/core/store/useAccount';
 import { popupOk } from '@/core/utils/interaction';
 import { WIDTH } from '@/core/utils/sizing';
+import { AlertBar } from '@/platform/kit/AlertBar';
+import { Text } from '@/platform/kit/Text';
 
 const genders = [
   { label: translate('hoSoNhanSu:male'), value: 'Nam' },
@@ -21,6 +25,9 @@ const houses = [
   { label: 'Nhà A1', value: 'A1' },
   { label: 'Nhà A2', value: 'A2' },
 ];
+
+// The gateway takes no registrations yet.
+const NOT_SENT = 'Nhà trường chưa nhận đăng ký ký túc xá qua ứng dụng. Đơn chưa được gửi.';
 
 /** What the account knows already; the person may correct it. */
 const startOf = ({ lopHanhChinhList, nganh, khoaSinhVien, ...account }: Account) => ({
@@ -45,16 +52,17 @@ const startOf = ({ lopHanhChinhList, nganh, khoaSinhVien, ...account }: Account)
 export default function ThemMoiDangKyKTX() {
   const { account } = useAccount();
   const control = useFormState<Record<string, unknown>>(startOf(account ?? {}));
-  // The gateway takes no registrations yet.
-  const submit = control.submit(() =>
-    popupOk(translate('tavlo:Notice_t'), 'Nhà trường chưa nhận đăng ký ký túc xá qua ứng dụng. Đơn chưa được gửi.'),
-  );
+  const submit = control.submit(() => popupOk(translate('tavlo:Notice_t'), NOT_SENT));
   const text = { control, required: true };
   const number = { ...text, type: EKieuDuLieu.NUMBER };
   const date = { control, isRequired: true, mode: 'date' } as const;
   return (
     <ScreenFrame title={translate('tavlo:Dorm_register')}>
       <FormScroll>
+        {/* Before anybody fills in twenty fields for nothing. */}
+        <AlertBar status="warning" marginBottom={4}>
+          <Text style={styles.notice}>{NOT_SENT}</Text>
+        </AlertBar>
         <InputNBForm {...text} name="hoTen" label="Họ và tên" />
         <SingleSelectForm {...text} name="gioiTinh" label={translate('tavlo:Gender')} data={genders} />
         <DatePickerForm {...date} name="ngaySinh" label="Ngày tháng năm sinh" />
@@ -81,3 +89,5 @@ export default function ThemMoiDangKyKTX() {
     </ScreenFrame>
   );
 }
+
+const styles = StyleSheet.create({ notice: { flex: 1 } });

@@ -10,6 +10,7 @@ import { recordOf } from '@/network/calls/answers';
 import { bieuMauKhaoSatTrucTuyen, getDefaultDataKhaoSatSuKien, submitBieuMauKhaoSat } from '@/network/calls/surveys';
 
 import { respondentOf } from '../surveys/respondent';
+import { commitmentOf } from '../surveys/surveyAnswers';
 import { SurveyPage } from '../surveys/SurveyPage';
 
 /** A survey that an event asks for: at the registration, on arrival or on leaving. */
@@ -41,7 +42,7 @@ export default function KhaoSatSuKien({ route: { params } }: ScreenProps<'KHAOSA
       answers={response?.danhSachTraLoi}
       disabled={disable}
       showsCommitment
-      askToCommit={`Vui lòng tích chọn "${survey.noiDungCamKet}" !`}
+      askToCommit={`Vui lòng tích chọn "${commitmentOf(survey)}" !`}
       send={(danhSachTraLoi) =>
         submitBieuMauKhaoSat({
           danhSachTraLoi,

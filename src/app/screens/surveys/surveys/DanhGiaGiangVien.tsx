@@ -11,6 +11,7 @@ import { submitBieuMauKhaoSat } from '@/network/calls/surveys';
 import type { SurveyAnswers } from '@/network/records/surveys';
 
 import { respondentOf } from './respondent';
+import { commitmentOf } from './surveyAnswers';
 import { SurveyPage } from './SurveyPage';
 
 /** The form of a survey round, or of a lecturer's evaluation. */
@@ -52,7 +53,7 @@ export default function DanhGiaGiangVien({ route: { params } }: ScreenProps<'DAN
           subTitle={isEvaluation ? evaluation : data.moTa}
         />
       }
-      askToCommit={translate('tavlo:Cam_ket', { noiDungCamKet: data.noiDungCamKet })}
+      askToCommit={translate('tavlo:Cam_ket', { noiDungCamKet: commitmentOf(data) })}
       send={send}
       onSent={() => setTimeout(() => refreshData?.(), 500)}
     />

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 
 import { Card } from '@/common/components/cards/Card';
-import { translate } from '@/core/i18n/translate';
 import { WIDTH } from '@/core/utils/sizing';
 import { Checkbox } from '@/platform/kit/Checkbox';
 
 type Props = {
-  title?: string;
+  title: string;
   onCheck: (isChecked: boolean) => void;
   /** It was ticked earlier, which can't be undone. */
   defaultIsChecked?: boolean;
@@ -25,7 +24,7 @@ export function ItemXacNhan({ title, onCheck, defaultIsChecked = false }: Props)
           onCheck(isNow);
         }}
       >
-        {title || translate('tavlo:Confirm')}
+        {title}
       </Checkbox>
     </Card>
   );

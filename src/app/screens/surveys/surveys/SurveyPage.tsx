@@ -13,7 +13,7 @@ import type { SurveyAnswer, SurveyAnswers, SurveyForm } from '@/network/records/
 
 import { ChiTietBieuMauDanhGia } from './ChiTietBieuMauDanhGia';
 import { ItemXacNhan } from './ItemXacNhan';
-import { ConvertKhaoSat, startValues, type SurveyFormValues } from './surveyAnswers';
+import { commitmentOf, ConvertKhaoSat, startValues, type SurveyFormValues } from './surveyAnswers';
 
 type Props = {
   title: string;
@@ -84,7 +84,7 @@ export function SurveyPage({ title, survey, answers, ...props }: Props) {
           />
         ))}
         {survey.coCamKet && (!disabled || showsCommitment) && (
-          <ItemXacNhan title={survey.noiDungCamKet} defaultIsChecked={disabled} onCheck={setHasCommitted} />
+          <ItemXacNhan title={commitmentOf(survey)} defaultIsChecked={disabled} onCheck={setHasCommitted} />
         )}
       </FormScroll>
     </ScreenFrame>

@@ -1,4 +1,5 @@
 import { EQUESTION_TYPE } from '@/core/constants/surveys';
+import { translate } from '@/core/i18n/translate';
 import { questionsOf } from '@/core/utils/surveyAnswers';
 import { uploadedAddresses } from '@/network/calls/files';
 import type { FileItem } from '@/network/records/files';
@@ -17,6 +18,9 @@ export type SurveyFormValues = Partial<Record<string, SurveyValue>>;
 
 const { SingleChoice, MultipleChoice, GridSingleChoice, GridMultipleChoice, NumbericRange } = EQUESTION_TYPE;
 const { Text, RENDER_INPUT, UploadFile, DropdownMenu } = EQUESTION_TYPE;
+
+/** What the tick below a survey is called. */
+export const commitmentOf = ({ noiDungCamKet }: SurveyForm) => noiDungCamKet || translate('tavlo:Confirm');
 
 /** What a form starts with: the earlier answers, or none. */
 export function startValues(form: SurveyForm, answers: SurveyAnswer[] = []): SurveyFormValues {
