@@ -60,7 +60,7 @@ export default function ThemMoiDangKyKTX() {
     <ScreenFrame title={translate('tavlo:Dorm_register')}>
       <FormScroll>
         {/* Before anybody fills in twenty fields for nothing. */}
-        <AlertBar status="warning" marginBottom={4}>
+        <AlertBar status="warning" marginBottom={12}>
           <Text style={styles.notice}>{NOT_SENT}</Text>
         </AlertBar>
         <InputNBForm {...text} name="hoTen" label="Họ và tên" />
