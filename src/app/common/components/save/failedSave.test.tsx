@@ -13,6 +13,7 @@ import { useSaveForm } from './useSaveForm';
 
 const SAVE = '/tavlo/xem-sau';
 const TOKEN = '/sso/*/token';
+const unanswered = 'Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.';
 const expired: Fault = { path: SAVE, status: 401, times: 1 };
 
 function NoteScreen() {
@@ -31,8 +32,8 @@ it.each<[string, string, Fault[]]>([
   ['half an answer', 'Lưu thất bại', [{ path: SAVE, broken: 'text' }]],
   ['a refusal behind status 200', 'Đã khoá', [{ path: SAVE, body: { success: false, message: 'Đã khoá' } }]],
   ['a service that takes no token', 'Lưu thất bại', [{ path: SAVE, status: 401 }]],
-  ['an expired token and a provider out of order', 'Lưu thất bại', [expired, { path: TOKEN, status: 503 }]],
-  ['an expired token and a provider out of reach', 'Lưu thất bại', [expired, { path: TOKEN, broken: 'connection' }]],
+  ['an expired token and a provider out of order', unanswered, [expired, { path: TOKEN, status: 503 }]],
+  ['an expired token and a provider out of reach', unanswered, [expired, { path: TOKEN, broken: 'connection' }]],
 ])('%s fails the save, and neither the session nor the typed text is lost', async (_, message, faults) => {
   await renderScreen(NoteScreen, { as: 'sv001' });
   for (const fault of faults) await app.gateway.fault(fault);
