@@ -37,4 +37,4 @@ export const getDanhSachLichSuKhaiBao = (query: PageQuery) =>
   asBody<Page<EvidenceDeclaration>>(get(API_ENDPOINTS.DS_LICH_SU_KHAI_BAO, query));
 
 export const guiKhaiBaoMinhChung = (declaration: NewEvidenceDeclaration) =>
-  asBody<EvidenceDeclaration>(post(API_ENDPOINTS.KHAI_BAO_MINH_CHUNG, declaration, MESSAGE_CODE.KHAI_BAO));
+  asResult<EvidenceDeclaration>(post(API_ENDPOINTS.KHAI_BAO_MINH_CHUNG, declaration, MESSAGE_CODE.KHAI_BAO));

@@ -48,3 +48,20 @@ it('sends nothing without its photo, keeps what was typed, and leaves out the te
     urlPhanAnh: expect.stringMatching(/den/),
   });
 });
+
+it('isn’t sent again when only the answer was lost, but stays when it didn’t arrive', async () => {
+  await renderScreen(ThemDonPhanHoi, { as: 'sv001' });
+  await press('Chọn chủ đề');
+  await press(feedbackTopics[0]!.tenLinhVuc!);
+  await type('Mô tả chi tiết', 'Máy chiếu bị hỏng');
+
+  await app.gateway.fault({ path: '/tavlo/phan-hoi', broken: 'connection', times: 1 });
+  await send();
+  await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Gửi phản hồi' })).toBeEnabled());
+  expect(screen.getByLabelText('Mô tả chi tiết').props.value).toBe('Máy chiếu bị hỏng');
+
+  await app.gateway.fault({ path: '/tavlo/phan-hoi', broken: 'answer', times: 1 });
+  await send();
+  await waitFor(() => expect(currentScreen()[0]).toBe('PHANHOI'));
+});

@@ -5,6 +5,7 @@ import { useFormState, useFormValue } from '@/common/components/fields/formState
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
 import { useLoad } from '@/common/components/load/useLoad';
+import { sendOnce } from '@/common/components/save/sendOnce';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
@@ -19,7 +20,8 @@ import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
 import { popupCancel } from '@/core/utils/interaction';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { rowsOf } from '@/network/calls/answers';
-import { getLinhVucPhanHoi, guiPhanHoi } from '@/network/calls/feedback';
+import { getLinhVucPhanHoi, getPhanHoi, guiPhanHoi } from '@/network/calls/feedback';
+import { MESSAGE_CODE } from '@/network/http/messages';
 import type { FeedbackTopic } from '@/network/records/feedback';
 import type { LocalFile } from '@/network/records/files';
 
@@ -48,14 +50,22 @@ export default function ThemDonPhanHoi({ route: { params } }: ScreenProps<'THEMD
   const { save, isSaving } = useSaveForm({
     files: ({ dinhKem = [] }: Partial<Feedback>) => ({ dinhKem }),
     send: async ({ chuDe = other, Motachude, noiDung = '' }, { dinhKem: [photo] }) => {
-      const result = await guiPhanHoi({
-        noiDungPhanHoi: noiDung,
-        // It may have been typed before another topic was chosen.
-        tieuDe: chuDe === other ? Motachude : undefined,
-        maDonVi: chuDe.maDonVi ?? '',
-        loaiPhanHoi: ELoaiPhanHoi.KHAC,
-        urlPhanAnh: photo?.url,
-      });
+      const result = await sendOnce(
+        {
+          noiDungPhanHoi: noiDung,
+          // It may have been typed before another topic was chosen.
+          tieuDe: chuDe === other ? Motachude : undefined,
+          maDonVi: chuDe.maDonVi ?? '',
+          loaiPhanHoi: ELoaiPhanHoi.KHAC,
+          urlPhanAnh: photo?.url,
+        },
+        {
+          send: guiPhanHoi,
+          history: getPhanHoi,
+          content: ['noiDungPhanHoi', 'tieuDe', 'maDonVi', 'urlPhanAnh'],
+          message: MESSAGE_CODE.THEM_MOI,
+        },
+      );
       const errors = `User submit failed with message: ${JSON.stringify(result?.msg ?? '')}`;
       trackEvent(MixPanelEvent.GUI_PHAN_HOI, result?.status ? undefined : { errors });
       return result;

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 
 import { useFormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
+import { sendOnce } from '@/common/components/save/sendOnce';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -12,7 +13,9 @@ import { useAccount } from '@/core/store/useAccount';
 import { QuyTrinhDong } from '@/forms/quyTrinhDong/QuyTrinhDong';
 import { useFormCatalogues } from '@/forms/quyTrinhDong/useFormCatalogues';
 import { declared, filesOf, withAddresses } from '@/forms/quyTrinhDong/values';
-import { guiKhaiBaoMinhChung } from '@/network/calls/conductScores';
+import { getDanhSachLichSuKhaiBao, guiKhaiBaoMinhChung } from '@/network/calls/conductScores';
+import { MESSAGE_CODE } from '@/network/http/messages';
+import type { PageQuery } from '@/network/http/types';
 import type { EvidenceConfig } from '@/network/records/conductScores';
 import type { FormFieldConfig } from '@/network/records/forms';
 
@@ -37,20 +40,27 @@ export function EvidenceForm({ item: kind, dot, refreshing }: NewEvidenceParams)
 
   const { save, isSaving } = useSaveForm({
     files: (values: Record<string, unknown>) => filesOf(fields, values),
-    send: async (values, uploaded) => {
-      const answer = await guiKhaiBaoMinhChung({
-        cauHinhMinhChungId: kind._id,
-        diemQuyDoi: kind.diemQuyDoi ?? pointsAt(kind, values.diemQuyDoi),
-        dotChamDiemId: dot,
-        thongTinKhaiBao: declared(fields, withAddresses(values, uploaded)),
-        ssoId: account?.ssoId ?? '',
-        hoTen: account?.ten || account?.hoTen || '',
-        maSinhVien: account?.ma ?? '',
-        lopHanhChinh: account?.lopHanhChinhList?.[0]?.ten ?? '',
-        trangThai: ETrangThaiTiepNhanMinhChung.CHO_XU_LY,
-      });
-      return { status: !!answer?.success };
-    },
+    send: (values, uploaded) =>
+      sendOnce(
+        {
+          cauHinhMinhChungId: kind._id,
+          diemQuyDoi: kind.diemQuyDoi ?? pointsAt(kind, values.diemQuyDoi),
+          dotChamDiemId: dot,
+          thongTinKhaiBao: declared(fields, withAddresses(values, uploaded)),
+          ssoId: account?.ssoId ?? '',
+          hoTen: account?.ten || account?.hoTen || '',
+          maSinhVien: account?.ma ?? '',
+          lopHanhChinh: account?.lopHanhChinhList?.[0]?.ten ?? '',
+          trangThai: ETrangThaiTiepNhanMinhChung.CHO_XU_LY,
+        },
+        {
+          send: guiKhaiBaoMinhChung,
+          history: (query: PageQuery) =>
+            getDanhSachLichSuKhaiBao({ ...query, condition: { cauHinhMinhChungId: kind._id, dotChamDiemId: dot } }),
+          content: ['diemQuyDoi', 'thongTinKhaiBao'],
+          message: MESSAGE_CODE.KHAI_BAO,
+        },
+      ),
     onSaved: refreshing,
   });
   return (

@@ -1,0 +1,44 @@
+import { deepEqual } from '@/core/store/deepEqual';
+import { rowsOf } from '@/network/calls/answers';
+import { readAnswer } from '@/network/http/answerText';
+import { type MessageCode, showSuccessMessage } from '@/network/http/messages';
+import type { Answer, ApiResult, Page, PageQuery } from '@/network/http/types';
+
+type Options<Sent, Row> = {
+  send: (record: Sent) => Promise<ApiResult | undefined>;
+  /** What the person has sent so far. */
+  history: (query: PageQuery) => Promise<Answer<Page<Row>> | undefined>;
+  /** The fields by which the record is known again there. */
+  content: readonly (keyof Sent & keyof Row)[];
+  /** What a success is told with. */
+  message: MessageCode;
+};
+
+/** Milliseconds by which the phone's clock may be ahead of the gateway's. */
+const CLOCKS_DIFFER = 2 * 60_000;
+
+/**
+ * Sends what would stand there twice if somebody had to send it again. When nobody answers, the history tells whether it
+ * was saved all the same.
+ */
+export async function sendOnce<Sent extends object, Row extends { createdAt?: string }>(
+  record: Sent,
+  { send, history, content, message }: Options<Sent, Row>,
+) {
+  const earliest = Date.now() - CLOCKS_DIFFER;
+  const result = await send(record);
+  if (!result?.isUnanswered) return result;
+
+  const sent = asReadBack(record);
+  const newest = await rowsOf(history({ page: 1, limit: 10, sort: { createdAt: -1 } }));
+  const isSaved = (newest as Row[] | undefined)?.some(
+    (row) =>
+      Date.parse(row.createdAt ?? '') >= earliest && content.every((field) => deepEqual(row[field], sent[field])),
+  );
+  if (!isSaved) return result;
+  showSuccessMessage(message);
+  return { status: true, msg: undefined };
+}
+
+/** Dates come back as texts, and nulls not at all. */
+const asReadBack = <Sent>(data: Sent) => (readAnswer(JSON.stringify({ data })) as { data: Sent }).data;
