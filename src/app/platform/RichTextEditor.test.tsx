@@ -28,3 +28,14 @@ it('gives a page that the phone had to start anew the text as it was typed, and 
   expect(sent).toContainEqual({ type: 'content', html: '<p>mới</p>' });
   expect(sent).toContainEqual(expect.objectContaining({ type: 'look', placeholder: 'Nhập' }));
 });
+
+it('opens for typing only once its text is in', async () => {
+  mockSend.mockClear();
+  render(<RichTextEditor startHtml="<p>Xin chào</p>" onChange={() => {}} />);
+  await act(async () => {});
+  await tell({ type: 'ready' });
+  const sent = mockSend.mock.calls.map(([text]) => JSON.parse(text as string) as { type: string; editable?: boolean });
+  const opened = sent.findIndex(({ editable }) => editable);
+  expect(sent.findIndex(({ type }) => type === 'content')).toBeGreaterThan(-1);
+  expect(opened).toBeGreaterThan(sent.findIndex(({ type }) => type === 'content'));
+});

@@ -17,6 +17,8 @@ export function RichTextEditor(props: RichTextEditorProps) {
   const content = useRef(startHtml);
   // A page that is out of sight for long may be dropped by the phone. It starts anew when it is seen again.
   const [starts, setStarts] = useState(0);
+  // What is typed before the stored text has come would be mixed with it.
+  const [hasContent, setHasContent] = useState(false);
   const [active, setActive] = useState<Format[]>([]);
   const [height, setHeight] = useState(0);
 
@@ -24,6 +26,7 @@ export function RichTextEditor(props: RichTextEditorProps) {
   const sendContent = async () => {
     const { cleanHtml } = await import('./html/late');
     send({ type: 'content', html: cleanHtml(content.current) });
+    setHasContent(true);
   };
 
   const sendFonts = async () => {
@@ -39,14 +42,16 @@ export function RichTextEditor(props: RichTextEditorProps) {
   }));
 
   useEffect(() => {
-    if (starts) send({ type: 'look', placeholder, placeholderColor, background, css, editable: !isDisabled });
-  }, [starts, placeholder, placeholderColor, background, css, isDisabled]);
+    const editable = hasContent && !isDisabled;
+    if (starts) send({ type: 'look', placeholder, placeholderColor, background, css, editable });
+  }, [starts, placeholder, placeholderColor, background, css, hasContent, isDisabled]);
 
   const receive = (text: string) => {
     const message = JSON.parse(text) as FromPage;
     switch (message.type) {
       case 'ready':
         setStarts((before) => before + 1);
+        setHasContent(false);
         void sendContent();
         void sendFonts();
         break;
