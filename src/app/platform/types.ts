@@ -29,6 +29,8 @@ export type Updates = {
   sync(reports: {
     onStatus: (status: UpdateStatus) => void;
     onProgress: (received: number, total: number) => void;
+    /** The restart waits for it. */
+    beforeRestart: () => Promise<void>;
   }): Promise<void>;
   restart(): Promise<void>;
 };

@@ -14,9 +14,11 @@ jest.mock('expo-updates', () => ({
 const check = jest.mocked(client.checkForUpdateAsync);
 const fetchUpdate = jest.mocked(client.fetchUpdateAsync);
 
+const beforeRestart = jest.fn(async () => {});
+
 async function statuses() {
   const seen: UpdateStatus[] = [];
-  await updates.sync({ onStatus: (status) => seen.push(status), onProgress: () => {} });
+  await updates.sync({ onStatus: (status) => seen.push(status), onProgress: () => {}, beforeRestart });
   return seen;
 }
 
@@ -36,4 +38,17 @@ test('never runs an update that was refused', async () => {
   jest.mocked(client.reloadAsync).mockClear();
   expect(await statuses()).toEqual(['checking', 'downloading', 'failed']);
   expect(client.reloadAsync).not.toHaveBeenCalled();
+});
+
+test('restarts only once nothing holds the app', async () => {
+  let letGo = () => {};
+  beforeRestart.mockReturnValueOnce(new Promise((resolve) => (letGo = resolve)));
+  check.mockResolvedValueOnce({ isAvailable: true } as never);
+  jest.mocked(client.reloadAsync).mockClear();
+  const end = statuses();
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  expect(client.reloadAsync).not.toHaveBeenCalled();
+  letGo();
+  await end;
+  expect(client.reloadAsync).toHaveBeenCalledTimes(1);
 });

@@ -4,7 +4,7 @@ import { settings } from './settings';
 import type { Updates } from './types';
 
 export const updates: Updates = {
-  async sync({ onStatus, onProgress }) {
+  async sync({ onStatus, onProgress, beforeRestart }) {
     if (!settings.updateUrl) return onStatus('upToDate');
     const { addUpdatesStateChangeListener, checkForUpdateAsync, fetchUpdateAsync, reloadAsync } =
       await import('expo-updates');
@@ -19,6 +19,7 @@ export const updates: Updates = {
       onStatus('downloading');
       // An update whose signature doesn't match the certificate in the build is refused here.
       await fetchUpdateAsync();
+      await beforeRestart();
       onStatus('installing');
       await reloadAsync();
       onStatus('installed');

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { UnsavedWork } from '@/common/components/save/unsavedWork';
 import { RXStore } from '@/core/store/RXStore';
 import { store } from '@/core/store/store';
 import { popupCancel, popupOk } from '@/core/utils/interaction';
@@ -129,4 +130,21 @@ it('shows how far an update has come', () => {
   act(() => onProgress(2, 3));
   expect(after('installing')).toBe('Đang tải 66%');
   expect(after('installed')).toBeUndefined();
+});
+
+it('holds an update back, without its card, while something would be lost', async () => {
+  jest.mocked(updates.sync).mockClear();
+  const Update = () => <ModalCapNhat {...useAppUpdate()} />;
+  renderAbove(<Update />);
+  const { onStatus, beforeRestart } = jest.mocked(updates.sync).mock.calls[0]![0];
+  act(() => onStatus('downloading'));
+  const work = new UnsavedWork();
+  work.set('note', 'Vẫn rời đi?');
+  const restart = jest.fn();
+  await act(async () => void beforeRestart().then(restart));
+  act(() => jest.runAllTimers());
+  expect(screen.queryByText(/Đang tải/)).toBeNull();
+  expect(restart).not.toHaveBeenCalled();
+  await act(async () => work.set('note', undefined));
+  expect(restart).toHaveBeenCalled();
 });

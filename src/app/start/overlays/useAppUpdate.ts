@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 
+import { untilNothingIsUnsaved } from '@/common/components/save/unsavedWork';
 import type { UpdateStatus } from '@/platform/types';
 import { updates } from '@/platform/updates';
 
@@ -22,6 +23,8 @@ export function useAppUpdate(): AppUpdate {
   useEffect(() => {
     void updates.sync({
       onStatus: (status) => setModalVisible((isShown) => shows[status] ?? isShown),
+      // Its card goes meanwhile: it would cover what is being typed.
+      beforeRestart: () => untilNothingIsUnsaved(() => setModalVisible(false)),
       onProgress: (received, total) => setProgressPercent(Math.floor((received / total) * 100)),
     });
   }, []);

@@ -53,8 +53,25 @@ export class UnsavedWork {
 
   private readonly changed = () => {
     for (const listener of this.listeners) listener();
+    if (this.question()) unsaved.add(this);
+    else unsaved.delete(this);
+    if (unsaved.size) return;
+    for (const goOn of waiting) goOn();
+    waiting.clear();
   };
 }
+
+/** The screens on which something would be lost, in front or covered. */
+const unsaved = new Set<UnsavedWork>();
+const waiting = new Set<() => void>();
+
+/** Waits until all that was typed or is being sent is saved or left; at once when there is nothing. */
+export const untilNothingIsUnsaved = (onWait: () => void) =>
+  new Promise<void>((resolve) => {
+    if (!unsaved.size) return resolve();
+    onWait();
+    return void waiting.add(resolve);
+  });
 
 const works = new WeakMap<object, UnsavedWork>();
 const nowhere = {};
