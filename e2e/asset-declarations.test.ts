@@ -24,7 +24,7 @@ appTest(
     await fill('Địa chỉ', 'Huyện Đô Lương');
     await press('Lưu');
     await see('Huyện Đô Lương');
-    await see('42.5');
+    await see('42,5');
     await press('Chức năng khác');
     await press('Gửi ngay');
     await press('Chưa duyệt');
