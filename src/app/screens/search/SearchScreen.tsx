@@ -3,6 +3,7 @@ import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { useListSearch } from '@/common/components/search/useListSearch';
 import { translate } from '@/core/i18n/translate';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { useAccount } from '@/core/store/useAccount';
@@ -17,9 +18,11 @@ export default function SearchScreen() {
   const search = useListSearch(translate('tavlo:Search'), { startsOpen: true });
   const { found, load } = useSearch(search.typed, isStaff);
   const isAsked = search.typed.trim() !== '';
+  // Without a text there is only a white page below the bar.
+  const bar = isAsked ? search : { ...search, close: leaveScreen, cancel: leaveScreen };
 
   return (
-    <ScreenFrame title={translate('tavlo:Search_func')} search={search}>
+    <ScreenFrame title={translate('tavlo:Search_func')} search={bar}>
       <PageScroll contentContainerStyle={{ gap: 0 }}>
         {found.map((item) => (
           <ItemDisplay

@@ -34,7 +34,7 @@ export default function TinTucSK() {
       <PagedList
         list={list}
         keyExtractor={({ _id }) => _id}
-        ListHeaderComponent={list.data && <TotalSV total={total} name={translate('tavlo:News')} />}
+        ListHeaderComponent={<TotalSV total={total} name={translate('tavlo:News')} />}
         renderItem={renderArticle}
       />
     </ScreenFrame>

@@ -35,7 +35,7 @@ export function ThongBaoSVNhan({ itemLopHC: { id }, loaiLop }: OlderClass) {
       list={list}
       emptyText="Không có thông báo"
       keyExtractor={({ _id }) => _id}
-      ListHeaderComponent={total > 0 ? <TotalSV total={total} name={translate('tavlo:News')} /> : null}
+      ListHeaderComponent={<TotalSV total={total} name={translate('tavlo:News')} />}
       renderItem={({ item }) => <ItemThongBao data={item} />}
     />
   );

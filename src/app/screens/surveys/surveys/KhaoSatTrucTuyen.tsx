@@ -46,7 +46,7 @@ function ListKhaoSat({ type }: { type: SurveyTab }) {
       list={rounds}
       contentContainerStyle={{ paddingTop: 0 }}
       keyExtractor={({ _id }) => _id}
-      ListHeaderComponent={rounds.data && <TotalSV total={rounds.data.length} name="kết quả" />}
+      ListHeaderComponent={<TotalSV total={rounds.data?.length} name="kết quả" />}
       renderItem={({ item }) => <ItemKhaoSatTrucTuyen item={item} type={type} refreshData={rounds.reload} />}
     />
   );

@@ -37,7 +37,7 @@ export function ListStudent({ list, typed = '', head, Details }: Props) {
         ListHeaderComponent={
           <View style={styles.head}>
             {head}
-            {found && <TotalSV total={found.length} name={translate('tavlo:Student')} />}
+            <TotalSV total={found?.length} name={translate('tavlo:Student')} />
           </View>
         }
         renderItem={({ item }) => <StudentCard member={item} onPress={() => setShown(item)} />}
