@@ -6,6 +6,7 @@ import { endSession } from '@/platform/signInClient';
 import { appWithGateway } from '@/testing/signedInApp';
 
 import { downloadHoSoNhanSu, uploadDocument, uploadedAddresses } from './calls/files';
+import { NetWorkService } from './http/service';
 import { logout } from './http/tokens';
 import { endLeftSession, getPermission, getVaiTroByToken, logOutSSO } from './session';
 
@@ -109,11 +110,11 @@ describe('account refresh', () => {
 });
 
 test('a long document comes whole', async () => {
-  await app.signIn('gv001');
-  const body = 'Hồ sơ nhân sự '.repeat(2000);
-  await app.gateway.fault({ path: '*/export-ho-so-nhan-su/1', body });
+  const document = Buffer.from(`PK${'Hồ sơ nhân sự '.repeat(2000)}`);
+  const answer = { status: true, data: Uint8Array.from(document).buffer };
+  jest.spyOn(NetWorkService, 'Get').mockResolvedValueOnce(answer as never);
   const { url } = await downloadHoSoNhanSu('1');
-  expect(Buffer.from(url, 'base64').toString()).toBe(JSON.stringify(body));
+  expect(Buffer.from(url, 'base64').equals(document)).toBe(true);
 });
 
 describe('uploads', () => {
