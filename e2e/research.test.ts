@@ -34,10 +34,10 @@ appTest(
     await press('Tiếp tục');
 
     await press('1 thành viên');
-    await see('12.5');
+    await see('12,5');
     await press('Đóng');
     await button(/^Cấu trúc dữ liệu$/).click();
-    await see('12.5 giờ');
+    await see('12,5 giờ');
     await page.goBack();
     await press('Xoá');
     await press('Đồng ý');

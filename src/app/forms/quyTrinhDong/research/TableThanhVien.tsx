@@ -4,6 +4,7 @@ import type { Column } from '@/common/components/table/Table';
 import { translate, type TextName } from '@/core/i18n/translate';
 import { pushScreenOnce } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
+import { withThousands } from '@/core/utils/numbers';
 import type { ResearchType } from '@/network/records/forms';
 import type { ResearchMember } from '@/network/records/research';
 
@@ -56,10 +57,12 @@ const column = (key: TextName, cell: Column<ResearchMember>['cell']): Column<Res
 });
 
 /** Who took part, and what they get of the points and hours that this type of work brings. */
-export const memberColumns = (loaiHinh?: ResearchType) => [
+export const memberColumns = (loaiHinh?: ResearchType, hoursUnit = '') => [
   column('Fullname', ({ hoVaTen }) => hoVaTen),
   column('Place_of_work', ({ donVi }) => donVi),
   column('Role', ({ danhSachVaiTro }) => danhSachVaiTro?.join(', ')),
   ...(loaiHinh?.tinhDiem ? [column('Diem_san_pham_NCKH', ({ tongDiem }) => tongDiem)] : []),
-  ...(loaiHinh?.tinhTheoTungNam ? [] : [column('Gio_chuan_NCKH', ({ tongGio }) => tongGio)]),
+  ...(loaiHinh?.tinhTheoTungNam
+    ? []
+    : [column('Gio_chuan_NCKH', ({ tongGio }) => tongGio && withThousands(tongGio) + hoursUnit)]),
 ];

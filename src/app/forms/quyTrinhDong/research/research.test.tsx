@@ -12,6 +12,7 @@ import { InApp } from '../../shared/testing/InApp';
 import { QuyTrinhDong } from '../QuyTrinhDong';
 import AddMemberNCKH from '../screens/AddMemberNCKH';
 import { memberOf } from './member';
+import { TableThanhVien } from './TableThanhVien';
 
 jest.mock('@/core/navigation/navigation', () => ({ goBack: jest.fn(), navigateScreen: jest.fn() }));
 jest.mock('@/platform/DateTimePicker', () => ({ DateTimePicker: () => null }));
@@ -61,6 +62,12 @@ describe('a member', () => {
 
   const type = { _id: 't', danhSachVaiTroThanhVienKhaDung: ['Tác giả'] };
   const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+
+  it('is listed with its hours as people write them', () => {
+    const members = [{ ...outsider, tongGio: '85.125' }];
+    render(<TableThanhVien loaiHinh={type} defaultValue={members} onChange={jest.fn()} />, { wrapper: InApp });
+    expect(screen.getByText('85,125')).toBeTruthy();
+  });
 
   it('has to be named again when its kind changes, and brings what the staff record tells', async () => {
     const params = { loaiHinh: type, getData: jest.fn(), delItem: jest.fn(), dataInit: outsider, index: 0 };

@@ -24,13 +24,13 @@ export function RenderTableThanhVien({ label, loaiHinh, data }: Props) {
     <>
       <BoxHSNS title={label || translate('tavlo:List_member')}>
         <Table
-          columns={memberColumns(loaiHinh)}
+          columns={memberColumns(loaiHinh, ' giờ')}
           rows={(members ?? []).map((member) => {
             const { tongDiem, tongGio } = shareOf(member);
             return {
               ...member,
               tongDiem: tongDiem ? `${tongDiem} điểm` : undefined,
-              tongGio: tongGio ? `${tongGio} giờ` : undefined,
+              tongGio: tongGio || undefined,
             };
           })}
         />
