@@ -69,9 +69,9 @@ appTest('a parent sees the data of the chosen child, and of the other one after 
   await app.see(nextOf('sv002'));
 
   // Nothing of the child goes out with the calls of the next person.
-  await app.gateway.reset();
-  await app.page.reload();
-  await app.signIn('gv001');
+  await app.signOut();
+  await app.see('Đăng nhập với VUXA Tavlo');
+  await app.enter('gv001');
   await app.see('Chức vụ: Trưởng bộ môn');
   const calls = await app.gateway.requests('/tavlo/user/me');
   expect(calls.at(-1)?.headers['x-child-sso-id']).toBeUndefined();

@@ -72,7 +72,9 @@ export const annualPlans = (ago: number) =>
     maNguonKinhPhi: isFunded(place) ? ['NS', 'SN'] : [],
     phongKeToanDuyet: isFunded(place),
     danhSachYeuCau: [{ noiDung: 'Hoàn thành đúng thời hạn' }, { noiDung: 'Có báo cáo kết quả gửi phòng quản lý' }],
-    danhSachKeHoachHoatDong: Array.from({ length: planCount(place) }),
+    danhSachKeHoachHoatDong: Array.from({ length: planCount(place) }, (_, i) => ({
+      _id: `${roundId(ago)}-${place}-${i}`,
+    })),
     keHoachNamPhongBan: place === activities.length - 2,
   }));
 
