@@ -37,6 +37,7 @@ export class FormState<Values extends object = AnyValues> {
   /** From the first attempt to send the form. */
   private checksChanges = false;
   private snapshot?: Partial<Values>;
+
   constructor(start: Partial<NoInfer<Values>> = {}) {
     this.held = new Map(Object.entries(start));
   }

@@ -7,7 +7,7 @@ import { type Awaited, type Load, useLoad } from '../load/useLoad';
 import { dropRepeats, idOf } from './repeats';
 
 /** Pages count from 1; `undefined` means that it failed. */
-type FetchPage<Row> = (page: number, limit: number) => Promise<Row[] | undefined>;
+export type FetchPage<Row> = (page: number, limit: number) => Promise<Row[] | undefined>;
 
 export type PagedListOptions<Row> = {
   limit?: number;

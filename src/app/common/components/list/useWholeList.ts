@@ -4,9 +4,7 @@ import { isShort } from '@/network/http/answerText';
 
 import { type Awaited, type Load, useLoad } from '../load/useLoad';
 import { dropRepeats, idOf } from './repeats';
-
-/** Pages count from 1; `undefined` means that it failed. */
-type FetchPage<Row> = (page: number, limit: number) => Promise<Row[] | undefined>;
+import type { FetchPage } from './usePagedList';
 
 type Options<Row> = {
   /** Keep to what the gateway is known to give: a page that it cuts short would look like the last one. */
