@@ -35,6 +35,8 @@ appTest(
     await press('Tháng sau');
     await selected(firstOfMonth(today, 1));
     const day = lessonDays()[2]!;
+    // The list scrolls only between days that have come.
+    await dayIn(day, '[aria-label*="có lịch"]').waitFor();
     await dayIn(day).click();
     // The label at the top of the list; headings have the weekday too.
     await see(dayText(day));
