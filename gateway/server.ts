@@ -130,5 +130,7 @@ async function listen(port: number, listener: RequestListener) {
   const server = createServer(listener);
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, '127.0.0.1', resolve));
   const { port: taken } = server.address() as AddressInfo;
+  // A connection that is closed for being idle can take the next request with it.
+  server.keepAliveTimeout = 0;
   return { address: `http://localhost:${taken}`, close: () => (server.close(), server.closeAllConnections()) };
 }
