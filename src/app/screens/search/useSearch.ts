@@ -8,23 +8,16 @@ import type { Found, FoundDocument } from './ItemDisplay';
 /** The functions of the role and the guidance documents whose names hold the text. */
 export function useSearch(text: string, isStaff = false) {
   const isBlank = text.trim() === '';
-  const load = useLoad(async () => {
-    const documents = isBlank ? [] : await findDocuments(text);
-    return documents && { text, documents };
-  }, [isBlank, text]);
+  const load = useLoad(async () => (isBlank ? [] : findDocuments(text)), [isBlank, text]);
   if (isBlank) return { found: [], load };
-
-  const { data, hasFailed } = load;
-  const documents = data?.documents ?? [];
-  const isLoading = data?.text !== text && !hasFailed;
 
   const functions = isStaff ? DEFAULT_MOST_USED_FUNCTION_LIST_NV : DEFAULT_MOST_USED_FUNCTION_LIST_SV;
   const found: Found[] = [
     ...functions.filter((title) => holds(title, text.trim())),
     // Until the answer comes, those found for the text before that fit this one too.
-    ...(isLoading ? documents.filter(({ ten }) => holds(ten ?? '', text)) : documents),
+    ...(load.data ?? load.earlier?.filter(({ ten }) => holds(ten ?? '', text)) ?? []),
   ];
-  return { found, load: { ...load, isLoading } };
+  return { found, load };
 }
 
 const holds = (name: string, text: string) => name.toLowerCase().includes(text.toLowerCase());

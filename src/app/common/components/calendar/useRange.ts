@@ -41,5 +41,6 @@ export function useRange<T extends Answer>(
   // oxlint-disable-next-line react/refs -- each new answer also passes through useLoad, which draws again
   const answer = known.current.get(key);
   const isLoading = !answer && (loaded.isLoading || asked !== key);
-  return { ...loaded, ...(answer && { data: answer }), isLoading, reload: reloadAll };
+  // A week stays while its month opens.
+  return { ...loaded, data: answer ?? loaded.data ?? loaded.earlier, isLoading, reload: reloadAll };
 }

@@ -40,8 +40,8 @@ type Props<Row> = Omit<
 
 /** Draws a loaded list: pull to refresh, the next page near the end, and what stands in for rows. */
 export function PagedList<Row>(props: Props<Row>) {
-  const { list, data = list.data, renderItem, emptyText, contentContainerStyle, ...others } = props;
-  const isOutdated = list.isLoading && !!list.data?.length;
+  const { list, data = list.data ?? list.earlier, renderItem, emptyText, contentContainerStyle, ...others } = props;
+  const isOutdated = !!list.earlier?.length;
   const room = useRef(0);
   // Where there is nothing to scroll, the list doesn't notice that its end has come into view. Browsers take all height
   // from what another screen covers.

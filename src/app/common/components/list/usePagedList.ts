@@ -3,7 +3,7 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { useLatest } from '@/core/utils/hooks';
 import { isShort } from '@/network/http/answerText';
 
-import { type Awaited, type Load, useLoad } from '../load/useLoad';
+import { type Awaited, converted, type Load, useLoad } from '../load/useLoad';
 import { dropRepeats, idOf } from './repeats';
 
 /** Pages count from 1; `undefined` means that it failed. */
@@ -50,7 +50,7 @@ export function usePagedList<Row>(
     deps,
     { after },
   );
-  const start = loaded.data;
+  const start = loaded.data ?? loaded.earlier;
 
   // Further pages belong to those that they follow.
   const [asked, setAsked] = useState<Further<Row>>(NOTHING);
@@ -88,8 +88,8 @@ export function usePagedList<Row>(
     [latest, reloadStart],
   );
 
-  const data = useMemo(() => shown?.flat(), [shown]);
-  return { ...loaded, data, reload, isLoadingMore: isLoading, hasMoreFailed: hasFailed, loadMore };
+  const rows = useMemo(() => shown?.flat(), [shown]);
+  return { ...converted(loaded, rows), reload, isLoadingMore: isLoading, hasMoreFailed: hasFailed, loadMore };
 }
 
 const NOTHING: Further<never> = { pages: [] };

@@ -35,12 +35,12 @@ export const LoadedPage = <T,>({ ref, style, ...props }: Props<T> & { ref?: Ref<
 );
 
 function Content<T>({ of: load, children, emptyText, isEmpty = hasNothing }: ContentProps<T>) {
-  const { data } = load;
+  const data = load.data ?? load.earlier;
   const isThere = data !== undefined && data !== null && !isEmpty(data);
   return isThere ? children(data) : <StandIn for={load} emptyText={emptyText} />;
 }
 
-const isOutdated = ({ data, isLoading }: Load<unknown>) => isLoading && data !== undefined;
+const isOutdated = ({ earlier }: Load<unknown>) => earlier !== undefined;
 const hasNothing = (data: unknown) => typeof data === 'object' && Object.keys(data ?? {}).length === 0;
 
 const styles = StyleSheet.create({

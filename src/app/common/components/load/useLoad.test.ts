@@ -10,8 +10,8 @@ it('shows the newest answer, and after a failure the last one to the same questi
     initialProps: '20241',
   });
   const now = () => {
-    const { data, isLoading, isRefreshing, hasFailed } = result.current;
-    return [data, isLoading ? 'loading' : isRefreshing ? 'refreshing' : hasFailed && 'failed'];
+    const { data, earlier, isLoading, isRefreshing, hasFailed } = result.current;
+    return [data, isLoading ? ['loading', earlier] : isRefreshing ? 'refreshing' : hasFailed && 'failed'];
   };
 
   rerender('20242');
@@ -25,6 +25,7 @@ it('shows the newest answer, and after a failure the last one to the same questi
   expect(now()).toEqual(['học kỳ 2', false]);
 
   rerender('20251');
+  expect(now()).toEqual([undefined, ['loading', 'học kỳ 2']]);
   await answer(3, undefined);
   expect(now()).toEqual([undefined, 'failed']);
 });

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { translate } from '@/core/i18n/translate';
 import { useLatest } from '@/core/utils/hooks';
@@ -7,8 +7,10 @@ import { showToastWarn } from '@/core/utils/interaction';
 import { useNewestAnswer } from './useNewestAnswer';
 
 export type Load<T> = {
-  /** While `isLoading`, still those from before the change of `deps`. */
+  /** The answer to what `deps` ask for now. */
   data?: T;
+  /** While `isLoading`, the answer from before the change of `deps`: to look at, never to work with. */
+  earlier?: T;
   isLoading: boolean;
   /** The same question is asked again. */
   isRefreshing: boolean;
@@ -21,7 +23,8 @@ export type Load<T> = {
 /** What another load can wait for, such as the choice that filters it. */
 export type Awaited = Pick<Load<unknown>, 'isLoading' | 'hasFailed' | 'reload'>;
 
-type State<T> = Pick<Load<T>, 'data'> & { busy?: 'loading' | 'refreshing'; hasFailed?: boolean };
+/** The newest answer and the question that it belongs to; one without data failed. */
+type State<T> = { question?: object; data?: T; isRefreshing?: boolean };
 
 /**
  * Loads when the screen opens and whenever a value of `deps` changes; `undefined` from `load` means that it failed.
@@ -34,39 +37,58 @@ export function useLoad<T>(
   deps: readonly unknown[],
   { after }: { after?: Awaited } = {},
 ): Load<T> {
-  const [{ data, busy, hasFailed = false }, setState] = useState<State<T>>({ busy: 'loading' });
-  const isDataOfDeps = useRef(false);
-  const latest = useLatest({ load, after });
-  const takeNewest = useNewestAnswer();
+  const mustWait = !!(after?.isLoading || after?.hasFailed);
+  // oxlint-disable-next-line react/exhaustive-deps, react/use-memo -- the caller names what the answer depends on
+  const question = useMemo(() => ({}), [...deps, mustWait]);
+  const [answer, setAnswer] = useState<State<T>>({});
+  const isAnswered = answer.question === question;
+  const data = isAnswered ? answer.data : undefined;
 
+  const latest = useLatest({ load, after, question, hasData: data !== undefined });
+  const takeNewest = useNewestAnswer();
   const reload = useCallback(
     async ({ silent = false } = {}) => {
-      const { load, after } = latest.current;
+      const { load, after, question } = latest.current;
       if (after?.hasFailed) return after.reload();
       if (after?.isLoading) return undefined;
 
-      const isAgain = isDataOfDeps.current;
-      const busy = isAgain ? 'refreshing' : 'loading';
-      // A screen that opens is drawn as loading from the start, so it isn't drawn again for that.
-      if (!isAgain || !silent) setState((state) => (state.busy === busy ? state : { data: state.data, busy }));
-      return takeNewest(load, (answer) => {
-        const keepsData = answer === undefined && isDataOfDeps.current;
-        isDataOfDeps.current ||= answer !== undefined;
-        if (keepsData && !silent) showToastWarn(translate('tavlo:Da_co_loi_xay_ra'));
-        setState(({ data }) => (keepsData ? { data } : { data: answer, hasFailed: answer === undefined }));
+      setAnswer((shown) => {
+        // What has no answer yet is drawn as loading already.
+        if (shown.question !== question) return shown;
+        if (shown.data === undefined) return {};
+        return silent || shown.isRefreshing ? shown : { ...shown, isRefreshing: true };
+      });
+      return takeNewest(load, (data) => {
+        const { hasData, question: asked } = latest.current;
+        if (data === undefined && hasData && asked === question && !silent) {
+          showToastWarn(translate('tavlo:Da_co_loi_xay_ra'));
+        }
+        const keepsData = (shown: State<T>) => data === undefined && shown.question === question;
+        setAnswer((shown) => ({ question, data: keepsData(shown) ? shown.data : data }));
       });
     },
     [latest, takeNewest],
   );
 
-  const mustWait = after?.isLoading || after?.hasFailed;
   useEffect(() => {
-    isDataOfDeps.current = false;
     // oxlint-disable-next-line react/set-state-in-effect -- asking is what this effect is for
     if (!mustWait) void reload();
-    // oxlint-disable-next-line react/exhaustive-deps -- the caller names what the answer depends on
-  }, [...deps, mustWait]);
+  }, [question, mustWait, reload]);
 
-  if (after?.hasFailed) return { isLoading: false, isRefreshing: false, hasFailed: true, reload };
-  return { data, isLoading: mustWait || busy === 'loading', isRefreshing: busy === 'refreshing', hasFailed, reload };
+  const isLoading = !isAnswered && !after?.hasFailed;
+  return {
+    data,
+    earlier: isLoading ? answer.data : undefined,
+    isLoading,
+    isRefreshing: isAnswered && !!answer.isRefreshing,
+    hasFailed: !!after?.hasFailed || (isAnswered && data === undefined),
+    reload,
+  };
 }
+
+/** A load whose data, or else the earlier ones, were made into something else. */
+export const converted = <T, U>({ data, earlier, ...load }: Load<T>, into: U | undefined): Load<U> => ({
+  ...load,
+  data: data === undefined ? undefined : into,
+  earlier: earlier === undefined ? undefined : into,
+});

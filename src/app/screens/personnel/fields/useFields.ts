@@ -14,13 +14,12 @@ export function useFields(description: Description, form: FormState, lists: List
   const values = useFormValues(form);
   const { narrowed } = description;
   const parent = narrowed && (values[narrowed.by] as string | undefined);
-  const load = useLoad(async () => {
-    const rows = narrowed && parent ? await rowsOf(narrowed.load(parent, lists)) : [];
-    return rows && { parent, rows };
-  }, [narrowed, parent, lists]);
+  const load = useLoad(
+    async () => (narrowed && parent ? rowsOf(narrowed.load(parent, lists)) : []),
+    [narrowed, parent, lists],
+  );
 
-  const rows = load.data?.parent === parent ? load.data?.rows : undefined;
-  const context: Context = { values, lists, narrowed: parent ? rows : [] };
+  const context: Context = { values, lists, narrowed: parent ? load.data : [] };
   const fields = fieldsOf(description, context);
   useEffect(() => {
     const stray = strayChoices(fields, values, start);

@@ -24,7 +24,7 @@ export default function DangKyTinChiSinhVien() {
   const plan = useLoad(() => loadPlan(semester.value), [semester.value], { after: semester });
   const [shown, setShown] = useState(plan.data);
   const [chosen, setChosen] = useState<ChosenClass[]>([]);
-  if (shown !== plan.data) {
+  if (plan.data && shown !== plan.data) {
     setShown(plan.data);
     // What was picked before belongs to the plan from before.
     setChosen(plan.data?.registered ?? []);

@@ -45,6 +45,7 @@ function OpenCourses({ plan, listLHPRegistered, onChangeLHP }: ListProps) {
     (page, limit) => rowsOf(getDSHocPhan(plan.maHocKy, maChuongTrinh, { page, limit, condition: {} })),
     [plan, maChuongTrinh],
   );
+  const rows = courses.data ?? courses.earlier;
   return (
     <>
       <LabelBox label="Thông tin đăng ký" />
@@ -60,15 +61,15 @@ function OpenCourses({ plan, listLHPRegistered, onChangeLHP }: ListProps) {
       />
       <ScrollView
         nestedScrollEnabled
-        style={[styles.list, courses.isLoading && styles.outdated]}
+        style={[styles.list, !!courses.earlier && styles.outdated]}
         contentContainerStyle={styles.rows}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
           if (isNearEnd(nativeEvent) && !courses.hasMoreFailed) void courses.loadMore();
         }}
       >
-        {courses.data?.length ? (
-          courses.data.map((course, i) => (
+        {rows?.length ? (
+          rows.map((course, i) => (
             <NumberedRow
               key={course._id ?? course.ma ?? i}
               number={i + 1}
@@ -103,5 +104,5 @@ const styles = StyleSheet.create({
   list: { maxHeight: HEIGHT(400), marginHorizontal: -WIDTH(16) },
   // Room for the cards' shadows.
   rows: { gap: HEIGHT(8), paddingHorizontal: WIDTH(16), paddingVertical: HEIGHT(4) },
-  outdated: { opacity: 0.5 },
+  outdated: { opacity: 0.5, pointerEvents: 'none' },
 });

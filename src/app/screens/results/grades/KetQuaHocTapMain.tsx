@@ -7,7 +7,7 @@ import { SubjectCard } from '@/common/components/courses/SubjectCard';
 import { useMajors } from '@/common/components/courses/useMajors';
 import { PagedList } from '@/common/components/list/PagedList';
 import { evenWithout } from '@/common/components/load/allOf';
-import { useLoad } from '@/common/components/load/useLoad';
+import { converted, useLoad } from '@/common/components/load/useLoad';
 import { useListSearch } from '@/common/components/search/useListSearch';
 import { translate } from '@/core/i18n/translate';
 import { groupBy } from '@/core/utils/records';
@@ -28,7 +28,7 @@ export default function KetQuaHocTapMain() {
   const majors = useMajors();
   const search = useListSearch(translate('tavlo:Nhap_ten_mon_hoc'));
   const majorCode = majors.chosen?.ma;
-  const { data, ...load } = useLoad(
+  const load = useLoad(
     async () => {
       const [grades, forms = []] = await Promise.all([
         rowsOf(sinhVienGetDiemMonHocTheoKy({ condition: majorCode ? { maKhoaNganh: majorCode } : {} })),
@@ -39,7 +39,7 @@ export default function KetQuaHocTapMain() {
     [majorCode],
     { after: evenWithout(majors) },
   );
-  const grades = data?.grades;
+  const { grades, forms = [] } = load.data ?? load.earlier ?? {};
   const semesters = useMemo(() => {
     const found = grades?.filter(({ hocPhan }) => matchesSearch(hocPhan?.ten, search.typed));
     return found && [...groupBy(found, ({ hocKy }) => hocKy?.ten)];
@@ -63,7 +63,7 @@ export default function KetQuaHocTapMain() {
   return (
     <MajorFrame title={translate('tavlo:Grade')} majors={majors} search={search} loading={isOpening}>
       <PagedList
-        list={{ ...load, data: semesters }}
+        list={converted(load, semesters)}
         keyExtractor={([semester], index) => semester ?? String(index)}
         renderItem={renderSemester}
       />
@@ -71,7 +71,7 @@ export default function KetQuaHocTapMain() {
         <GradeModal
           name={shown.hocPhan?.ten}
           credits={shown.hocPhan?.soTinChi}
-          forms={data?.forms ?? []}
+          forms={forms}
           grades={shown}
           isVisible
           closeButton={() => setShown(undefined)}

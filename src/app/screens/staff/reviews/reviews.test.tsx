@@ -99,6 +99,22 @@ it('lets the head of a unit choose whom to evaluate, and leads others to their o
   expect(onCaNhan).toHaveBeenCalledTimes(1);
 });
 
+it('opens the summary of a round only once its members are there', async () => {
+  const [first, second] = reviewRounds();
+  await renderScreen(DanhGiaDonVi, { as: 'gv001' });
+  await screen.findByText(fullName(known('gv002')));
+  await app.gateway.fault({ path: `/*${second!._id}*`, delay: 300 });
+  fireEvent.press(screen.getByText(first!.tenDot!));
+  fireEvent.press(screen.getByText(second!.tenDot!));
+  choose('Xem phiếu tổng hợp');
+  expect(currentScreen()[0]).not.toBe('PHIEUTONGHOPKETQUA');
+
+  await waitFor(() => {
+    choose('Xem phiếu tổng hợp');
+    expect(currentScreen()).toMatchObject(['PHIEUTONGHOPKETQUA', { idDot: second!._id }]);
+  });
+});
+
 describe('the notes of a unit', () => {
   const dsNhanSu = [
     { ssoId: 'a', hoTen: 'An', ghiChu: 'Tốt' },

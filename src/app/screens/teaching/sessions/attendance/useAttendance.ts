@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 
-import { useLoad } from '@/common/components/load/useLoad';
+import { converted, useLoad } from '@/common/components/load/useLoad';
 import { rowsOf } from '@/network/calls/answers';
 import { getChiTietDSDiemDanh } from '@/network/calls/sessions';
 import type { AttendanceEntry, AttendanceState } from '@/network/records/classes';
@@ -53,7 +53,7 @@ export function useAttendance(sessionId: string) {
       }),
     [data, pressed],
   );
-  return { list: { ...list, data: entries }, marks, lateCount: lateCountOf(pressed) };
+  return { list: converted(list, entries), marks, lateCount: lateCountOf(pressed) };
 }
 
 export type Attendance = ReturnType<typeof useAttendance>;
