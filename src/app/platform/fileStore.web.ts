@@ -22,6 +22,10 @@ export const fileStore: FileStore = {
   async savePicture(address, name) {
     const answer = await fetch(address).catch(() => undefined);
     if (!answer) {
+      // Some hosts let pages show a picture, but not read it. Where it can't be shown either, the service failed.
+      const shown = new Image();
+      shown.src = address;
+      await shown.decode();
       download(address, name);
       return 'opened';
     }
