@@ -1,5 +1,5 @@
 import { PortalHost } from '@gorhom/portal';
-import { type LinkingOptions, NavigationContainer } from '@react-navigation/native';
+import { type DocumentTitleOptions, type LinkingOptions, NavigationContainer } from '@react-navigation/native';
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -30,6 +30,9 @@ const linking: LinkingOptions<Record<string, object | undefined>> = {
   enabled: !isWeb,
 };
 
+// For screens without a title, such as the first ones.
+const documentTitle: DocumentTitleOptions = { formatter: (options) => options?.title || 'VUXA Tavlo' };
+
 export function AppContainer() {
   const { loadingApp, theme } = useSelector(selectAppConfig);
   const [hasStarted, setHasStarted] = useState(false);
@@ -40,7 +43,7 @@ export function AppContainer() {
   }, []);
 
   return (
-    <NavigationContainer ref={navigationRef} linking={linking} theme={MyAppTheme[theme]}>
+    <NavigationContainer ref={navigationRef} linking={linking} documentTitle={documentTitle} theme={MyAppTheme[theme]}>
       <ErrorBoundary renderFailure={(resetError, report) => <FallBack resetError={resetError} report={report} />}>
         <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
         {!loadingApp && (

@@ -9,6 +9,7 @@ import { ThemeResources } from '@/core/theme/resources';
 import { useLatest } from '@/core/utils/hooks';
 import { FuntionAler } from '@/core/utils/interaction';
 import { BackHandler } from '@/platform/backKey';
+import { useBrowserPage } from '@/platform/kit/useBrowserPage';
 
 import { CaNhan } from './personal/CaNhan';
 import { CustomTabbar } from './CustomTabbar';
@@ -23,6 +24,7 @@ export default function TabMain() {
   const [menuTabBar] = useState(tabTitles);
   const loading = useSessionStart();
   useBackToFirstTab(index, setIndex);
+  const page = useBrowserPage(menuTabBar[index] ?? '');
 
   // The calendar is a screen of its own. Kept, so that a change of the tab draws none of them again.
   const scenes = useMemo(
@@ -37,7 +39,7 @@ export default function TabMain() {
 
   if (isWithoutChild) return null;
   return (
-    <View style={styles.screen}>
+    <View {...page} style={styles.screen}>
       <TabScenes scenes={scenes} index={index} />
       <CustomTabbar menuTabBar={menuTabBar} currentIndex={index} onChangeTab={setIndex} />
     </View>

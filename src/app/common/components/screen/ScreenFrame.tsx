@@ -6,6 +6,7 @@ import { translate } from '@/core/i18n/translate';
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { useBrowserPage } from '@/platform/kit/useBrowserPage';
 
 import { SearchItem } from '../search/SearchItem';
 import type { ListSearch } from '../search/useListSearch';
@@ -32,13 +33,14 @@ type Props = Pick<HeaderRealProps, 'title' | 'subTitle' | 'hideBack' | 'numberOf
  */
 export function ScreenFrame({ search, right, foot, loading = false, style, children, ...header }: Props) {
   const insets = useSafeAreaInsets();
+  const page = useBrowserPage(header.title);
   // A press on a search result closes the bar and still reaches the result.
   const closeSearch = () => {
     if (search?.isOpen && search.typed) search.close();
     return false;
   };
   return (
-    <View style={styles.screen}>
+    <View {...page} style={styles.screen}>
       <HeaderReal
         {...header}
         titleViewStyle={search?.hasSign && right ? styles.besideTwoSigns : undefined}

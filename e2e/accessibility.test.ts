@@ -1,0 +1,34 @@
+import type { Locator, Page } from 'playwright-core';
+import { appTest } from './support/appTest';
+
+const hasFocus = (page: Page, thing: Locator) => thing.and(page.locator(':focus')).waitFor();
+const named = (page: Page, title: string) => page.waitForFunction((text) => document.title === text, title);
+
+appTest(
+  'the tab bears the title of the screen, which is left where the keyboard or the mouse entered it',
+  async (app) => {
+    const { page } = app;
+    await named(page, 'Trang chủ');
+    const classes = page.getByRole('button', { name: 'Lớp tín chỉ' });
+    await classes.focus();
+    await page.keyboard.press('Enter');
+    await hasFocus(page, page.getByRole('heading', { name: 'Lớp tín chỉ' }));
+    await named(page, 'Lớp tín chỉ');
+    await page.keyboard.press('Escape');
+    await hasFocus(page, classes);
+    await named(page, 'Trang chủ');
+
+    await app.press('Kết quả học tập');
+    await hasFocus(page, page.getByRole('heading', { name: 'Kết quả học tập' }));
+    await app.press('Quay lại');
+    await hasFocus(page, page.getByRole('button', { name: 'Kết quả học tập' }));
+    expect(await page.locator(':focus-visible').count()).toBe(0);
+
+    await app.press('Tìm kiếm');
+    await named(page, 'Tìm kiếm chức năng');
+    // The heading would have taken the focus by now.
+    await page.waitForTimeout(200);
+    await hasFocus(page, page.getByRole('textbox', { name: 'Tìm kiếm' }));
+  },
+  { as: 'sv001' },
+);
