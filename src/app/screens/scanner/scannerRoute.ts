@@ -1,5 +1,5 @@
 import { leaveScreen } from '@/core/navigation/leaveScreen';
-import { navigateScreen, navigationRef, replaceScreen } from '@/core/navigation/navigation';
+import { navigationRef, replaceScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type Opening, type ScreenKey } from '@/core/navigation/screens';
 
 // A scanned code leads away from the scanner once it has been answered. By then the person may have left by hand, and
@@ -10,5 +10,6 @@ export const leaveScanner = () => {
   if (isOpen()) leaveScreen();
 };
 
-export const leadOn = <Key extends ScreenKey>(screen: Key, ...params: Opening<Key>) =>
-  (isOpen() ? replaceScreen : navigateScreen)(screen, ...params);
+export const leadOn = <Key extends ScreenKey>(screen: Key, ...params: Opening<Key>) => {
+  if (isOpen()) replaceScreen(screen, ...params);
+};

@@ -1,14 +1,16 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { Pressable } from '@/platform/kit/Pressable';
+import { Spinner } from '@/platform/kit/Spinner';
 
 type Props = {
   children?: ReactNode;
-  onPress?: () => void;
+  /** While a promise that it returns runs, the card shows that it is busy and takes no other press. */
+  onPress?: () => unknown;
   isDisabled?: boolean;
   accessibilityLabel?: string;
   /** Adds the red mark of classes and their people at the left edge. */
@@ -22,6 +24,7 @@ const { colors, themes } = ThemeResources;
 
 /** The white ground on which lists and records stand. As wide as its place; the list keeps the cards apart. */
 export function Card({ isMarked = false, barColor, style, onPress, isDisabled, children, ...props }: Props) {
+  const [isBusy, press] = useWorkOf(onPress);
   const look = [styles.card, barColor && styles.besideBar, themes.shadowOffset, style];
   const content = (
     <>
@@ -32,6 +35,7 @@ export function Card({ isMarked = false, barColor, style, onPress, isDisabled, c
       )}
       {barColor && <View style={[styles.bar, { backgroundColor: barColor }]} />}
       {children}
+      {isBusy && <Spinner style={styles.busy} />}
     </>
   );
   if (!onPress && !isDisabled) {
@@ -42,10 +46,28 @@ export function Card({ isMarked = false, barColor, style, onPress, isDisabled, c
     );
   }
   return (
-    <Pressable {...props} isDisabled={isDisabled} pressedStyle={themes.pressed} style={look} onPress={onPress}>
+    <Pressable
+      {...props}
+      aria-busy={isBusy}
+      isDisabled={isDisabled}
+      pressedStyle={themes.pressed}
+      style={look}
+      onPress={press}
+    >
       {content}
     </Pressable>
   );
+}
+
+function useWorkOf(onPress?: () => unknown) {
+  const [isBusy, setIsBusy] = useState(false);
+  const press = () => {
+    const work = isBusy || onPress?.();
+    if (!(work instanceof Promise)) return;
+    setIsBusy(true);
+    void work.finally(() => setIsBusy(false));
+  };
+  return [isBusy, press] as const;
 }
 
 const styles = StyleSheet.create({
@@ -64,5 +86,7 @@ const styles = StyleSheet.create({
     width: WIDTH(4),
     borderRadius: WIDTH(2),
   },
+  // What the card says grows pale below it.
+  busy: { ...StyleSheet.absoluteFill, borderRadius: WIDTH(8), backgroundColor: 'rgba(255, 255, 255, 0.7)' },
   mark: { position: 'absolute', left: 0, top: HEIGHT(14) },
 });

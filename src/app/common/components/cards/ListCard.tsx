@@ -24,7 +24,7 @@ export type ListCardProps = {
   periodFormat?: string;
   /** Adds a bar in this colour at the left. */
   barColor?: string;
-  onPress?: () => void;
+  onPress?: () => unknown;
   /** At the right, such as how far a task has got. */
   aside?: ReactNode;
   /** Below all else. */

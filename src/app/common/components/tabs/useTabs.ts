@@ -1,5 +1,7 @@
 import { type ReactNode, useState } from 'react';
 
+import { endOpening } from '@/core/navigation/opening';
+
 export type Tab = {
   title: string;
   /** Built when its tab is first shown; from then on it stays as it is left. Without pages there is only the bar. */
@@ -25,6 +27,7 @@ export function useTabs({ index = 0, onIndexChange }: TabsProps) {
     setCurrent(index);
   }
   const show = (next: number) => {
+    endOpening();
     setCurrent(next);
     onIndexChange?.(next);
   };

@@ -14,7 +14,7 @@ import { Picture } from '@/platform/Picture';
 
 import { senderOf } from './senderOf';
 
-type Props = { itemTab: NotificationRecord; onReadNoti: () => void };
+type Props = { itemTab: NotificationRecord; onReadNoti: () => unknown };
 
 /** A notification or class notice in a list. Its picture opens by itself. */
 export function ItemTab({ itemTab, onReadNoti }: Props) {

@@ -41,7 +41,7 @@ export default function ThongBao({ route: { params } }: ScreenProps<'THONGBAO'>)
   };
   const open = (notification: NotificationRecord) => {
     if (!notification.read) void markRead(notification);
-    openNotification(notification, () => void notifications.reload({ silent: true }));
+    return openNotification(notification, () => void notifications.reload({ silent: true }));
   };
 
   return (
@@ -72,8 +72,8 @@ function openNotification(item: NotificationRecord, funGoBack: () => void) {
   const { idTinTuc, thongTinKhac, oneSignalData } = item;
   // A daily summary of all is about this very list.
   const leadsHere = oneSignalData?.notifType === TYPE_NOTIFICATION.DAILY_NOTIF_ALL && !oneSignalData.idLopTinChi;
-  if (thongTinKhac?.idKhaoSat) void openAnnouncedSurvey(thongTinKhac.idKhaoSat);
-  else if (idTinTuc)
-    navigateScreen(APP_SCREEN.CHITIETTINTUC, { isFromNoticeScreen: true, idTinTuc, content: { funGoBack } });
-  else navigateScreen(APP_SCREEN.CHITIETTHONGBAO, { item, hideDetailBtn: leadsHere, funGoBack });
+  if (thongTinKhac?.idKhaoSat) return openAnnouncedSurvey(thongTinKhac.idKhaoSat);
+  return idTinTuc
+    ? navigateScreen(APP_SCREEN.CHITIETTINTUC, { isFromNoticeScreen: true, idTinTuc, content: { funGoBack } })
+    : navigateScreen(APP_SCREEN.CHITIETTHONGBAO, { item, hideDetailBtn: leadsHere, funGoBack });
 }

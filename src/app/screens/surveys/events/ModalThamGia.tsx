@@ -6,6 +6,7 @@ import { type EventSurvey, sendEventCode } from '@/common/components/events/send
 import { InputLabel } from '@/common/components/fields/InputLabel';
 import { ModalCustome } from '@/common/components/modal/ModalCustome';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { beginOpening } from '@/core/navigation/opening';
 import { HEIGHT } from '@/core/utils/sizing';
 
 import type { EventListKind } from '@/network/records/events';
@@ -24,7 +25,10 @@ export function ModalThamGia({ kind, closeButton, onDone }: Props) {
   const isRegistration = kind === 'Đăng ký';
   const send = async () => {
     setIsSending(true);
-    await sendEventCode(isRegistration ? { ma, loaiQR: kind } : { ma }, { onDone });
+    const opening = beginOpening();
+    await sendEventCode(isRegistration ? { ma, loaiQR: kind } : { ma }, {
+      onDone: (survey) => onDone(opening.aborted ? undefined : survey),
+    });
     setIsSending(false);
   };
   return (

@@ -41,6 +41,8 @@ export default function DanhGiaGiangVien({ route: { params } }: ScreenProps<'DAN
   });
   return (
     <SurveyPage
+      // The screen may be given another round while it is open.
+      key={[idDot, giangVien?.lopHocPhanId, giangVien?.giangVienSsoId].join()}
       title={title}
       survey={data}
       answers={initKetQua?.danhSachTraLoi}

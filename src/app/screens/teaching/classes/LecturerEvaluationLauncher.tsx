@@ -4,6 +4,7 @@ import { FunctionRow } from '@/common/components/menu/FunctionRow';
 import { SelectActionSheet } from '@/common/components/picker/SelectActionSheet';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
+import { openAfter } from '@/core/navigation/opening';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { showToastWarn } from '@/core/utils/interaction';
 import { withCode } from '@/core/utils/text';
@@ -31,9 +32,8 @@ export function LecturerEvaluationLauncher({ infoClass, lecturers, round }: Prop
     if (!lecturer) return showToastWarn(translate('tavlo:Khong_co_giang_vien'));
     if (!round?.kichHoat) return showToastWarn(translate('tavlo:Khong_co_khao_sat'));
     setIsOpening(true);
-    const isOpen = await openEvaluation(infoClass, lecturer, round);
+    await openEvaluation(infoClass, lecturer, round);
     setIsOpening(false);
-    if (!isOpen) showToastWarn(translate('tavlo:Da_co_loi_xay_ra'));
   };
 
   const title = translate('tavlo:Danh_gia_giang_vien');
@@ -60,30 +60,28 @@ export function LecturerEvaluationLauncher({ infoClass, lecturers, round }: Prop
 }
 
 /** Opens the form with what the student answered last time. Without the one or the other it stays closed. */
-async function openEvaluation({ _id, ten = '' }: CreditClass, lecturer: ClassLecturer, round: SurveyRound) {
-  const [data, earlier] = await Promise.all([
-    recordOf(bieuMauKhaoSatTrucTuyen(round.idKhaoSat)),
-    rowsOf(getGiangVienDG(_id)),
-  ]);
-  if (!data || !earlier) return false;
+function openEvaluation({ _id, ten = '' }: CreditClass, lecturer: ClassLecturer, round: SurveyRound) {
   const { nhanSuSsoId = '', maNhanSu = '', tenNhanSu = '' } = lecturer;
-  const [last] = earlier
-    .filter(({ giangVienSsoId }) => giangVienSsoId === nhanSuSsoId)
-    .sort((a, b) => (b.createdAt ?? '').localeCompare(a.createdAt ?? ''));
-  navigateScreen(APP_SCREEN.DANHGIAGIANGVIEN, {
-    data,
-    idKhaoSat: round.idKhaoSat,
-    idDot: round._id,
-    dot: round,
-    giangVien: {
-      maLop: ten,
-      lopHocPhanId: _id,
-      giangVienSsoId: nhanSuSsoId,
-      maGiangVien: maNhanSu,
-      hoTenGiangVien: tenNhanSu,
-      vaiTroNguoiKhaoSat: 'sinh_vien',
-    },
-    initKetQua: last,
+  const loading = Promise.all([recordOf(bieuMauKhaoSatTrucTuyen(round.idKhaoSat)), rowsOf(getGiangVienDG(_id))]);
+  return openAfter(loading, ([data, earlier]) => {
+    if (!data || !earlier) return showToastWarn(translate('tavlo:Da_co_loi_xay_ra'));
+    const [last] = earlier
+      .filter(({ giangVienSsoId }) => giangVienSsoId === nhanSuSsoId)
+      .sort((a, b) => (b.createdAt ?? '').localeCompare(a.createdAt ?? ''));
+    return navigateScreen(APP_SCREEN.DANHGIAGIANGVIEN, {
+      data,
+      idKhaoSat: round.idKhaoSat,
+      idDot: round._id,
+      dot: round,
+      giangVien: {
+        maLop: ten,
+        lopHocPhanId: _id,
+        giangVienSsoId: nhanSuSsoId,
+        maGiangVien: maNhanSu,
+        hoTenGiangVien: tenNhanSu,
+        vaiTroNguoiKhaoSat: 'sinh_vien',
+      },
+      initKetQua: last,
+    });
   });
-  return true;
 }

@@ -1,0 +1,39 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { goBack, navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
+import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
+
+import KhaoSatTrucTuyen from './KhaoSatTrucTuyen';
+
+const SLOW = 600;
+const FORM = '/tavlo/khao-sat/form-services';
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+const press = async (name: RegExp) => fireEvent.press(await screen.findByText(name));
+const busy = () => screen.queryAllByRole('button', { busy: true });
+
+beforeEach(async () => {
+  await renderScreen(KhaoSatTrucTuyen, { as: 'sv001' });
+  await app.gateway.fault({ path: FORM, delay: SLOW });
+});
+
+it('shows which survey is opening, and opens the one that was pressed last', async () => {
+  await press(/^Khảo sát dịch vụ/);
+  expect(busy()).toHaveLength(1);
+  await press(/^Góp ý về ứng dụng/);
+  await waitFor(() => expect(currentScreen()[0]).toBe('DANHGIAGIANGVIEN'));
+  await pause(SLOW);
+  expect(currentScreen()[1]).toMatchObject({ idDot: 'round-app' });
+});
+
+it('opens nothing once its list was left, also when somebody has come back to it', async () => {
+  await press(/^Khảo sát dịch vụ/);
+  navigateScreen(APP_SCREEN.THONGBAO, {});
+  await waitFor(() => expect(currentScreen()[0]).toBe('THONGBAO'));
+  goBack();
+  await waitFor(() => expect(currentScreen()[0]).toBe('TESTED'));
+  await pause(2 * SLOW);
+  expect(currentScreen()[0]).toBe('TESTED');
+  expect(busy()).toHaveLength(0);
+});
