@@ -37,6 +37,24 @@ appTest('a student sees average, lessons and news at home, and the tabs keep wha
   expect(await repeatedRequests(app)).toEqual([]);
 });
 
+appTest('the functions stay where they are when the first schedule comes', async (app) => {
+  let release = () => {};
+  const isMeasured = new Promise<void>((resolve) => (release = resolve));
+  await app.page.route('**/qldt/thoi-khoa-bieu/**', async (route) => {
+    await isMeasured;
+    await route.continue();
+  });
+  await app.signIn('sv001');
+  await app.see(averageOf('sv001'));
+  const functions = app.page.getByText('Chức năng', { exact: true });
+  const before = await functions.boundingBox();
+  release();
+  await app.see(nextOf('sv001'));
+  // Whatever unfolds has come to rest.
+  await app.page.waitForTimeout(600);
+  expect(await functions.boundingBox()).toEqual(before);
+});
+
 appTest('a lecturer has a position, a job tab and the weekly duties', async (app) => {
   await app.signIn('gv001');
   await app.see('Chức vụ: Trưởng bộ môn');

@@ -27,12 +27,16 @@ import { SectionDivider } from './SectionDivider';
 const SHOWN = 2;
 const DAYS = 7;
 
-/** What lies below gives way step by step: somebody may be about to press it. */
-const unfolding = {
-  animationName: { from: { maxHeight: 0, opacity: 0 }, to: { maxHeight: 400, opacity: 1 } },
-  animationDuration: '0.4s',
-  animationTimingFunction: 'ease-out',
-} as const;
+/** Two cards of one line each with what stands below them, as most people will get. */
+const USUAL_ROOM = 271;
+
+/** What lies below moves step by step from the room that was kept: somebody may be about to press it. */
+const settlingFrom = (room: number) =>
+  ({
+    animationName: { from: { minHeight: room, maxHeight: room }, to: { minHeight: 0, maxHeight: 400 } },
+    animationDuration: '0.4s',
+    animationTimingFunction: 'ease-out',
+  }) as const;
 
 /** What comes next in the person's calendar; nothing at all when the week is free. */
 export function LichV2() {
@@ -42,7 +46,8 @@ export function LichV2() {
   const [chosen, setChosen] = useState<CalendarItem>();
   const isStill = useReducedMotion();
   // As high as last time, so that nothing moves when the entries come.
-  const [room] = useState(() => load<number>(KEY_STORAGE.SCHEDULE_HEIGHT) ?? 0);
+  const [room] = useState(() => load<number>(KEY_STORAGE.SCHEDULE_HEIGHT) ?? USUAL_ROOM);
+  const [settling] = useState(() => settlingFrom(room));
 
   if (!data && isLoading) return <Waiting height={room} />;
 
@@ -53,22 +58,25 @@ export function LichV2() {
     if (!isCovered && !missing.length) save(KEY_STORAGE.SCHEDULE_HEIGHT, layout.height);
   };
   return (
-    <Animated.View style={[styles.widget, !room && !isStill && unfolding]} onLayout={remember}>
-      {missing.length > 0 && <NotLoaded atEdge what={missing.join(', ')} onRetry={reload} />}
-      {entries.length > 0 && (
-        <>
-          <View style={styles.cards}>
-            {entries.map((entry, i) => (
-              <EntryCard key={entry._id ?? i} home entry={entry} onPress={setChosen} />
-            ))}
-          </View>
-          <Link color={ThemeResources.colors.grayText} style={styles.more} onPress={openCalendar}>
-            {translate('tavlo:Expand')}
-          </Link>
-        </>
-      )}
-      {entries.length + missing.length > 0 && <SectionDivider />}
-      <EntryDetail entry={chosen} onClose={() => setChosen(undefined)} onRefresh={() => void reload()} />
+    <Animated.View style={[styles.widget, !isStill && settling]}>
+      {/* Has its whole height at once, also while the room around it still changes. */}
+      <View onLayout={remember}>
+        {missing.length > 0 && <NotLoaded atEdge what={missing.join(', ')} onRetry={reload} />}
+        {entries.length > 0 && (
+          <>
+            <View style={styles.cards}>
+              {entries.map((entry, i) => (
+                <EntryCard key={entry._id ?? i} home entry={entry} onPress={setChosen} />
+              ))}
+            </View>
+            <Link color={ThemeResources.colors.grayText} style={styles.more} onPress={openCalendar}>
+              {translate('tavlo:Expand')}
+            </Link>
+          </>
+        )}
+        {entries.length + missing.length > 0 && <SectionDivider />}
+        <EntryDetail entry={chosen} onClose={() => setChosen(undefined)} onRefresh={() => void reload()} />
+      </View>
     </Animated.View>
   );
 }
