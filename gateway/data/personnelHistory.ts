@@ -210,6 +210,7 @@ const disciplinaryActions = (): Rows<DisciplinaryRecord> => [
     capKyLuatId: 'cap-ky-luat-1',
     hinhThucKyLuatId: 'hinh-thuc-ky-luat-1',
     noiDung: 'Nộp điểm thi chậm hai tuần',
+    urlFileUpload: 'Quyết định kỷ luật',
   },
 ];
 

@@ -34,10 +34,19 @@ it('sends back what was stored, also "no" and 0, where nothing was touched', () 
 });
 
 it('starts with what was declared, and in another year with what that gave a member', () => {
-  const counted = { ...work, danhSachYeuCauQuyDoiGio: [requestOf('new', 3), requestOf('other', 2.5)] };
-  const startIn = (year: string) => startValues(counted, year).danhSachThanhVien;
-  expect(startIn('new')).toMatchObject([{ tongGio: 8, tongDiem: 1 }]);
-  expect(startIn('other')).toMatchObject([{ tongGio: '2.5', tongDiem: 1 }]);
+  const startIn = (year: string, tongGio?: number) =>
+    startValues(
+      {
+        ...work,
+        danhSachThanhVien: [{ ssoId: 'a', tongGio }],
+        danhSachYeuCauQuyDoiGio: [requestOf('new', 3), requestOf('other', 2.5)],
+      },
+      year,
+    ).danhSachThanhVien?.[0]?.tongGio;
+  expect(startIn('new', 8)).toBe(8);
+  expect(startIn('new', 0)).toBe(0);
+  expect(startIn('new')).toBe('3');
+  expect(startIn('other', 8)).toBe('2.5');
 });
 
 it('opens a work that holds null for what it lacks', () => {

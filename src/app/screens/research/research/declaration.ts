@@ -25,11 +25,14 @@ export type ResearchValues = {
 
 /**
  * A stored declaration as the form holds it, with the points and hours of that academic year. In its own year those of
- * its members are the newest: the request that counts them may have failed.
+ * its members come first: they are the newest, since the request that counts them may have failed.
  */
 export function startValues(work: ResearchDeclaration, yearId?: string): ResearchValues {
   const { timeline, start, end } = work.thongTinThoiGian ?? {};
-  const shareOf: ReturnType<typeof sharesOf> = yearId && work.dotId === yearId ? () => ({}) : sharesOf(work, yearId);
+  const shareOf = sharesOf(work, yearId);
+  const isOwnYear = !!yearId && work.dotId === yearId;
+  const shareToStart = (own?: string | number, counted?: number) =>
+    !counted || (isOwnYear && !isEmpty(own)) ? own : String(counted);
   return {
     ...Object.fromEntries((work.thongTinKhaiBao ?? []).map(({ ma, value }) => [ma, value])),
     mocThoiGianTinh: timeline,
@@ -41,8 +44,8 @@ export function startValues(work: ResearchDeclaration, yearId?: string): Researc
       return {
         ...member,
         loai: member.maDinhDanh ? ELoaiCanBo.TRONG_HOC_VIEN : ELoaiCanBo.NGOAI_HOC_VIEN,
-        tongDiem: tongDiem ? String(tongDiem) : member.tongDiem,
-        tongGio: tongGio ? String(tongGio) : member.tongGio,
+        tongDiem: shareToStart(member.tongDiem, tongDiem),
+        tongGio: shareToStart(member.tongGio, tongGio),
       };
     }),
   };
