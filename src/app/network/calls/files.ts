@@ -29,9 +29,15 @@ const addressOf = (file: Exclude<FileItem, LocalFile>) => {
   return 'url' in file ? file.url : file.uri;
 };
 
+/** Whoever sends a form again sends the same record, also with files. */
+const uploaded = new WeakMap<LocalFile, UploadedFile>();
+
 async function upload(file: LocalFile) {
-  const stored = await post(file).catch(() => undefined);
-  if (stored?.url) return stored;
+  const stored = uploaded.get(file) ?? (await post(file).catch(() => undefined));
+  if (stored?.url) {
+    uploaded.set(file, stored);
+    return stored;
+  }
   showToastError(translate('tavlo:Da_co_loi_xay_ra'));
   return undefined;
 }

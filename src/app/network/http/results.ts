@@ -22,8 +22,11 @@ const failure = (code: number, msg: string, body: ErrorBody = {}): ApiFailure =>
 export const resultOf = (outcome: Outcome, isReading: boolean): ApiResult => {
   const { response } = outcome;
   const hasWorked = response && response.status >= 200 && response.status < 300;
-  return hasWorked ? handleResponseHttp(response, isReading) : handleErrorHttp(outcome);
+  return hasWorked ? handleResponseHttp(response, isReading) : handleErrorHttp(outcome, isReading);
 };
+
+/** Whoever is told of a failure sends again, and then it may stand there twice. */
+const UNANSWERED = 'Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.';
 
 /**
  * What a 2xx answer means. Some operations have nothing to say, or no more than "OK". Any other text is a proxy's page or
@@ -37,10 +40,11 @@ function handleResponseHttp(response: HttpResponse, isReading: boolean): ApiResu
   return failure(UNUSABLE_ANSWER_CODE, serverText(body) ?? translate('error:have_error'), body);
 }
 
-function handleErrorHttp({ response, code }: Outcome): ApiFailure {
+function handleErrorHttp({ response, code }: Outcome, isReading: boolean): ApiFailure {
   if (response) return handleErrorApi(response);
   const reason = code === STATUS_TIME_OUT ? CODE_TIME_OUT : ERROR_NETWORK_CODE;
-  return { ...failure(reason, translate(`error:${reason}`)), isUnanswered: true };
+  const body = isReading ? undefined : { message: UNANSWERED };
+  return { ...failure(reason, translate(`error:${reason}`), body), isUnanswered: true };
 }
 
 function handleErrorApi(response: HttpResponse): ApiFailure {

@@ -52,15 +52,11 @@ async function Request(config: Prepared, options: RequestOptions = {}): Promise<
   );
 
   if (outcome.code === 'ERR_CANCELED' || (isOwn && isRefused(outcome) && !isStillSignedIn())) return undefined;
-  const isReading = config.method === 'GET';
-  const result = resultOf(outcome, isReading);
+  const result = resultOf(outcome, config.method === 'GET');
   if (result.status) showSuccessMessage(options.message);
-  else handleError(options.message, result.isUnanswered && !isReading ? UNANSWERED : result.serverText);
+  else handleError(options.message, result.serverText);
   return result;
 }
-
-/** Whoever is told of a failure sends again, and then it may stand there twice. */
-const UNANSWERED = 'Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.';
 
 const isRefused = ({ response }: Outcome) => response?.status === RESULT_CODE_PUSH_OUT || response?.status === 403;
 

@@ -23,7 +23,7 @@ export type ApiFailure = {
   code: number;
   /** For logs: where the server says nothing, it is an English text. */
   msg: string;
-  /** What the server itself says, for people to read. */
+  /** For people to read: what the server itself says, or that a change got no answer. */
   serverText?: string;
   errorCode?: string | number;
   /** Nobody answered: what was asked for may have been done all the same. */

@@ -17,27 +17,40 @@ type Options<Sent, Row> = {
 /** Milliseconds by which the phone's clock may be ahead of the gateway's. */
 const CLOCKS_DIFFER = 2 * 60_000;
 
+/** The last record of which nobody knows whether it arrived, and since when it may stand in the history. */
+let doubtful: { sent: unknown; earliest: number } | undefined;
+
 /**
  * Sends what would stand there twice if somebody had to send it again. When nobody answers, the history tells whether it
- * was saved all the same.
+ * was saved all the same. Where that can't be read either, it is asked before the next try.
  */
 export async function sendOnce<Sent extends object, Row extends { createdAt?: string }>(
   record: Sent,
   { send, history, content, message }: Options<Sent, Row>,
 ) {
-  const earliest = Date.now() - CLOCKS_DIFFER;
+  const sent = asReadBack(record);
+  const before = deepEqual(doubtful?.sent, sent) ? doubtful : undefined;
+  const { earliest } = before ?? { earliest: Date.now() - CLOCKS_DIFFER };
+
+  const find = async () => {
+    const newest = await rowsOf(history({ page: 1, limit: 10, sort: { createdAt: -1 } }));
+    const isSaved = (newest as Row[] | undefined)?.some(
+      (row) =>
+        Date.parse(row.createdAt ?? '') >= earliest && content.every((field) => deepEqual(row[field], sent[field])),
+    );
+    if (!isSaved) return undefined;
+    showSuccessMessage(message);
+    return { status: true, msg: undefined };
+  };
+
+  const known = before && (await find());
+  doubtful = undefined;
+  if (known) return known;
   const result = await send(record);
   if (!result?.isUnanswered) return result;
-
-  const sent = asReadBack(record);
-  const newest = await rowsOf(history({ page: 1, limit: 10, sort: { createdAt: -1 } }));
-  const isSaved = (newest as Row[] | undefined)?.some(
-    (row) =>
-      Date.parse(row.createdAt ?? '') >= earliest && content.every((field) => deepEqual(row[field], sent[field])),
-  );
-  if (!isSaved) return result;
-  showSuccessMessage(message);
-  return { status: true, msg: undefined };
+  const found = await find();
+  if (!found) doubtful = { sent, earliest };
+  return found ?? result;
 }
 
 /** Dates come back as texts, and nulls not at all. */

@@ -52,3 +52,16 @@ it('asks before it hands the same proposal in again', async () => {
   await screen.findByText('Bản chỉnh sửa này đã được gửi. Bạn có muốn gửi lại không?');
   expect(await app.gateway.requests('/khoa-chinh-sua/')).toHaveLength(1);
 });
+
+it('leads to the record, which tells whether a proposal arrived that nobody answered for', async () => {
+  const onSent = jest.fn();
+  await renderScreen(GuiBanChinhSua, { as: 'gv001', params: { proposalId: proposalId(known('gv001')), onSent } });
+  fireEvent.press(screen.getByLabelText('Thêm mới'));
+  await screen.findByText('a.pdf');
+  await app.gateway.fault({ path: '*/khoa-chinh-sua/*', broken: 'answer', times: 1 });
+  send();
+  await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
+  fireEvent.press(screen.getByText('Đồng ý'));
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+  expect(onSent).toHaveBeenCalled();
+});

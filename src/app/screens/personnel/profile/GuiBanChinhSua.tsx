@@ -35,8 +35,9 @@ export default function GuiBanChinhSua({ route: { params } }: ScreenProps<'GUIBA
   const [isSent, setIsSent] = useState(false);
   const tell = (text: string, next?: () => void) => popupOk(translate('tavlo:Notice_t'), text, next);
 
-  // A refused proposal can't be sent again from here.
-  const giveUp = () => {
+  // A refused proposal can't be sent again from here. Where nobody answered, the record tells what became of it.
+  const giveUp = (isUnanswered?: boolean) => {
+    if (isUnanswered) params.onSent?.();
     form.markSaved();
     leaveScreen();
   };
@@ -45,7 +46,9 @@ export default function GuiBanChinhSua({ route: { params } }: ScreenProps<'GUIBA
     files: ({ signed = [] }: Signed) => ({ signed }),
     send: async (_, { signed }) => {
       const answer = await khoaChinhSua({ listFileUrl: signed.map(({ url }) => url) }, params.proposalId);
-      if (!answer?.status) tell(answer?.serverText || translate('tavlo:Da_co_loi_xay_ra'), giveUp);
+      if (!answer?.status) {
+        tell(answer?.serverText || translate('tavlo:Da_co_loi_xay_ra'), () => giveUp(answer?.isUnanswered));
+      }
       return answer;
     },
     onSaved: () => setIsSent(true),

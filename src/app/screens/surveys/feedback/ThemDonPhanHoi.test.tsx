@@ -11,6 +11,13 @@ jest.mock('@/platform/formFile', () => ({
   appendFile: async (form: FormData, field: string) => form.append(field, new Blob(['picture']), 'den.png'),
 }));
 
+beforeEach(() => {
+  jest.mocked(openGallery).mockImplementation((onPicked) => {
+    onPicked?.({ url: 'file:///den.png', mimetype: 'image/png', filename: 'den.png' });
+    return Promise.resolve();
+  });
+});
+
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 const send = async () => {
@@ -20,10 +27,6 @@ const send = async () => {
 
 it('sends nothing without its photo, keeps what was typed, and leaves out the text of a topic given up', async () => {
   const [topic] = feedbackTopics;
-  jest.mocked(openGallery).mockImplementation((onPicked) => {
-    onPicked?.({ url: 'file:///den.png', mimetype: 'image/png', filename: 'den.png' });
-    return Promise.resolve();
-  });
   await renderScreen(ThemDonPhanHoi, { as: 'sv001' });
   await press('Chọn chủ đề');
   await press('Khác');
@@ -64,4 +67,21 @@ it('isn’t sent again when only the answer was lost, but stays when it didn’t
   await app.gateway.fault({ path: '/tavlo/phan-hoi', broken: 'answer', times: 1 });
   await send();
   await waitFor(() => expect(currentScreen()[0]).toBe('PHANHOI'));
+});
+
+it('isn’t sent again when the history couldn’t tell at first whether it had arrived', async () => {
+  await renderScreen(ThemDonPhanHoi, { as: 'sv001' });
+  await press('Chọn chủ đề');
+  await press(feedbackTopics[0]!.tenLinhVuc!);
+  await type('Mô tả chi tiết', 'Cửa sổ bị vỡ');
+  fireEvent.press(screen.getByLabelText('Thêm ảnh'));
+
+  await app.gateway.fault({ path: '/tavlo/phan-hoi', broken: 'answer', times: 1 });
+  await app.gateway.fault({ path: '/tavlo/phan-hoi/me', status: 503, times: 1 });
+  await send();
+  await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Gửi phản hồi' })).toBeEnabled());
+  await send();
+  await waitFor(() => expect(currentScreen()[0]).toBe('PHANHOI'));
+  expect((await app.gateway.requests('/tavlo/phan-hoi')).filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
