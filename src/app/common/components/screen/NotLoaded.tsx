@@ -11,15 +11,17 @@ type Props = {
   onRetry: () => unknown;
   /** Where nothing around it keeps the sides of the page. */
   atEdge?: boolean;
+  /** On a coloured ground. */
+  color?: string;
 };
 
 /** One line for a part of the page that is missing, while the rest of it shows. */
-export const NotLoaded = ({ what, onRetry, atEdge = false }: Props) => (
+export const NotLoaded = ({ what, onRetry, atEdge = false, color }: Props) => (
   <View accessibilityRole="alert" style={[styles.line, atEdge && styles.atEdge]}>
-    <Text fontSize="sm" color={ThemeResources.colors.grayText} style={styles.text}>
+    <Text fontSize="sm" color={color ?? ThemeResources.colors.grayText} style={styles.text}>
       Chưa tải được: {what}
     </Text>
-    <Link fontSize="sm" style={styles.again} onPress={() => void onRetry()}>
+    <Link fontSize="sm" color={color} style={styles.again} onPress={() => void onRetry()}>
       {translate('tavlo:Try_again')}
     </Link>
   </View>

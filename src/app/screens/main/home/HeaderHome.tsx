@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { ErrorBoundary } from '@/common/components/screen/ErrorBoundary';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { Enter } from '@/common/components/screen/Enter';
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { translate } from '@/core/i18n/translate';
@@ -27,13 +29,21 @@ export function HeaderHome({ account, loading }: Props) {
   return (
     <Enter from="below" style={[styles.header, { paddingTop: top + 8 }]}>
       <View style={styles.row}>
-        <ViewInfo account={account} loading={loading} />
+        <ErrorBoundary of={account} renderFailure={(retry) => <MissingInfo onRetry={retry} />}>
+          <ViewInfo account={account} loading={loading} />
+        </ErrorBoundary>
         <Bell />
       </View>
       <FaceReminder account={account} color="white" />
     </Enter>
   );
 }
+
+const MissingInfo = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.missing}>
+    <NotLoaded what={translate('tavlo:Personal_information')} color="white" onRetry={onRetry} />
+  </View>
+);
 
 async function countUnread() {
   const page = await recordOf(getNotiByPage({ limit: 1, page: 1 }));
@@ -67,5 +77,6 @@ const BELL = { width: 24, height: 24 };
 const styles = StyleSheet.create({
   header: { gap: 8, paddingHorizontal: WIDTH(16), paddingBottom: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  missing: { flex: 1 },
   bell: BELL,
 });

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
+import { appActions } from '@/core/store/appSlice';
+import { dispatch, getState } from '@/core/store/RXStore';
 import { app, renderScreen } from '@/testing/renderScreen';
 
 import { TrangChu } from './TrangChu';
@@ -17,6 +19,17 @@ it('loses only the news to a record that cannot be drawn, until the next try', a
 
   fireEvent.press(screen.getByText('Thử lại'));
   await screen.findAllByText('Mở đăng ký học phần học kỳ tới');
+  jest.restoreAllMocks();
+});
+
+it('loses only the person’s own line to an odd record of them', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await openHome();
+  await screen.findByText('Nguyễn Văn An');
+  act(() => dispatch(appActions.setAppAccount({ ...getState('app').account, fullname: { vi: 'An' } as never })));
+  await screen.findByText('Chưa tải được: Thông tin cá nhân');
+  expect(screen.getByText('Chức năng')).toBeTruthy();
+  expect(screen.getByLabelText('Thông báo')).toBeTruthy();
   jest.restoreAllMocks();
 });
 
