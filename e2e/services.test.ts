@@ -33,3 +33,17 @@ appTest(
   },
   { as: 'sv002' },
 );
+
+appTest(
+  'a form that lacks answers leads to the first of them and says what is wrong',
+  async ({ page, open, press }) => {
+    await open('ADDDANGKYKYTUCXA');
+    await press('Thêm mới');
+    const field = page.getByRole('textbox', { name: 'Khi cần báo tin cho' }).and(page.locator(':focus'));
+    const message = page.locator(`[id="${await field.getAttribute('aria-describedby')}"]`);
+    expect(await message.textContent()).toBe('Bắt buộc');
+    const { height } = page.viewportSize()!;
+    expect((await message.boundingBox())!.y).toBeLessThan(height / 2);
+  },
+  { as: 'sv001' },
+);

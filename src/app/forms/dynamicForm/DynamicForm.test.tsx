@@ -5,6 +5,7 @@ import { FormState } from '@/common/components/fields/formState';
 import { CAP_DON_VI_HANH_CHINH, DVMC_TYPE as KIND } from '@/core/constants/formFields';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { NetWorkService } from '@/network/http/service';
+import { field } from '@/testing/field';
 
 import { InApp } from '../shared/testing/InApp';
 import { DynamicForm } from './DynamicForm';
@@ -52,8 +53,8 @@ const show = async (control: FormState, formInput: FormElement[]) => {
   await act(async () => {});
 };
 const press = (name: string) =>
-  act(async () => fireEvent.press(screen.queryByLabelText(name) ?? screen.getAllByText(name).at(-1)!));
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+  act(async () => fireEvent.press(screen.queryByLabelText(field(name)) ?? screen.getAllByText(name).at(-1)!));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(field(label)), text);
 const choose = async (label: string, choice: string) => {
   await press(label);
   await press(choice);
@@ -183,12 +184,12 @@ describe('sub-forms', () => {
 
     // Taking a choice again takes it back.
     await choose('Bậc', 'Cao');
-    expect(screen.queryByLabelText('Lý do')).toBeNull();
+    expect(screen.queryByLabelText(field('Lý do'))).toBeNull();
     act(form.submit(sent));
     expect(sent.mock.calls).toEqual([[{ bac: '', co: true, so: '7' }]]);
 
     await choose('Bậc', 'Cao');
-    expect(screen.getByLabelText('Lý do')).toHaveDisplayValue('mẫu');
+    expect(screen.getByLabelText(field('Lý do'))).toHaveDisplayValue('mẫu');
     expect(screen.queryByText('Bắt buộc')).toBeNull();
   });
 
@@ -198,11 +199,11 @@ describe('sub-forms', () => {
     render(again(elements), { wrapper: InApp });
     type('Vì sao', 'quên');
     screen.rerender(again(elements));
-    expect(screen.getByLabelText('Vì sao')).toHaveDisplayValue('quên');
+    expect(screen.getByLabelText(field('Vì sao'))).toHaveDisplayValue('quên');
 
     screen.rerender(again([el(KIND.TEXT_INPUT, 'vi', 'Vì sao', { value: 'khác' })]));
     expect(form.values()).toEqual({ vi: 'khác' });
-    expect(screen.getByLabelText('Vì sao')).toHaveDisplayValue('khác');
+    expect(screen.getByLabelText(field('Vì sao'))).toHaveDisplayValue('khác');
   });
 
   it('keep what was typed while two other screens lie over the form', async () => {
@@ -217,7 +218,7 @@ describe('sub-forms', () => {
     await act(async () => screen.rerender(page(true)));
     await act(async () => screen.rerender(page(false)));
     expect(form.get('vi')).toBe('quên');
-    expect(screen.getByLabelText('Vì sao')).toHaveDisplayValue('quên');
+    expect(screen.getByLabelText(field('Vì sao'))).toHaveDisplayValue('quên');
   });
 });
 
@@ -252,7 +253,7 @@ it('keeps what is stored when a list can not be loaded, which can be tried again
     el(KIND.NHAN_SU, 'nguoi', 'Người', { value: 'GV1' }),
   ]);
   expect(form.values()).toEqual({ bac: { bacLuongId: 'b2', heSo: 9 }, nguoi: 'GV1' });
-  screen.getByLabelText('Người GV1');
+  screen.getByLabelText(field('Người GV1'));
 
   jest
     .mocked(NetWorkService.Get)

@@ -7,6 +7,7 @@ import { navigateScreen, pushScreenOnce } from '@/core/navigation/navigation';
 import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
 import type { FormFieldConfig } from '@/network/records/forms';
+import { field } from '@/testing/field';
 
 import { InApp } from '../shared/testing/InApp';
 import { QuyTrinhDong } from './QuyTrinhDong';
@@ -26,8 +27,8 @@ const formOf = (control: FormState, props: Props) => <QuyTrinhDong control={cont
 const show = (control: FormState, props: Props) => render(formOf(control, props), { wrapper: InApp });
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
-const pressLabel = (label: string) => act(async () => fireEvent.press(screen.getByLabelText(label)));
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const pressLabel = (label: string) => act(async () => fireEvent.press(screen.getByLabelText(field(label))));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(field(label)), text);
 type Handlers = Record<'getNhanSu' | 'getData', (result: object) => void>;
 /** The parameters with which a screen was last opened. */
 const opened = (open: unknown) => jest.mocked(open as typeof pushScreenOnce).mock.lastCall![1] as Handlers;
@@ -89,7 +90,7 @@ it('takes every kind of answer, asks for all that can be given, and keeps codes 
   await pressLabel('Một');
   press('Loại A');
   press('Ba');
-  const [addFile, addRow] = screen.getAllByLabelText('Thêm mới');
+  const [addFile, addRow] = screen.getAllByLabelText(field('Thêm mới'));
   await act(async () => fireEvent.press(addFile!));
   await act(async () => fireEvent.press(addRow!));
   act(() => opened(pushScreenOnce).getData({ cot: 1 }));
@@ -201,10 +202,10 @@ it('takes the answers of hidden fields out of the form, down a whole chain', () 
   type('Thêm', 'nữa');
 
   press('Không');
-  expect(screen.queryByLabelText('Lý do')).toBeNull();
+  expect(screen.queryByLabelText(field('Lý do'))).toBeNull();
   expect(send(form).mock.lastCall).toEqual([{ co: false }]);
 
   press('Có');
-  expect(screen.getByLabelText('Lý do')).toHaveDisplayValue('');
+  expect(screen.getByLabelText(field('Lý do'))).toHaveDisplayValue('');
   expect(send(form)).not.toHaveBeenCalled();
 });

@@ -1,21 +1,26 @@
 import { Box, type BoxProps } from './Box';
+import { useFieldNotes } from './fieldNotes';
 import { KitIcon } from './icons';
 import { Mark, type MarkProps } from './Mark';
 import type { Choice } from './Select';
 
 export type CheckboxProps = Omit<MarkProps, 'onPress'> & { onChange: (isChecked: boolean) => void };
 
-export function Checkbox({ onChange, ...props }: CheckboxProps) {
-  return (
-    <Mark
-      accessibilityRole="checkbox"
-      {...props}
-      radius={5}
-      sign={<KitIcon name="check" size={16} color="white" strokeWidth={3} />}
-      onPress={() => onChange(!props.isChecked)}
-    />
-  );
+export function Checkbox(props: CheckboxProps) {
+  const { accessibilityLabel = typeof props.children === 'string' ? props.children : undefined } = props;
+  const { ref, isInvalid, notes } = useFieldNotes({ name: accessibilityLabel, isInvalid: props.isInvalid });
+  return <Tick ref={ref} {...props} {...notes} isInvalid={isInvalid} />;
 }
+
+const Tick = ({ onChange, ...props }: CheckboxProps) => (
+  <Mark
+    accessibilityRole="checkbox"
+    {...props}
+    radius={5}
+    sign={<KitIcon name="check" size={16} color="white" strokeWidth={3} />}
+    onPress={() => onChange(!props.isChecked)}
+  />
+);
 
 export type CheckboxGroupProps<Value> = BoxProps & {
   choices: readonly Choice<Value>[];
@@ -28,7 +33,8 @@ export type CheckboxGroupProps<Value> = BoxProps & {
 };
 
 export function CheckboxGroup<Value>(props: CheckboxGroupProps<Value>) {
-  const { choices, values, onChange, isDisabled = false, isInvalid, ...box } = props;
+  const { choices, values, onChange, isDisabled = false, isInvalid: isWrong, accessibilityLabel, ...box } = props;
+  const { ref, isInvalid, notes } = useFieldNotes({ name: accessibilityLabel, isInvalid: isWrong });
 
   const change = (value: Value, isTicked: boolean) =>
     onChange(
@@ -36,10 +42,11 @@ export function CheckboxGroup<Value>(props: CheckboxGroupProps<Value>) {
     );
 
   return (
-    <Box {...box}>
+    <Box role="group" {...box} {...notes}>
       {choices.map(({ label, value, isDisabled: isClosed }, i) => (
-        <Checkbox
+        <Tick
           key={i}
+          ref={i ? undefined : ref}
           hitSlop={0}
           isChecked={values.includes(value)}
           isDisabled={isDisabled || isClosed}
@@ -47,7 +54,7 @@ export function CheckboxGroup<Value>(props: CheckboxGroupProps<Value>) {
           onChange={(isTicked) => change(value, isTicked)}
         >
           {label}
-        </Checkbox>
+        </Tick>
       ))}
     </Box>
   );

@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { isIos } from '../device';
 import { type BoxStyleProps, takeBoxStyle } from './boxStyle';
 import { keepCaret } from './browserKeyboard';
+import { useFieldNotes } from './fieldNotes';
 import { faceOf } from './textStyle';
 import { colorOf } from './theme';
 
@@ -11,8 +12,9 @@ export type InputProps = Omit<TextInputProps, 'editable' | 'readOnly'> &
   BoxStyleProps & { isInvalid?: boolean; isReadOnly?: boolean };
 
 export function Input({
-  isInvalid = false,
+  isInvalid: isWrong,
   isReadOnly = false,
+  accessibilityLabel,
   baseStyle,
   style,
   onFocus,
@@ -20,6 +22,7 @@ export function Input({
   ...props
 }: InputProps) {
   const [isFocused, setIsFocused] = useState(false);
+  const { ref, isInvalid, notes } = useFieldNotes({ name: accessibilityLabel, isInvalid: isWrong });
   const border = isInvalid ? 'red.600' : isFocused ? 'primary.500' : 'gray.300';
   const { box, rest } = takeBoxStyle({
     baseStyle: [styles.input, baseStyle],
@@ -29,13 +32,14 @@ export function Input({
   });
   return (
     <TextInput
+      ref={ref}
       // Android would cover the whole screen with its own editor when the phone lies on its side.
       disableFullscreenUI
       placeholderTextColor={colorOf('gray.500')}
       cursorColor={colorOf('primary.500')}
       // An iPhone's caret takes it too, and makes it light by itself for what is selected.
       selectionColor={colorOf(isIos ? 'primary.500' : 'primary.200')}
-      aria-invalid={isInvalid}
+      {...notes}
       onChange={keepCaret}
       // Phones would begin an address with a capital and replace parts of it with words.
       {...(rest.keyboardType === 'email-address' && { autoCapitalize: 'none', autoCorrect: false })}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Box, type BoxProps } from './Box';
+import { useFieldNotes } from './fieldNotes';
 import { Mark, type MarkProps } from './Mark';
 import type { Choice } from './Select';
 
@@ -19,12 +20,15 @@ export type RadioGroupProps<Value> = BoxProps & {
 };
 
 export function RadioGroup<Value>(props: RadioGroupProps<Value>) {
-  const { choices, value: chosen, onChange, isDisabled = false, isInvalid, inRow = false, style, ...box } = props;
+  const { choices, value: chosen, onChange, isDisabled = false, inRow = false, style, ...others } = props;
+  const { isInvalid: isWrong, accessibilityLabel, ...box } = others;
+  const { ref, isInvalid, notes } = useFieldNotes({ name: accessibilityLabel, isInvalid: isWrong });
   return (
-    <Box role="radiogroup" {...box} style={[inRow && styles.row, style]}>
+    <Box role="radiogroup" {...box} {...notes} style={[inRow && styles.row, style]}>
       {choices.map(({ label, value, isDisabled: isClosed }, i) => (
         <Radio
           key={i}
+          ref={i ? undefined : ref}
           hitSlop={inRow ? 8 : 0}
           isChecked={value === chosen}
           isDisabled={isDisabled || isClosed}

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 
 import { ActionSheet } from './ActionSheet';
 import type { BoxStyleProps } from './boxStyle';
+import { useFieldNotes } from './fieldNotes';
 import { KitIcon } from './icons';
 import { Input } from './Input';
 import { Pressable } from './Pressable';
@@ -75,7 +76,8 @@ type ChoiceFieldProps<Value> = FieldProps<Value> & {
 
 function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
   const { choices, text, isMultiple = false, search, isChosen, onChoose, ...field } = props;
-  const { placeholder, emptyText, isDisabled = false, isInvalid = false, accessibilityLabel, ...box } = field;
+  const { placeholder, emptyText, isDisabled = false, isInvalid: isWrong, accessibilityLabel, ...box } = field;
+  const { ref, isInvalid, notes } = useFieldNotes({ name: accessibilityLabel, isInvalid: isWrong });
   const [isOpen, setIsOpen] = useState(false);
   const close = () => {
     setIsOpen(false);
@@ -99,8 +101,9 @@ function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
   return (
     <>
       <Pressable
+        ref={ref}
         accessibilityRole="combobox"
-        accessibilityLabel={accessibilityLabel}
+        {...notes}
         accessibilityValue={{ text: text ?? placeholder }}
         aria-expanded={isOpen}
         isDisabled={isDisabled && !choices.length}

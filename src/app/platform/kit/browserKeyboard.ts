@@ -1,6 +1,13 @@
 import type { RefObject } from 'react';
-import type { TextInputProps, View } from 'react-native';
+import { AccessibilityInfo, type TextInputProps, type View } from 'react-native';
 
 export const useFocusInside = (_dialog: RefObject<View | null>) => {};
 export const useSpaceKey = () => {};
+
+/** Leads the screen reader there and has it say why. Nobody else gets a keyboard over the message. */
+export function enterControl(control: View | undefined, reason: string) {
+  if (control) AccessibilityInfo.sendAccessibilityEvent(control, 'focus');
+  AccessibilityInfo.announceForAccessibilityWithOptions(reason, { queue: true });
+}
+
 export const keepCaret: TextInputProps['onChange'] = undefined;

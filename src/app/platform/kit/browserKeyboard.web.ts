@@ -35,6 +35,11 @@ function goBack() {
   else if (place instanceof HTMLElement) place.focus({ preventScroll: true });
 }
 
+/** Why, the screen reader finds by itself. */
+export function enterControl(control: View | undefined, _reason: string) {
+  (control as unknown as HTMLElement | undefined)?.focus({ preventScroll: true });
+}
+
 const pressedBySpace = new Set(['checkbox', 'combobox', 'radio', 'switch', 'tab']);
 
 function pressBySpace(event: KeyboardEvent) {

@@ -111,7 +111,6 @@ function Buttons() {
         <BaseButtonNB title="Đang gửi" isLoading />
         <BaseButtonNB title="Khoá" isDisabled />
         <ButtonAdd />
-        <ButtonAdd error />
       </HStack>
       <ViewTwoButton leftButtonTitle="Huỷ" rigthButtonTitle="Xác nhận" leftButton={nothing} rightButton={nothing} />
       <Box mt={4}>

@@ -4,22 +4,19 @@ import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
 import { WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
+import { useFieldNotes } from '@/platform/kit/fieldNotes';
 import { Pressable } from '@/platform/kit/Pressable';
 
-type Props = {
-  visible?: boolean;
-  onAdd?: () => void;
-  /** Whether the field beside it has an error. */
-  error?: boolean;
-};
+type Props = { visible?: boolean; onAdd?: () => void };
 
 /** The plus beside the label of a field that holds a list. */
-export function ButtonAdd({ visible = true, onAdd, error = false }: Props) {
+export function ButtonAdd({ visible = true, onAdd }: Props) {
+  const { ref, isInvalid, notes } = useFieldNotes({ name: translate('tavlo:Add') });
   const { redColor, blue500 } = ThemeResources.colors;
   if (!visible) return null;
   return (
-    <Pressable accessibilityLabel={translate('tavlo:Add')} hitSlop={10} style={styles.button} onPress={onAdd}>
-      <VectorIcon icon="add" size={WIDTH(24)} color={error ? redColor : blue500} />
+    <Pressable ref={ref} {...notes} hitSlop={10} style={styles.button} onPress={onAdd}>
+      <VectorIcon icon="add" size={WIDTH(24)} color={isInvalid ? redColor : blue500} />
     </Pressable>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { WIDTH } from '@/core/utils/sizing';
+import { useFieldNotes } from '@/platform/kit/fieldNotes';
 import { KitIcon } from '@/platform/kit/icons';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
@@ -11,24 +12,17 @@ type Props = {
   texts?: string[];
   /** Stands there until something is. */
   placeholder?: string;
-  /** What the field is about. */
-  label?: string;
   isDisabled?: boolean;
-  isInvalid?: boolean;
   onPress: () => void;
 };
 
 /** Shows a date or its like beside the label of its field, and opens the choice. */
-export function ChipButton({ texts, placeholder, label, isDisabled = false, isInvalid = false, onPress }: Props) {
+export function ChipButton({ texts, placeholder, isDisabled = false, onPress }: Props) {
   const shown = texts ?? [isDisabled ? '--' : placeholder || 'Chọn'];
+  const { ref, isInvalid, notes } = useFieldNotes({ detail: shown.join(' ') });
   const backgroundColor = !texts && isDisabled ? colorOf('gray.200') : '#ABABAB66';
   return (
-    <Pressable
-      baseStyle={styles.display}
-      isDisabled={isDisabled}
-      accessibilityLabel={[label, ...shown].filter(Boolean).join(' ')}
-      onPress={onPress}
-    >
+    <Pressable ref={ref} baseStyle={styles.display} isDisabled={isDisabled} {...notes} onPress={onPress}>
       {shown.map((text) => (
         <Text
           key={text}

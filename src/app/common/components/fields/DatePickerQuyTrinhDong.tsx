@@ -37,9 +37,7 @@ export function DatePickerQuyTrinhDong(props: DatePickerProps & { onDateChange?:
       <ChipButton
         texts={date && formats[mode].map((format) => formatDate(date, format)!)}
         placeholder={props.placeholder}
-        label={label}
         isDisabled={isDisabled}
-        isInvalid={!!error}
         onPress={() => setIsOpen(true)}
       />
       <DateTimePicker

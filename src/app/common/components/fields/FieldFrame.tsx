@@ -1,15 +1,19 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ReactNode, use, useId, useMemo, useState } from 'react';
+import { StyleSheet, type View } from 'react-native';
 
+import { translate } from '@/core/i18n/translate';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { HelperText } from '@/library/libcomponents/helperText/HelperText';
 import { Box, type BoxProps, HStack } from '@/platform/kit/Box';
+import { FieldNotes } from '@/platform/kit/fieldNotes';
 
 import { TextLabelQuyTrinh } from './TextLabelQuyTrinh';
 import { useWrongField } from './wrongFields';
 
 export type FieldFrameProps = BoxProps & {
   label?: string;
+  /** What the field is called, where its label isn't drawn by the frame. */
+  name?: string;
   /** After the label, in a lighter colour. */
   hint?: string;
   required?: boolean;
@@ -27,21 +31,34 @@ export const FIELD_GAP = HEIGHT(12);
 
 /**
  * What every form field stands in: its label, the control and the message line. With a label it keeps its distance from
- * the next one; without, it is a part of something else.
+ * the next one; without, it is a part of something else. The kit's controls take their name from here, and whether they
+ * are required or wrong.
  */
 export function FieldFrame(props: FieldFrameProps) {
-  const { label, hint, required, error, action, inRow = false, children, ...box } = props;
+  const { label, name = label, hint, required = false, error, action, inRow = false, children, ...box } = props;
+  const messageId = useId();
+  const [controls] = useState(() => new Set<View>());
+  const isInvalid = error !== undefined;
+  const own = useMemo(() => {
+    const words = [...new Set([required && translate('tavlo:Required'), error])].filter((word) => !!word) as string[];
+    return { name, isRequired: required, isInvalid, messageId, words, controls };
+  }, [name, required, error, isInvalid, messageId, controls]);
+  const whole = use(FieldNotes);
+  const isPart = !!whole && !name && !isInvalid;
+
   return (
-    <Box ref={useWrongField(error !== undefined)} marginBottom={label ? FIELD_GAP : 0} {...box}>
-      {(!!label || !!action || inRow) && (
-        <HStack style={[styles.label, inRow && styles.inRow]}>
-          <TextLabelQuyTrinh label={label} hint={hint} isRequired={required} />
-          {inRow ? children : action}
-        </HStack>
-      )}
-      {!inRow && children}
-      <HelperText type="error" msg={error} visible={error !== undefined} />
-    </Box>
+    <FieldNotes value={isPart ? whole : own}>
+      <Box ref={useWrongField({ name, error, controls })} marginBottom={label ? FIELD_GAP : 0} {...box}>
+        {(!!label || !!action || inRow) && (
+          <HStack style={[styles.label, inRow && styles.inRow]}>
+            <TextLabelQuyTrinh label={label} hint={hint} isRequired={required} />
+            {inRow ? children : action}
+          </HStack>
+        )}
+        {!inRow && children}
+        <HelperText id={messageId} type="error" msg={error} visible={isInvalid} />
+      </Box>
+    </FieldNotes>
   );
 }
 

@@ -13,9 +13,7 @@ type Props = Omit<InputProps, 'isReadOnly'> &
 /** A compact field that leaves its value to the caller. */
 export function InputLabel({ label, hint, required, error, textArea = false, isDisabled = false, ...input }: Props) {
   const common: InputProps = {
-    accessibilityLabel: label,
     placeholder: translate('tavlo:Nhap'),
-    isInvalid: error !== undefined,
     ...input,
     ...(isDisabled && { placeholder: '', isReadOnly: true }),
   };

@@ -63,11 +63,9 @@ export function InputNB(props: InputNBProps) {
       ) : (
         <Control
           value={shown}
-          accessibilityLabel={frame.label}
           placeholder={placeholder}
           keyboardType={keyboardType ?? kind.keyboardType}
           maxLength={maxLength}
-          isInvalid={!!frame.error}
           onBlur={onBlur}
           onChangeText={(typed) => {
             const next = kind.clean(typed);

@@ -20,7 +20,6 @@ export function MultiChoicesNB({ data = [], defaultValue, isDisabled, onChangeVa
         choices={data}
         values={ticked ?? []}
         isDisabled={isDisabled}
-        isInvalid={!!frame.error}
         onChange={(values) => {
           setTicked(values);
           onChangeValue?.(values);

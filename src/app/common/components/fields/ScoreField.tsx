@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { subscribeEvent } from '@/core/eventBus';
 import { translate } from '@/core/i18n/translate';
 import { isIos } from '@/platform/device';
 
@@ -7,6 +8,7 @@ import { type Rule, useField } from './formState';
 import type { InForm } from './inForm';
 import { InputLabel } from './InputLabel';
 import { requiredRule } from './rules';
+import { FORM_REFUSED } from './wrongFields';
 
 type Score = string | number | null;
 
@@ -34,6 +36,7 @@ const usualMessages: ScoreMessages = {
 export function ScoreField<Values extends object>({ control, name, ...props }: Props<Values>) {
   const { min, max, required, isDisabled, messages = usualMessages, ...input } = props;
   const [isTyping, setIsTyping] = useState(false);
+  useEffect(() => subscribeEvent(FORM_REFUSED, () => setIsTyping(false)), []);
   const { value, error, onChange } = useField(control, name, scoreRule({ min, max, required, isDisabled }, messages));
   const problem = error ?? scoreRule({ min, max, isDisabled }, messages)(value);
   // On the way to 15 stands a 1, which may be too little.
@@ -49,9 +52,11 @@ export function ScoreField<Values extends object>({ control, name, ...props }: P
       error={message}
       value={String(value ?? '')}
       keyboardType={needsMinus ? 'numbers-and-punctuation' : 'numeric'}
-      onFocus={() => setIsTyping(true)}
       onBlur={() => setIsTyping(false)}
-      onChangeText={(text) => onChange(text.replaceAll(',', '.').replace(/[^\d.-]/g, ''))}
+      onChangeText={(text) => {
+        setIsTyping(true);
+        onChange(text.replaceAll(',', '.').replace(/[^\d.-]/g, ''));
+      }}
     />
   );
 }

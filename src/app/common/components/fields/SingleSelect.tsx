@@ -25,8 +25,6 @@ export function SingleSelect<Value = OptionItem['value']>(props: SingleSelectPro
         placeholder={placeholder}
         isDisabled={isDisabled}
         emptyText={translate('tavlo:No_data')}
-        isInvalid={!!frame.error}
-        accessibilityLabel={frame.label}
         onChange={(value) => {
           setChosen(value);
           onChangeValue?.(value);

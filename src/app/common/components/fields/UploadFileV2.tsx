@@ -3,9 +3,9 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { ThemeResources } from '@/core/theme/resources';
 import { getFontSize, HEIGHT, WIDTH } from '@/core/utils/sizing';
 import type { FileItem } from '@/network/records/files';
-import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 
+import { FieldButton } from './FieldButton';
 import { FIELD_GAP } from './FieldFrame';
 import type { FileFieldProps } from './files/FileField';
 import { ListFile } from './files/ListFile';
@@ -41,11 +41,11 @@ export function UploadFileV2({ arrayFile, changeListFile, ...props }: Props) {
           {isRequired && <Text style={{ color: ThemeResources.colors.redColor }}> * </Text>}
         </Text>
         {!hideButton && (
-          <Pressable isDisabled={disableDelete} hitSlop={12} style={styles.link} onPress={pick}>
+          <FieldButton detail="Tải lên" isDisabled={disableDelete} hitSlop={12} style={styles.link} onPress={pick}>
             <Text color={disableDelete ? 'gray.500' : 'blue.600'} style={styles.linkText}>
               Tải lên
             </Text>
-          </Pressable>
+          </FieldButton>
         )}
       </View>
       <ListFile

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { DateTimePicker } from '@/platform/DateTimePicker';
+import { field } from '@/testing/field';
 import { WithModals } from '@/testing/WithModals';
 
 import { DatePickerForm } from './DatePickerForm';
@@ -49,7 +50,7 @@ it.each([
 ])('takes numbers as they will be saved: %s %s', (type, typed, saved) => {
   const form = new FormState();
   show(<InputNBForm control={form} name="heSo" label="Hệ số" type={type} />);
-  fireEvent.changeText(screen.getByLabelText('Hệ số'), typed);
+  fireEvent.changeText(screen.getByLabelText(field('Hệ số')), typed);
   expect(form.get('heSo')).toBe(saved);
   screen.getByDisplayValue(saved);
 });
@@ -78,8 +79,17 @@ it('puts what a field starts with into the form, and asks the rule of the form a
   expect(form.hasTyped).toBe(false);
   act(form.submit(jest.fn()));
   screen.getByText('Phải là số chẵn');
-  fireEvent.changeText(screen.getByLabelText('Số tiết'), '7');
+  fireEvent.changeText(screen.getByLabelText(field('Số tiết')), '7');
   screen.getByText('Giá trị tối đa là 5');
+});
+
+it('says on phones, too, that a field is required and what is wrong with it', () => {
+  const form = new FormState();
+  show(<InputNBForm control={form} name="heSo" label="Hệ số" type={NUMBER} required />);
+  fireEvent.changeText(screen.getByLabelText('Hệ số, Bắt buộc'), '1.2.3');
+  act(form.submit(jest.fn()));
+  fireEvent.changeText(screen.getByLabelText('Hệ số, Bắt buộc, Vui lòng nhập một số'), '');
+  expect(screen.getByLabelText('Hệ số, Bắt buộc')).toBeTruthy();
 });
 
 it.each([false, 0])('takes a choice of %s for an answer', (value) => {
@@ -96,7 +106,7 @@ it('shows an emptied value as empty, which a field without a form does not', () 
   show(<InputNBForm control={form} name="heSo" label="Hệ số" />);
   screen.getByDisplayValue('2.34');
   act(() => form.set('heSo', ''));
-  expect(screen.getByLabelText('Hệ số').props.value).toBe('');
+  expect(screen.getByLabelText(field('Hệ số')).props.value).toBe('');
 
   const { rerender } = render(<InputNB label="Tên" defaultValue="An" />);
   rerender(<InputNB label="Tên" defaultValue="" />);
@@ -106,7 +116,7 @@ it('shows an emptied value as empty, which a field without a form does not', () 
 it('speaks of a score below the least one only once its box is left', () => {
   const form = new FormState();
   show(<ScoreField control={form} name="diem" label="Điểm" min={5} max={20} />);
-  const box = screen.getByLabelText('Điểm');
+  const box = screen.getByLabelText(field('Điểm'));
   fireEvent(box, 'focus');
   fireEvent.changeText(box, '1');
   expect(screen.queryByText(/^Giá trị/)).toBeNull();
@@ -129,7 +139,7 @@ it.each([
   [0, 'numeric'],
 ])('offers iPhones a minus sign where the least score is %s', (min, keyboardType) => {
   show(<ScoreField control={new FormState()} name="diem" label="Điểm" min={min} />);
-  expect(screen.getByLabelText('Điểm').props.keyboardType).toBe(keyboardType);
+  expect(screen.getByLabelText(field('Điểm')).props.keyboardType).toBe(keyboardType);
 });
 
 it('shows a date in chips and hands the form the picked one', () => {
@@ -144,7 +154,7 @@ it('shows a date in chips and hands the form the picked one', () => {
   // An empty date of a record is an answer; one that nobody gave is not.
   expect(screen.getAllByText('Bắt buộc')).toHaveLength(1);
   act(() => form.set('hop', new Date(2025, 2, 3, 7, 30)));
-  fireEvent.press(screen.getByRole('button', { name: 'Họp 07:30 03/03/2025' }));
+  fireEvent.press(screen.getByRole('button', { name: field('Họp 07:30 03/03/2025') }));
   expect(screen.queryByText('Bắt buộc')).toBeNull();
 
   const { isVisible, onConfirm } = jest.mocked(DateTimePicker).mock.lastCall![0];
@@ -159,7 +169,7 @@ it('leaves the value to a caller that asks for it', () => {
   const form = new FormState();
   const onChangeValue = jest.fn();
   show(<InputNBForm control={form} name="heSo" label="Hệ số" onChangeValue={onChangeValue} />);
-  fireEvent.changeText(screen.getByLabelText('Hệ số'), '2');
+  fireEvent.changeText(screen.getByLabelText(field('Hệ số')), '2');
   expect(onChangeValue).toHaveBeenCalledWith('2');
   expect(form.get('heSo')).toBeUndefined();
 });

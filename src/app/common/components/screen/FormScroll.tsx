@@ -5,12 +5,12 @@ import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import { subscribeEvent } from '@/core/eventBus';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 
-import { FORM_REFUSED, WrongFields } from '../fields/wrongFields';
+import { FORM_REFUSED, type WrongField, WrongFields } from '../fields/wrongFields';
 import { PageScroll } from './PageScroll';
 
 /**
  * The scrolling part of a screen with a form. The field that is being filled in stays above the keyboard, and a form
- * that can't be sent yet shows the first field that is to blame.
+ * that can't be sent yet leads to the first field that is to blame.
  */
 export function FormScroll({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
   const { list, content, wrongFields } = useFirstWrongField();
@@ -32,21 +32,24 @@ export function FormScroll({ children, style }: { children?: ReactNode; style?: 
 function useFirstWrongField() {
   const list = useRef<ScrollView>(null);
   const content = useRef<View>(null);
-  const [wrongFields] = useState(() => new Set<View>());
+  const [wrongFields] = useState(() => new Set<WrongField>());
   const navigation = use(NavigationContext);
 
   useEffect(() => {
-    const placeOf = (field: View) =>
-      new Promise<number>((resolve) => {
-        field.measureLayout(
+    const withPlace = (field: WrongField) =>
+      new Promise<{ field: WrongField; y: number }>((resolve) => {
+        field.box.measureLayout(
           content.current!,
-          (_, y) => resolve(y),
-          () => resolve(Infinity),
+          (_, y) => resolve({ field, y }),
+          () => resolve({ field, y: Infinity }),
         );
       });
     const showFirst = async () => {
-      const first = Math.min(...(await Promise.all([...wrongFields].map(placeOf))));
-      if (first < Infinity) list.current?.scrollTo({ y: Math.max(first - HEIGHT(16), 0) });
+      const places = await Promise.all([...wrongFields].map(withPlace));
+      const [first] = places.sort((a, b) => a.y - b.y);
+      if (!first || first.y === Infinity) return;
+      list.current?.scrollTo({ y: Math.max(first.y - HEIGHT(16), 0) });
+      first.field.enter();
     };
     return subscribeEvent(FORM_REFUSED, () => {
       // A screen further down the stack may hold another form. The messages are drawn a moment later.

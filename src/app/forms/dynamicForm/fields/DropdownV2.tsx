@@ -36,8 +36,6 @@ export function MultiDropdown(props: Props<OptionItem['value'][]>) {
         placeholder={isDisabled ? '' : placeholder}
         isDisabled={isDisabled}
         emptyText={translate('tavlo:No_data')}
-        isInvalid={!!frame.error}
-        accessibilityLabel={frame.label}
         onChange={onChangeValue}
       />
     </FieldFrame>

@@ -61,14 +61,8 @@ export const RadioButtonDynamicForm = (props: WidgetProps) => (
 );
 
 export const CheckBoxDynamicForm = ({ element, value, error, disabled, onChange }: WidgetProps) => (
-  <FieldFrame error={error} marginBottom={FIELD_GAP}>
-    <Checkbox
-      accessibilityLabel={element.label}
-      isChecked={!!value}
-      isDisabled={disabled}
-      isInvalid={!!error}
-      onChange={onChange}
-    >
+  <FieldFrame name={element.label} required={element.isRequired} error={error} marginBottom={FIELD_GAP}>
+    <Checkbox isChecked={!!value} isDisabled={disabled} onChange={onChange}>
       <TextLabelQuyTrinh label={element.label || '--'} isRequired={element.isRequired} color="gray.900" />
     </Checkbox>
   </FieldFrame>

@@ -9,6 +9,7 @@ import { uploadDocument } from '@/network/calls/files';
 import { postLyLich } from '@/network/calls/research';
 import { getCongTrinhCuaToi } from '@/network/calls/researchProfile';
 import { getDSCanBo } from '@/network/calls/staff';
+import { field } from '@/testing/field';
 
 import { InApp } from '../../shared/testing/InApp';
 import { DynamicForm } from '../DynamicForm';
@@ -36,8 +37,8 @@ const answer = (data: unknown) => ({ status: true as const, code: 200 as const, 
 const failure = { status: false as const, code: 500, msg: '' };
 
 const press = (name: string) =>
-  act(async () => fireEvent.press(screen.queryByLabelText(name) ?? screen.getAllByText(name).at(-1)!));
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+  act(async () => fireEvent.press(screen.queryByLabelText(field(name)) ?? screen.getAllByText(name).at(-1)!));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(field(label)), text);
 const left = () => {
   act(() => jest.runAllTimers());
   return jest.mocked(leaveScreen).mock.calls.length;
@@ -134,7 +135,7 @@ describe('a member of a research work', () => {
     jest.mocked(getDSCanBo).mockResolvedValue(answer({ result: people }));
     const table = await tableForm(element, ThemMoiNhanSu);
     await table.open('Vũ An');
-    screen.getByLabelText('Họ và tên Vũ An');
+    screen.getByLabelText(field('Họ và tên Vũ An'));
 
     jest.mocked(postLyLich).mockResolvedValueOnce(failure);
     await press('Lưu');
@@ -184,7 +185,7 @@ it('hands a piece of evidence back as a link or as a stored file, never without 
   const table = await tableForm(el(KIND.TABLE_MINH_CHUNG, 'minhChung', 'Minh chứng'), ThemMoiMinhChung);
   await table.open('Thêm mới');
   type('Tên minh chứng', 'Bài đăng');
-  await act(async () => fireEvent.press(screen.getAllByLabelText('Thêm mới').at(-1)!));
+  await act(async () => fireEvent.press(screen.getAllByLabelText(field('Thêm mới')).at(-1)!));
   jest.mocked(uploadDocument).mockResolvedValueOnce(undefined);
   await press('Lưu');
   expect(table.rows()).toEqual([]);

@@ -1,17 +1,17 @@
 import { StyleSheet } from 'react-native';
 
+import { FieldButton, type FieldButtonProps } from '@/common/components/fields/FieldButton';
 import { WIDTH } from '@/core/utils/sizing';
-import { Pressable, type PressableProps } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 
 /** The chip that shows a date and opens its choice. */
-export function ButtonPick({ label, ...props }: Omit<PressableProps, 'children'> & { label: string }) {
+export function ButtonPick({ label, ...props }: Omit<FieldButtonProps, 'children'> & { label: string }) {
   return (
-    <Pressable baseStyle={styles.chip} {...props}>
+    <FieldButton baseStyle={styles.chip} {...props}>
       <Text fontSize="xs" style={styles.text}>
         {label}
       </Text>
-    </Pressable>
+    </FieldButton>
   );
 }
 

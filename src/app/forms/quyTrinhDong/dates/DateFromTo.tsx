@@ -33,7 +33,7 @@ export function DateFromTo({ label, isRequired, error, format, type, value = {},
       borderWidth={1}
       borderColor={(isOpen ? edited === end : error) ? 'primary.500' : 'transparent'}
       label={formatDate(value[end], format) ?? placeholder}
-      accessibilityLabel={`${label}, ${placeholder} ${formatDate(value[end], format) ?? ''}`}
+      detail={`${placeholder} ${formatDate(value[end], format) ?? ''}`.trim()}
       onPress={() => {
         setEdited(end);
         setIsOpen(true);

@@ -19,9 +19,7 @@ export function InputQuantityMember({ control }: { control: FormState }) {
           style={styles.input}
           value={String(value ?? '')}
           placeholder={label}
-          accessibilityLabel={label}
           keyboardType="numeric"
-          isInvalid={!!error}
           onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
         />
         <Text fontSize="xs" style={styles.unit}>

@@ -42,7 +42,7 @@ export function TableThanhVien({ loaiHinh, defaultValue, onChange, ...frame }: P
   return (
     <RowTable
       {...frame}
-      action={<ButtonAdd error={!!frame.error} onAdd={() => open()} />}
+      action={<ButtonAdd onAdd={() => open()} />}
       rows={rows}
       columns={memberColumns(loaiHinh)}
       onOpen={open}

@@ -6,6 +6,7 @@ import { ELoaiCanBo } from '@/core/constants/research';
 import { goBack, navigateScreen } from '@/core/navigation/navigation';
 import type { ResearchType } from '@/network/records/forms';
 import type { ResearchMember } from '@/network/records/research';
+import { field } from '@/testing/field';
 
 import type { PersonPickParams } from '../../shared/people/people';
 import { InApp } from '../../shared/testing/InApp';
@@ -81,7 +82,7 @@ describe('a member', () => {
     const { getNhanSu } = jest.mocked(navigateScreen).mock.lastCall![1] as PersonPickParams;
     act(() => getNhanSu(picked));
     for (const shown of ['quan@vuxa.example', 'Phòng Đào tạo']) screen.getByDisplayValue(shown);
-    const hours = screen.getByLabelText('Giờ chuẩn NCKH');
+    const hours = screen.getByLabelText(field('Giờ chuẩn NCKH'));
     fireEvent.changeText(hours, '9..');
     await press('Lưu');
     screen.getByText('Vui lòng nhập một số');

@@ -5,6 +5,7 @@ import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { goBack } from '@/core/navigation/navigation';
 import { uploadDocument } from '@/network/calls/files';
 import type { FormFieldConfig } from '@/network/records/forms';
+import { field } from '@/testing/field';
 
 import { InApp } from '../../shared/testing/InApp';
 import type { TableRow } from '../table/params';
@@ -38,7 +39,7 @@ const press = (text: string) => act(async () => fireEvent.press(screen.getByText
 it('keeps the row on the screen until its files are stored, and hands it back once, to its place', async () => {
   const { getData } = open(row, 0);
   screen.getByText('Chỉnh sửa');
-  fireEvent.changeText(screen.getByLabelText('Tên'), 'Giải tích 2');
+  fireEvent.changeText(screen.getByLabelText(field('Tên')), 'Giải tích 2');
 
   jest.mocked(uploadDocument).mockResolvedValueOnce(undefined);
   await press('Lưu');

@@ -26,7 +26,7 @@ export function TableQuyTrinh({ item, defaultValue, onChange, ...frame }: Props)
   return (
     <RowTable
       {...frame}
-      action={<ButtonAdd error={!!frame.error} onAdd={() => open()} />}
+      action={<ButtonAdd onAdd={() => open()} />}
       rows={rows}
       columns={columnsOf(item)}
       onOpen={open}

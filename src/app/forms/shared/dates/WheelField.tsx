@@ -27,9 +27,7 @@ export function WheelField({ type, value, isDisabled, onChange, label, required,
       <FieldFrame inRow marginBottom={0} label={label} required={required} error={error}>
         <ChipButton
           texts={text === undefined ? undefined : [text]}
-          label={label}
           isDisabled={isDisabled}
-          isInvalid={!!error}
           onPress={() => setIsOpen(!isOpen)}
         />
       </FieldFrame>

@@ -29,12 +29,10 @@ export function RadioButtonNB<Value>(props: Props<Value>) {
         choices={data}
         value={chosen ?? undefined}
         isDisabled={isDisabled}
-        isInvalid={!!frame.error}
         onChange={(value) => {
           setChosen(value);
           onChangeValue(value);
         }}
-        accessibilityLabel={frame.label}
       />
     </FieldFrame>
   );

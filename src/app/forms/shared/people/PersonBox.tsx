@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import { FieldButton } from '@/common/components/fields/FieldButton';
 import { FieldFrame, type FieldFrameProps } from '@/common/components/fields/FieldFrame';
 import { ThemeResources } from '@/core/theme/resources';
 import { VectorIcon } from '@/icons/VectorIcon';
-import { Pressable } from '@/platform/kit/Pressable';
 import { Spinner } from '@/platform/kit/Spinner';
 import { Text } from '@/platform/kit/Text';
 
@@ -20,8 +20,8 @@ export function PersonBox({ name, placeholder, isLoading = false, isDisabled = f
   const { grayText } = ThemeResources.colors;
   return (
     <FieldFrame {...frame}>
-      <Pressable
-        accessibilityLabel={[frame.label, name || placeholder].filter(Boolean).join(' ')}
+      <FieldButton
+        detail={name || placeholder}
         isDisabled={isDisabled}
         bg={isDisabled ? 'gray.200' : 'white'}
         borderColor={frame.error ? 'red.600' : 'gray.300'}
@@ -32,7 +32,7 @@ export function PersonBox({ name, placeholder, isLoading = false, isDisabled = f
           {name || placeholder}
         </Text>
         {isLoading ? <Spinner /> : <VectorIcon icon="search_normal_1" size={20} color={grayText} />}
-      </Pressable>
+      </FieldButton>
     </FieldFrame>
   );
 }

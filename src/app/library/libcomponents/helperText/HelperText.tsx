@@ -10,6 +10,7 @@ import { Collapse } from '@/platform/kit/Collapse';
 import { useTransition } from '../useTransition';
 
 export type HelperTextProps = {
+  id?: string;
   msg?: string;
   type?: 'error' | 'info';
   visible?: boolean;
@@ -20,11 +21,11 @@ export type HelperTextProps = {
 
 /** The message line under a field. While it closes it still shows its last message. */
 export const HelperText = memo(function HelperText(props: HelperTextProps) {
-  const { msg = '', customeStyle } = props;
+  const { id, msg = '', customeStyle } = props;
   const [shown, setShown] = useState(msg);
   if (msg && msg !== shown) setShown(msg);
   return (
-    <View style={[styles.line, customeStyle]} aria-live="polite">
+    <View id={id} style={[styles.line, customeStyle]} aria-live="polite">
       {/* Most fields of a long form never have one. */}
       {!!shown && <Message {...props} msg={shown} />}
     </View>

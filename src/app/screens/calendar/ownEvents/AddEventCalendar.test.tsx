@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import AddEventCalendar from './AddEventCalendar';
@@ -10,11 +11,11 @@ const save = () => fireEvent.press(screen.getByText('Lưu'));
 it('sends a new event once it has a name and was agreed to', async () => {
   const onRefresh = jest.fn();
   await renderScreen(AddEventCalendar, { as: 'sv001', params: { onRefresh } });
-  fireEvent.changeText(await screen.findByLabelText('Tên sự kiện'), '  ');
+  fireEvent.changeText(await screen.findByLabelText(field('Tên sự kiện')), '  ');
   save();
   await screen.findByText('Bắt buộc');
 
-  fireEvent.changeText(screen.getByLabelText('Tên sự kiện'), ' Họp nhóm ');
+  fireEvent.changeText(screen.getByLabelText(field('Tên sự kiện')), ' Họp nhóm ');
   save();
   fireEvent.press(await screen.findByText('Huỷ'));
   expect(await app.gateway.requests(EVENTS)).toEqual([]);

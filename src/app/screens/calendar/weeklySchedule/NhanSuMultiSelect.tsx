@@ -26,7 +26,6 @@ export function NhanSuMultiSelect<Values extends object>({ control, name, label,
   return (
     <FieldFrame label={label}>
       <MultiSelect
-        accessibilityLabel={label}
         choices={choicesOf(people, ({ ten, maDinhDanh }) => `${ten} (${maDinhDanh ?? ''})`, keyOf)}
         values={chosen.map(keyOf)}
         placeholder={placeholder}

@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
 import { DVHCForm } from '@/common/components/fields/DVHCForm';
-import { FIELD_GAP, FieldFrame } from '@/common/components/fields/FieldFrame';
+import { FIELD_GAP, FieldFrame, type FieldFrameProps } from '@/common/components/fields/FieldFrame';
 import { type FormState, useField } from '@/common/components/fields/formState';
 import { InputNB } from '@/common/components/fields/InputNB';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
@@ -66,7 +66,8 @@ type MarkProps = { control: FormState; name: string; label?: string; required?: 
 
 function MarkField({ control, name, label, required, isDisabled }: MarkProps) {
   const { value, error, onChange } = useField<boolean>(control, name, requiredRule(required));
-  return <Tick label={label} isChecked={!!value} isDisabled={isDisabled} error={error} onChange={onChange} />;
+  const tick = { label, required, error, isDisabled };
+  return <Tick {...tick} isChecked={!!value} onChange={onChange} />;
 }
 
 function ShownField({ label, value, isDate }: { label: string; value: Shown | undefined; isDate?: boolean }) {
@@ -75,16 +76,15 @@ function ShownField({ label, value, isDate }: { label: string; value: Shown | un
   return <InputNB isDisabled label={label} defaultValue={text ?? '--'} takesEmpty />;
 }
 
-type TickProps = { label?: string; isChecked: boolean; isDisabled?: boolean; error?: string };
+type TickProps = Pick<FieldFrameProps, 'label' | 'required' | 'error'> & {
+  isChecked: boolean;
+  isDisabled?: boolean;
+  onChange?: (isChecked: boolean) => void;
+};
 
-const Tick = ({
-  label,
-  error,
-  onChange = () => {},
-  ...tick
-}: TickProps & { onChange?: (isChecked: boolean) => void }) => (
-  <FieldFrame error={error} marginBottom={FIELD_GAP}>
-    <Checkbox {...tick} isInvalid={!!error} onChange={onChange}>
+const Tick = ({ label, required, error, onChange = () => {}, ...tick }: TickProps) => (
+  <FieldFrame name={label} required={required} error={error} marginBottom={FIELD_GAP}>
+    <Checkbox {...tick} onChange={onChange}>
       {label}
     </Checkbox>
   </FieldFrame>

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { pickDocuments } from '@/platform/documentPicker';
+import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import { known } from '../../../../../gateway/data/people';
@@ -24,7 +25,7 @@ it('hands a proposal in only with its signed document, and goes back with the re
 
   send();
   await screen.findByText('Bắt buộc');
-  fireEvent.press(screen.getByLabelText('Thêm mới'));
+  fireEvent.press(screen.getByLabelText(field('Thêm mới')));
   await screen.findByText('a.pdf');
   send();
   await screen.findByText('Đã có lỗi xảy ra');
@@ -41,7 +42,7 @@ it('hands a proposal in only with its signed document, and goes back with the re
 it('asks before it hands the same proposal in again', async () => {
   const onSent = jest.fn();
   await renderScreen(GuiBanChinhSua, { as: 'gv001', params: { proposalId: proposalId(known('gv001')), onSent } });
-  fireEvent.press(screen.getByLabelText('Thêm mới'));
+  fireEvent.press(screen.getByLabelText(field('Thêm mới')));
   await screen.findByText('a.pdf');
   send();
   await screen.findByText('Khoá chỉnh sửa thành công!');

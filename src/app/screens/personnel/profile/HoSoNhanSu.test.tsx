@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import HoSoNhanSu from './HoSoNhanSu';
@@ -30,7 +31,7 @@ it('refuses what it cannot read at its field, keeps what was typed when a save f
   await call('Chỉnh sửa');
   fireEvent.changeText(await screen.findByLabelText('Số điện thoại'), '');
   fireEvent.press(screen.getByText('Thông tin khác'));
-  fireEvent.changeText(await screen.findByLabelText('Chiều cao (cm)'), '1.5.8');
+  fireEvent.changeText(await screen.findByLabelText(field('Chiều cao (cm)')), '1.5.8');
   fireEvent.changeText(screen.getByLabelText('Cân nặng (kg)'), '62,5');
   fireEvent.press(screen.getByText('Thông tin chung'));
 
@@ -38,7 +39,7 @@ it('refuses what it cannot read at its field, keeps what was typed when a save f
   await waitFor(() => expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Thông tin khác'));
   expect(await app.gateway.requests(SAVE)).toEqual([]);
 
-  fireEvent.changeText(screen.getByLabelText('Chiều cao (cm)'), '159');
+  fireEvent.changeText(screen.getByLabelText(field('Chiều cao (cm)')), '159');
   pressFoot('Lưu & Gửi sau');
   await screen.findByText('Cập nhật thất bại');
   fireEvent.press(screen.getByLabelText('Quay lại'));

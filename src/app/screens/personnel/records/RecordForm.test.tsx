@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { field } from '@/testing/field';
 import { app, renderScreen } from '@/testing/renderScreen';
 
 import { recordForm } from './RecordForm';
@@ -14,7 +15,7 @@ const item = {
 };
 
 async function choose(label: string, choice: string) {
-  fireEvent.press(await screen.findByLabelText(label));
+  fireEvent.press(await screen.findByLabelText(field(label)));
   fireEvent.press(await screen.findByText(choice));
 }
 

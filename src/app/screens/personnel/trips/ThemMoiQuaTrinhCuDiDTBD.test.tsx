@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { field } from '@/testing/field';
 import { app, renderScreen } from '@/testing/renderScreen';
 
 import ThemMoiQuaTrinhCuDiDTBD from './ThemMoiQuaTrinhCuDiDTBD';
@@ -23,7 +24,7 @@ it('sends a request on without what was taken back: the country and a file', asy
   const onRefresh = jest.fn();
   await renderScreen(ThemMoiQuaTrinhCuDiDTBD, { as: 'gv001', params: { itemData: abroad, onRefresh } });
   await screen.findByText('Nhật Bản');
-  fireEvent.press(screen.getByLabelText('Nước đi học'));
+  fireEvent.press(screen.getByLabelText(field('Nước đi học')));
   fireEvent.press(await screen.findByText('Trong nước'));
   fireEvent.press(screen.getByLabelText('Xóa result.pdf'));
   fireEvent.press(screen.getByRole('button', { name: 'Chỉnh sửa' }));

@@ -3,6 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import type { ResearchType } from '@/network/records/forms';
 import type { ResearchDeclaration } from '@/network/records/research';
+import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import ViewRenderNCKH from './ViewRenderNCKH';
@@ -52,7 +53,7 @@ it('asks about similar titles of other works, sends nothing without its files, a
   const params = { dataLoaiHinh: type, data: workWith(0.2, 4.4, 0.4), dotId: 'y', onRefresh };
   await renderScreen(ViewRenderNCKH, { as: 'gv001', params });
   await screen.findByText('Lưu');
-  const [, addEvidence] = screen.getAllByLabelText('Thêm mới');
+  const [, addEvidence] = screen.getAllByLabelText(field('Thêm mới'));
   fireEvent.press(addEvidence!);
   await screen.findByText('don.pdf');
   fireEvent.press(screen.getByText('Lưu'));

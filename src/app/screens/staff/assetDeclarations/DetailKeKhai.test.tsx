@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { AssetDeclarationPeriod } from '@/network/records/assetDeclarations';
+import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import { declarationPeriods, SUPPLEMENT } from '../../../../../gateway/data/assetDeclarations';
@@ -37,7 +38,7 @@ it('sends stored changes from the first tab, and opens the tab of a number that 
   await renderScreen(DetailKeKhai, { as: 'gv001', params: { data: supplement } });
   fireEvent.press(await screen.findByText(/^Biến động tài sản/));
   fireEvent.press(await screen.findByText('1.1. Đất ở'));
-  fireEvent.changeText(screen.getByLabelText('Số lượng'), '1.2.3');
+  fireEvent.changeText(screen.getByLabelText(field('Số lượng')), '1.2.3');
   fireEvent.changeText(screen.getByLabelText('Giá trị'), '1.500.000');
   fireEvent.press(screen.getByText('1.1. Đất ở'));
   fireEvent.press(screen.getByText('Thông tin chung'));
@@ -46,7 +47,7 @@ it('sends stored changes from the first tab, and opens the tab of a number that 
   expect(await saved()).toEqual([]);
 
   expect(screen.getByLabelText('Giá trị').props.value).toBe('1.500.000');
-  fireEvent.changeText(screen.getByLabelText('Số lượng'), '2');
+  fireEvent.changeText(screen.getByLabelText(field('Số lượng')), '2');
   fireEvent.press(screen.getByText('Thông tin chung'));
   choose('Lưu & Gửi sau');
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));

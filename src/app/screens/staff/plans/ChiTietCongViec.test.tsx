@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { PlanTask } from '@/network/records/workPlans';
+import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import { tasksOf } from '../../../../../gateway/data/plans';
@@ -20,8 +21,8 @@ const done: PlanTask = {
 it('sends an end and a conclusion only for what is wholly done', async () => {
   const onRefresh = jest.fn();
   await renderScreen(ChiTietCongViec, { as: 'gv001', params: { item: done, onRefresh } });
-  const progress = await screen.findByLabelText('Mức độ hoàn thành công việc (%)');
-  fireEvent.press(screen.getByLabelText('Đánh giá về tiến độ hoàn thành'));
+  const progress = await screen.findByLabelText(field('Mức độ hoàn thành công việc (%)'));
+  fireEvent.press(screen.getByLabelText(field('Đánh giá về tiến độ hoàn thành')));
   fireEvent.press(await screen.findByText('Đúng tiến độ'));
 
   // On its way back to 100 it was something else: the end has to be told again.

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { onDGNhanSu } from '@/network/calls/staffReviews';
+import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import { fullName, known } from '../../../../../gateway/data/people';
@@ -24,7 +25,7 @@ const choose = (action: string) => {
   fireEvent.press(screen.getByText(action));
 };
 const give = async (label: string, score: string) => {
-  for (const field of await screen.findAllByLabelText(label)) fireEvent.changeText(field, score);
+  for (const box of await screen.findAllByLabelText(field(label))) fireEvent.changeText(box, score);
 };
 
 it('takes an evaluation from the own sheet to the head of the unit and back', async () => {
@@ -57,8 +58,8 @@ it('takes an evaluation from the own sheet to the head of the unit and back', as
 
   await renderScreen(DetailDanhGiaCaNhan, { as: 'gv001', params: params as { data: typeof data } });
   await give(UNITS, '4.5');
-  fireEvent.changeText(screen.getAllByLabelText(UNITS)[2]!, '5');
-  expect(screen.getAllByLabelText(OWN)[0]).toHaveProp('value', '5');
+  fireEvent.changeText(screen.getAllByLabelText(field(UNITS))[2]!, '5');
+  expect(screen.getAllByLabelText(field(OWN))[0]).toHaveProp('value', '5');
   choose('Lưu & Gửi sau');
   await waitFor(async () => expect(await app.gateway.requests(SCORES)).toHaveLength(1));
   const [kept] = await app.gateway.requests(SCORES);

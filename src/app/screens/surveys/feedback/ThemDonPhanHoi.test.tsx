@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { openGallery } from '@/core/utils/photos';
+import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import { feedbackTopics } from '../../../../../gateway/data/feedback';
@@ -19,7 +20,8 @@ beforeEach(() => {
 });
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(field(label)), text);
 const send = async () => {
   await press('Gửi phản hồi');
   await press('Đồng ý');
@@ -40,7 +42,7 @@ it('sends nothing without its photo, keeps what was typed, and leaves out the te
   await send();
   await screen.findByText('Đã có lỗi xảy ra');
   expect(await app.gateway.requests('/tavlo/phan-hoi')).toEqual([]);
-  expect(screen.getByLabelText('Mô tả chi tiết').props.value).toBe('Đèn hành lang bị hỏng');
+  expect(screen.getByLabelText(field('Mô tả chi tiết')).props.value).toBe('Đèn hành lang bị hỏng');
 
   await send();
   await waitFor(() => expect(currentScreen()[0]).toBe('PHANHOI'));
@@ -62,7 +64,7 @@ it('isn’t sent again when only the answer was lost, but stays when it didn’t
   await send();
   await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Gửi phản hồi' })).toBeEnabled());
-  expect(screen.getByLabelText('Mô tả chi tiết').props.value).toBe('Máy chiếu bị hỏng');
+  expect(screen.getByLabelText(field('Mô tả chi tiết')).props.value).toBe('Máy chiếu bị hỏng');
 
   await app.gateway.fault({ path: '/tavlo/phan-hoi', broken: 'answer', times: 1 });
   await send();

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { SurveyForm } from '@/network/records/surveys';
+import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import DanhGiaGiangVien from './DanhGiaGiangVien';
@@ -48,7 +49,7 @@ it('keeps all answers until they and their files have arrived, which are then se
   send();
   expect(await screen.findAllByText('Bắt buộc')).toHaveLength(2);
 
-  fireEvent.changeText(screen.getByLabelText('Góp ý'), 'Mở cửa thư viện buổi tối');
+  fireEvent.changeText(screen.getByLabelText(field('Góp ý')), 'Mở cửa thư viện buổi tối');
   fireEvent.press(screen.getByText('Tải lên'));
   await screen.findByText('don.pdf');
   send();

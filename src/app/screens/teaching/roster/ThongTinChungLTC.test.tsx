@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { field } from '@/testing/field';
 import { app, renderScreen } from '@/testing/renderScreen';
 
 import { bonusOf } from '../../../../../gateway/data/bonusPoints';
@@ -17,7 +18,7 @@ it('gives two students bonus points one after the other, and keeps what was type
   await renderScreen(ThongTinChungLTC, { as: 'gv001', params: { infoClass: creditClass(held) } });
   await screen.findByText(fullName(first));
 
-  const points = () => screen.findByLabelText('Điểm');
+  const points = () => screen.findByLabelText(field('Điểm'));
   const give = async (value: string) => {
     // Whoever has none yet, from the top.
     fireEvent.press(screen.getAllByRole('button', { name: '--' })[0]!);

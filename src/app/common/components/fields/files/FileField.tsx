@@ -30,7 +30,7 @@ export function FileField({ files, onChange, ...props }: FileFieldProps & Held) 
       label={label}
       required={isRequired}
       error={error}
-      action={<ButtonAdd visible={!hideButton} error={!!error} onAdd={pick} />}
+      action={<ButtonAdd visible={!hideButton} onAdd={pick} />}
       style={style}
     >
       <ListFile files={files} label={label} onChange={disableDelete ? undefined : onChange} customStyle={customStyle} />

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { field } from '@/testing/field';
 import { app, renderScreen } from '@/testing/renderScreen';
 
 import { recordForm } from '../RecordForm';
@@ -20,7 +21,7 @@ async function open(stored: object) {
   await screen.findByText('Cơ quan quyết định');
 }
 
-const type = (number: string) => fireEvent.changeText(screen.getByLabelText('Số quyết định'), number);
+const type = (number: string) => fireEvent.changeText(screen.getByLabelText(field('Số quyết định')), number);
 
 it('takes a typed number for a known decision only when it was typed to the end and only one has it', async () => {
   await open(item);
@@ -28,15 +29,15 @@ it('takes a typed number for a known decision only when it was typed to the end 
   screen.getByDisplayValue('Người ký cũ');
   type('123');
   type('12');
-  fireEvent(screen.getByLabelText('Số quyết định'), 'blur');
+  fireEvent(screen.getByLabelText(field('Số quyết định')), 'blur');
   type('7');
-  fireEvent(screen.getByLabelText('Số quyết định'), 'blur');
+  fireEvent(screen.getByLabelText(field('Số quyết định')), 'blur');
   screen.getByDisplayValue('Người ký cũ');
 
   type('12');
   screen.getByDisplayValue('Người ký cũ');
   type('123');
-  fireEvent(screen.getByLabelText('Số quyết định'), 'blur');
+  fireEvent(screen.getByLabelText(field('Số quyết định')), 'blur');
   await screen.findByText('Cơ quan B');
   expect(screen.queryByDisplayValue('Người ký cũ')).toBeNull();
 });
@@ -44,7 +45,7 @@ it('takes a typed number for a known decision only when it was typed to the end 
 it("keeps the record's own word on a listed decision until another one is chosen, by its date where numbers repeat", async () => {
   await open({ ...item, idQuyetDinhKhenThuong: 'a' });
   screen.getByText('Người ký cũ');
-  fireEvent.press(screen.getByLabelText('Số quyết định'));
+  fireEvent.press(screen.getByLabelText(field('Số quyết định')));
   fireEvent.press(await screen.findByText('7 (15/07/2024)'));
   await waitFor(() => expect(screen.getByText('Người ký D')).toBeTruthy());
 });

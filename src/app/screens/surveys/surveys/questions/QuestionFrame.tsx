@@ -23,7 +23,7 @@ const CauHoi = ({ data: { noiDungCauHoi, batBuoc }, index, table = false }: Labe
 
 /** A question, what it is answered with, and the message when the answer is missing. */
 export const QuestionFrame = ({ error, children, ...label }: LabelProps & { error?: string; children: ReactNode }) => (
-  <FieldFrame error={error} style={styles.question}>
+  <FieldFrame name={label.data.noiDungCauHoi} required={label.data.batBuoc} error={error} style={styles.question}>
     <CauHoi {...label} />
     {children}
   </FieldFrame>

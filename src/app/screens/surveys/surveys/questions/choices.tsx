@@ -38,20 +38,13 @@ export function SingleChoice(props: QuestionProps) {
   };
   return (
     <QuestionFrame data={data} index={index} error={error}>
-      <RadioGroup
-        choices={readable(options, disabled, [chosen])}
-        value={chosen}
-        isInvalid={!!error}
-        accessibilityLabel={data.noiDungCauHoi}
-        onChange={choose}
-      />
+      <RadioGroup choices={readable(options, disabled, [chosen])} value={chosen} onChange={choose} />
       {isOther && (
         <AnswerText
           isLong
           label={translate('tavlo:Other')}
           text={answer.traLoiKhac}
           disabled={disabled}
-          isInvalid={!!error}
           onChange={(traLoiKhac) => give({ listLuaChon: [], listLuaChonBang: [], traLoiKhac })}
         />
       )}
@@ -67,7 +60,6 @@ export function MultipleChoice(props: QuestionProps) {
       <CheckboxGroup
         choices={readable(optionsOf(data.luaChon), disabled, answer.listLuaChon)}
         values={answer.listLuaChon ?? []}
-        isInvalid={!!error}
         onChange={(listLuaChon) => give({ listLuaChon })}
       />
     </QuestionFrame>
@@ -88,8 +80,6 @@ export function NumbericRange(props: QuestionProps) {
         inRow
         choices={readable(numbers, disabled, [answer.luaChonTuyenTinh])}
         value={answer.luaChonTuyenTinh ?? undefined}
-        isInvalid={!!error}
-        accessibilityLabel={data.noiDungCauHoi}
         style={{ flexWrap: 'wrap' }}
         onChange={(luaChonTuyenTinh) => give({ luaChonTuyenTinh })}
       />

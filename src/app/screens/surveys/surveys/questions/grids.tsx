@@ -32,8 +32,6 @@ function SubItemSingleGrid({ row, index, ...props }: RowProps) {
       <RadioGroup
         choices={readable(optionsOf(data.luaChonCot), disabled, [answer.idCot])}
         value={answer.idCot}
-        isInvalid={!!error}
-        accessibilityLabel={row.noiDung}
         onChange={(idCot) => give({ idCot })}
       />
     </QuestionFrame>
@@ -48,7 +46,6 @@ function SubItemGrid({ row, index, ...props }: RowProps) {
       <CheckboxGroup
         choices={readable(optionsOf(data.luaChonCot), disabled, answer.listCot)}
         values={answer.listCot ?? []}
-        isInvalid={!!error}
         onChange={(listCot) => give({ listCot })}
       />
     </QuestionFrame>

@@ -12,7 +12,6 @@ type TextProps = {
   isLong?: boolean;
   maxLength?: number;
   disabled?: boolean;
-  isInvalid?: boolean;
   onChange: (text: string) => void;
 };
 
@@ -40,11 +39,9 @@ function TypedAnswer({ isLong, ...props }: QuestionProps & { isLong?: boolean })
     <QuestionFrame data={data} index={index} error={error}>
       <AnswerText
         isLong={isLong}
-        label={data.noiDungCauHoi}
         text={answer.traLoiText}
         maxLength={255}
         disabled={disabled}
-        isInvalid={!!error}
         onChange={(traLoiText) => give({ traLoiText })}
       />
     </QuestionFrame>
