@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { Button, type ButtonProps } from '@/platform/kit/Button';
 
 import { ThemeResources } from '../theme/resources';
-import { HEIGHT } from '../utils/sizing';
+import { HEIGHT, WIDTH } from '../utils/sizing';
 
 type Props = Omit<ButtonProps, 'children' | 'textStyle'> & {
   title?: string;
@@ -19,6 +19,8 @@ export function BaseButtonNB({ title, hidden = false, text, ...button }: Props) 
     <Button
       alignSelf="center"
       marginTop={HEIGHT(24)}
+      // The main buttons of all forms are equally wide, whatever they say and also while they are at work.
+      minWidth={WIDTH(140)}
       hitSlop={ThemeResources.themes.hitSlop}
       pressedStyle={ThemeResources.themes.pressed}
       textStyle={text}

@@ -36,9 +36,7 @@ export function RowForm<Row>({ elements, start, rowOf, onAddItem, index, disable
   return (
     <RowScreen title={translate('tavlo:Add')} isSaving={isSaving}>
       <DynamicForm control={form} formInput={elements} disabled={disabled} />
-      {!disabled && (
-        <BaseButtonNB title={translate('tavlo:Save')} style={{ minWidth: 140 }} onPress={form.submit(save)} />
-      )}
+      {!disabled && <BaseButtonNB title={translate('tavlo:Save')} onPress={form.submit(save)} />}
     </RowScreen>
   );
 }

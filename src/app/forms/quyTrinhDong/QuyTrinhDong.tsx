@@ -68,7 +68,6 @@ export function QuyTrinhDong(props: Props) {
       {children}
       {!!titleButton && (
         <BaseButtonNB
-          width={WIDTH(140)}
           title={titleButton}
           isLoading={isSending}
           isLoadingText={translate('tavlo:Sending')}

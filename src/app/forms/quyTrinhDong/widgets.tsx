@@ -8,6 +8,7 @@ import { InputNB } from '@/common/components/fields/InputNB';
 import { MultiChoicesNB } from '@/common/components/fields/MultiChoicesNB';
 import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import { HtmlText } from '@/common/components/html/HtmlText';
+import { emptyTextOf } from '@/common/components/load/emptyText';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { textOptions } from '@/core/constants/options';
@@ -157,6 +158,7 @@ function CatalogueWidget(props: WidgetProps) {
   const catalogue = catalogues?.find(({ maDanhMuc }) => maDanhMuc === cauHinh.maDanhMuc);
   const texts = catalogue?.danhSachGiaTri?.map(({ value }) => value) ?? [];
   const data = cauHinh.data ?? textOptions(texts);
+  const hasFailed = !catalogues && !cauHinh.data;
   const field = { ...frameOf(props), isDisabled: disabled, onChangeValue: onChange };
   const ticked = Array.isArray(defaultValue) ? defaultValue : [];
   const chosen = defaultValue as string | number | undefined;
@@ -165,9 +167,15 @@ function CatalogueWidget(props: WidgetProps) {
       {cauHinh.laDangMang ? (
         <MultiChoicesNB {...field} data={withChosen(data, ticked)} defaultValue={ticked} />
       ) : (
-        <SingleSelect {...field} data={withChosen(data, chosen)} defaultValue={chosen} placeholder={cauHinh.ten} />
+        <SingleSelect
+          {...field}
+          data={withChosen(data, chosen)}
+          defaultValue={chosen}
+          placeholder={cauHinh.ten}
+          emptyText={emptyTextOf({ isLoading: false, hasFailed })}
+        />
       )}
-      {!catalogues && !cauHinh.data && <NotLoaded what={cauHinh.ten ?? ''} onRetry={retryCatalogues} />}
+      {hasFailed && <NotLoaded what={cauHinh.ten ?? ''} onRetry={retryCatalogues} />}
     </>
   );
 }

@@ -38,7 +38,7 @@ export default function FieldsGallery() {
   return (
     <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
       <InForm form={form} />
-      <BaseButtonNB title="Lưu" width={WIDTH(140)} onPress={form.submit(() => {})} />
+      <BaseButtonNB title="Lưu" onPress={form.submit(() => {})} />
       <Values form={form} />
       <Alone />
     </ScrollView>

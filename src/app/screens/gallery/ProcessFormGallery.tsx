@@ -6,7 +6,6 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import { appActions } from '@/core/store/appSlice';
 import { dispatch } from '@/core/store/RXStore';
-import { WIDTH } from '@/core/utils/sizing';
 import { FilledForm } from '@/forms/quyTrinhDong/FilledForm';
 import { QuyTrinhDong } from '@/forms/quyTrinhDong/QuyTrinhDong';
 import { declared } from '@/forms/quyTrinhDong/values';
@@ -72,7 +71,7 @@ function Declared({ answers, onEdit }: { answers: Declaration; onEdit: () => voi
   return (
     <>
       <FilledForm fields={requestFields} values={answers} />
-      <BaseButtonNB width={WIDTH(140)} title={translate('tavlo:Edit')} onPress={onEdit} />
+      <BaseButtonNB title={translate('tavlo:Edit')} onPress={onEdit} />
     </>
   );
 }

@@ -4,7 +4,6 @@ import { useFormState } from '@/common/components/fields/formState';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
-import { WIDTH } from '@/core/utils/sizing';
 import { DynamicForm } from '@/forms/dynamicForm/DynamicForm';
 import type { FormElement } from '@/forms/dynamicForm/formElement';
 import { HStack } from '@/platform/kit/Box';
@@ -38,7 +37,7 @@ function RecordForm({ name, elements }: { name: string; elements: FormElement[] 
   return (
     <>
       <DynamicForm control={form} formInput={elements} title={name} disabled={isRead} />
-      <BaseButtonNB width={WIDTH(140)} title={translate('tavlo:Save')} onPress={form.submit(setSent)} />
+      <BaseButtonNB title={translate('tavlo:Save')} onPress={form.submit(setSent)} />
       <HStack pt={4}>
         <Checkbox isChecked={isRead} onChange={setIsRead}>
           Chỉ đọc

@@ -10,12 +10,15 @@ export type SingleSelectProps<Value = OptionItem['value']> = Omit<FieldFrameProp
   /** The choice that is shown; nobody is told of it. */
   defaultValue?: Value | null;
   placeholder?: string;
+  /** Says why there is nothing to choose: see `emptyTextOf`. */
+  emptyText?: string;
   isDisabled?: boolean;
   onChangeValue?: (value: Value) => void;
 };
 
 export function SingleSelect<Value = OptionItem['value']>(props: SingleSelectProps<Value>) {
-  const { data = [], defaultValue, placeholder = 'Chọn', isDisabled, onChangeValue, ...frame } = props;
+  const { data = [], defaultValue, placeholder = 'Chọn', isDisabled, onChangeValue, ...others } = props;
+  const { emptyText = translate('tavlo:No_data'), ...frame } = others;
   const [chosen, setChosen] = useSeededState(defaultValue);
   return (
     <FieldFrame width="100%" {...frame}>
@@ -24,7 +27,7 @@ export function SingleSelect<Value = OptionItem['value']>(props: SingleSelectPro
         value={chosen ?? undefined}
         placeholder={placeholder}
         isDisabled={isDisabled}
-        emptyText={translate('tavlo:No_data')}
+        emptyText={emptyText}
         onChange={(value) => {
           setChosen(value);
           onChangeValue?.(value);

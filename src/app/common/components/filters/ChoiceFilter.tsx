@@ -2,6 +2,7 @@ import { translate } from '@/core/i18n/translate';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import type { BoxProps } from '@/platform/kit/Box';
 
+import { emptyTextOf } from '../load/emptyText';
 import type { Choice } from './useChoice';
 import { ViewFilterNB } from './ViewFilterNB';
 
@@ -15,6 +16,7 @@ export function ChoiceFilter({ choice, placeholder, ...box }: ChoiceFilterProps)
       data={options}
       defaultValue={value}
       placeholder={hasFailed ? translate('tavlo:Da_co_loi_xay_ra') : placeholder}
+      emptyText={emptyTextOf(choice)}
       loading={isLoading}
       width={WIDTH(343)}
       maxWidth="100%"

@@ -11,6 +11,7 @@ type Props<Value> = BoxProps & {
   /** Isn't told of the choice that shows at the start. */
   onChange?: (value: Value) => void;
   placeholder?: string;
+  emptyText?: string;
   /** The first choice, unless there is another. */
   defaultValue?: Value;
   loading?: boolean;
@@ -18,13 +19,15 @@ type Props<Value> = BoxProps & {
 
 /** One choice above a list that it filters. */
 export function ViewFilterNB<Value = OptionItem['value']>(props: Props<Value>) {
-  const { data = [], onChange, placeholder = translate('tavlo:Select'), defaultValue, loading = false, ...box } = props;
+  const { data = [], onChange, placeholder = translate('tavlo:Select'), emptyText, defaultValue, ...others } = props;
+  const { loading = false, ...box } = others;
   return (
     <Box width="100%" marginBottom={HEIGHT(12)} {...box}>
       <SingleSelect
         data={data}
         defaultValue={defaultValue || data[0]?.value}
         placeholder={placeholder}
+        emptyText={emptyText}
         onChangeValue={onChange}
       />
       {loading && <LoadingComponent size="small" />}

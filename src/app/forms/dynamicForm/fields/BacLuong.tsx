@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { InputNB } from '@/common/components/fields/InputNB';
+import { emptyTextOf } from '@/common/components/load/emptyText';
 import { useLoad } from '@/common/components/load/useLoad';
 import { useLatest } from '@/core/utils/hooks';
 import { rowsOf } from '@/network/calls/answers';
@@ -15,7 +16,8 @@ type Step = { bacLuongId: string; heSo?: number };
 /** A step of a salary scale, and the coefficient that goes with it. */
 export function BacLuong(props: WidgetProps) {
   const { bacLuongId, heSo } = props.value as Step;
-  const { data: steps = [], isLoading, hasFailed, reload } = useLoad(() => rowsOf(getBacLuong()), []);
+  const list = useLoad(() => rowsOf(getBacLuong()), []);
+  const { data: steps = [] } = list;
   const coefficientOf = (id: string) => steps.find(({ _id }) => _id === id)?.heSo;
 
   // The list's coefficient holds, also over a stored one.
@@ -25,13 +27,14 @@ export function BacLuong(props: WidgetProps) {
     if (listed !== undefined && listed !== heSo) report.current({ bacLuongId, heSo: listed } satisfies Step);
   }, [listed, heSo, bacLuongId, report]);
 
-  if (isLoading) return <FieldToCome />;
+  if (list.isLoading) return <FieldToCome />;
   return (
     <>
       <DropdownV2
         {...fieldOf(props)}
-        action={hasFailed && <RetryLink onPress={() => void reload()} />}
+        action={list.hasFailed && <RetryLink onPress={() => void list.reload()} />}
         data={steps.map((step) => ({ label: `${step.bacLuong ?? ''}`, value: step._id }))}
+        emptyText={emptyTextOf(list)}
         value={bacLuongId}
         onChangeValue={(id) => props.onChange({ bacLuongId: id, heSo: coefficientOf(id as string) })}
       />

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { FIELD_GAP } from '@/common/components/fields/FieldFrame';
-import { useLoad } from '@/common/components/load/useLoad';
+import { emptyTextOf } from '@/common/components/load/emptyText';
+import { type Load, useLoad } from '@/common/components/load/useLoad';
 import type { OptionItem } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { useMounted } from '@/core/utils/hooks';
@@ -33,13 +34,12 @@ export function CommendationForms(props: WidgetProps) {
 /** Holds the place of a field whose choices are on their way, so that those below it don't jump. */
 export const FieldToCome = () => <Box height={66} marginBottom={FIELD_GAP} />;
 
-type List = { data?: OptionItem[]; hasFailed: boolean; reload: () => Promise<void> };
-
-const ListSelect = ({ list, ...props }: WidgetProps & { list: List }) => (
+const ListSelect = ({ list, ...props }: WidgetProps & { list: Load<OptionItem[]> }) => (
   <DropdownV2
     {...fieldOf(props)}
     action={list.hasFailed && <RetryLink onPress={() => void list.reload()} />}
     data={list.data ?? []}
+    emptyText={emptyTextOf(list)}
     value={props.value as string}
   />
 );

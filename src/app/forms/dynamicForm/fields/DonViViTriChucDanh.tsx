@@ -1,4 +1,5 @@
 import { FieldFrame } from '@/common/components/fields/FieldFrame';
+import { answerFirst, emptyTextOf } from '@/common/components/load/emptyText';
 import { useLoad } from '@/common/components/load/useLoad';
 import { translate } from '@/core/i18n/translate';
 import { rowsOf } from '@/network/calls/answers';
@@ -36,6 +37,7 @@ export function DonViViTriChucDanh(props: WidgetProps) {
           data={units.data ?? []}
           value={donViId}
           placeholder={hint('Đơn vị', units.data)}
+          emptyText={emptyTextOf(units)}
           isDisabled={disabled}
           onChangeValue={(unit) => onChange({ donViId: unit, donViViTriId: '' })}
         />
@@ -43,6 +45,7 @@ export function DonViViTriChucDanh(props: WidgetProps) {
           data={choices}
           value={donViViTriId}
           placeholder={hint('Vị trí, việc làm', choices)}
+          emptyText={donViId ? emptyTextOf(positions) : answerFirst('Đơn vị')}
           isDisabled={disabled}
           onChangeValue={(position) => onChange({ donViId, donViViTriId: position })}
         />

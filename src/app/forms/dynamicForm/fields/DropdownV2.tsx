@@ -8,6 +8,7 @@ type Props<Value> = Pick<FieldFrameProps, 'label' | 'required' | 'error' | 'acti
   data: readonly OptionItem[];
   value: Value;
   placeholder?: string;
+  emptyText?: string;
   isDisabled?: boolean;
   onChangeValue: (value: Value) => void;
 };

@@ -52,7 +52,7 @@ export default function AddMemberNCKH({ route }: ScreenProps<'ADDMEMBERNCKH'>) {
         {memberFields(loaiHinh).map((field) => (
           <BoundField key={field.ma} control={form} cauHinh={field} required={field.batBuoc} rule={memberRule(field)} />
         ))}
-        <BaseButtonNB width={WIDTH(140)} title={translate(isNew ? 'tavlo:Add' : 'tavlo:Save')} onPress={save} />
+        <BaseButtonNB title={translate(isNew ? 'tavlo:Add' : 'tavlo:Save')} onPress={save} />
       </View>
     </RowScreen>
   );

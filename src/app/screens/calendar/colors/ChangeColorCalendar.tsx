@@ -65,7 +65,6 @@ export default function ChangeColorCalendar() {
       foot={
         <BaseButtonNB
           title={translate('tavlo:Save')}
-          width={WIDTH(140)}
           marginTop={0}
           isDisabled={!chosen}
           isLoading={isSaving}

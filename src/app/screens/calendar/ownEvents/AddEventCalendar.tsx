@@ -8,7 +8,6 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { popupCancel, popupOk } from '@/core/utils/interaction';
-import { WIDTH } from '@/core/utils/sizing';
 import { deleteSuKien, postTaoMoiSuKien, putSuKien } from '@/network/calls/calendar';
 import type { CalendarItem, PersonalEvent } from '@/network/records/calendar';
 
@@ -55,7 +54,6 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
         <InputNBForm {...field} name="ghiChu" label={translate('tavlo:Note')} textArea />
         <BaseButtonNB
           title={translate(isReadOnly ? 'tavlo:Delete' : 'tavlo:Save')}
-          width={WIDTH(140)}
           isLoading={isSaving || deletion.isSaving}
           isLoadingText={translate('tavlo:Loading')}
           onPress={isReadOnly ? askToDelete : askToSave}

@@ -10,7 +10,6 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import type { Account } from '@/core/store/types';
 import { useAccount } from '@/core/store/useAccount';
 import { showToastError } from '@/core/utils/interaction';
-import { WIDTH } from '@/core/utils/sizing';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import {
   dangKyLichTuan,
@@ -59,7 +58,6 @@ export default function AddNewCalendar({ route: { params } }: ScreenProps<'ADDNE
             <MeetingFields form={form} offers={offers} entry={entry} />
             <BaseButtonNB
               title={translate(id ? 'tavlo:Save' : 'tavlo:Add')}
-              minWidth={WIDTH(140)}
               isLoading={isSaving}
               isLoadingText={translate(id ? 'tavlo:Updating' : 'tavlo:Loading')}
               onPress={form.submit((values) => save({ offers, values }))}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { FieldFrame } from '@/common/components/fields/FieldFrame';
 import { useField } from '@/common/components/fields/formState';
 import type { InForm } from '@/common/components/fields/inForm';
+import { emptyTextOf } from '@/common/components/load/emptyText';
 import { useLoad } from '@/common/components/load/useLoad';
 import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
@@ -18,10 +19,12 @@ type Props<Values extends object> = InForm<Values, SchedulePerson[]> & { label: 
 export function NhanSuMultiSelect<Values extends object>({ control, name, label, placeholder }: Props<Values>) {
   const { value: chosen = [], onChange } = useField<SchedulePerson[]>(control, name);
   const [typed, setTyped] = useState('');
-  const { data: found = [], isLoading, hasFailed } = useLoad(() => staff.withName(typed, 1), [typed]);
+  const found = useLoad(() => staff.withName(typed, 1), [typed]);
 
   // Whoever is chosen stays as the record had them, and at hand whatever is looked for next.
-  const matches = found.map(personOf).map((person) => chosen.find((one) => keyOf(one) === keyOf(person)) ?? person);
+  const matches = (found.data ?? [])
+    .map(personOf)
+    .map((person) => chosen.find((one) => keyOf(one) === keyOf(person)) ?? person);
   const people = [...matches, ...chosen.filter((person) => !matches.includes(person))];
   return (
     <FieldFrame label={label}>
@@ -29,7 +32,7 @@ export function NhanSuMultiSelect<Values extends object>({ control, name, label,
         choices={choicesOf(people, ({ ten, maDinhDanh }) => `${ten} (${maDinhDanh ?? ''})`, keyOf)}
         values={chosen.map(keyOf)}
         placeholder={placeholder}
-        emptyText={translate(isLoading ? 'tavlo:Loading' : hasFailed ? 'tavlo:Da_co_loi_xay_ra' : 'tavlo:No_data')}
+        emptyText={emptyTextOf(found)}
         summary={`${chosen.length} - Đã chọn`}
         search={{ placeholder: translate('tavlo:Search'), onChange: setTyped }}
         onChange={(keys) => onChange(people.filter((person) => keys.includes(keyOf(person))))}

@@ -43,7 +43,9 @@ function FormField({ field, form }: { field: BoundField; form: FormState }) {
     case 'date':
       return <DatePickerForm {...props} isRequired={required} mode="date" />;
     case 'select':
-      return <SingleSelectForm {...props} data={field.options} placeholder={field.placeholder} />;
+      return (
+        <SingleSelectForm {...props} data={field.options} placeholder={field.placeholder} emptyText={field.emptyText} />
+      );
     case 'file':
       return <UploadFileForm {...props} singleType hideButton={isDisabled} disableDelete={isDisabled} />;
     case 'mark':

@@ -35,6 +35,8 @@ export type Field<Name = string> =
       /** Missing while they are on their way. */
       options: readonly Choice[] | undefined;
       placeholder?: string;
+      /** Says why there is nothing to choose. */
+      emptyText?: string;
       /** The fields that decide what can be chosen: when they change, a choice that is no longer offered goes. */
       of?: readonly Name[];
     })

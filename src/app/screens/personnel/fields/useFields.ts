@@ -1,10 +1,13 @@
 import { useEffect } from 'react';
 
 import { type FormState, useFormValues } from '@/common/components/fields/formState';
+import { isEmpty } from '@/common/components/fields/rules';
+import { answerFirst, emptyTextOf } from '@/common/components/load/emptyText';
 import { useLoad } from '@/common/components/load/useLoad';
 import { rowsOf } from '@/network/calls/answers';
 
 import { type AnyRecord, type Context, type Description, fieldsOf, type Lists, strayChoices } from './description';
+import { isBound } from './field';
 
 /**
  * The fields of a description for what its form holds at the moment; `start` is what it held at first. Nothing may be sent
@@ -20,7 +23,12 @@ export function useFields(description: Description, form: FormState, lists: List
   );
 
   const context: Context = { values, lists, narrowed: parent ? load.data : [] };
-  const fields = fieldsOf(description, context);
+  const described = fieldsOf(description, context);
+  const fields = described.map((field) => {
+    if (field.as !== 'select' || field.options?.length) return field;
+    const decides = described.filter(isBound).find(({ name }) => field.of?.includes(name) && isEmpty(values[name]));
+    return { ...field, emptyText: decides ? answerFirst(decides.label) : emptyTextOf(load) };
+  });
   useEffect(() => {
     const stray = strayChoices(fields, values, start);
     if (stray.length) form.remove(...stray);

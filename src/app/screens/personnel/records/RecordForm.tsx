@@ -8,7 +8,6 @@ import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
-import { WIDTH } from '@/core/utils/sizing';
 
 import { type AnyRecord, bodyOf, edited, filesOf, type Lists, startOf } from '../fields/description';
 import type { Field, Shown } from '../fields/field';
@@ -72,7 +71,6 @@ function Editor({ kind, lists, idUser, item, onRefresh }: FormProps & { lists: L
           <StandIn for={narrowing} />
         ) : (
           <BaseButtonNB
-            width={WIDTH(140)}
             title={translate(item ? 'tavlo:Update' : 'tavlo:Add')}
             isLoading={isSaving}
             isDisabled={!context.narrowed}

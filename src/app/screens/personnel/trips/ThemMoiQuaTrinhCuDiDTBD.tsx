@@ -10,7 +10,6 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { popupCancel } from '@/core/utils/interaction';
-import { WIDTH } from '@/core/utils/sizing';
 import { ownTrainings } from '@/network/calls/personnelHistory';
 import type { TrainingProcessRecord } from '@/network/records/personnelHistory';
 
@@ -85,7 +84,7 @@ function Editor({ itemData, onRefresh, lists }: TrainingRequestParams & { lists:
     >
       <FormScroll>
         <FieldList fields={fields} form={form} />
-        <BaseButtonNB width={WIDTH(140)} title={title} isLoading={isSaving} onPress={form.submit(save)} />
+        <BaseButtonNB title={title} isLoading={isSaving} onPress={form.submit(save)} />
       </FormScroll>
     </ScreenFrame>
   );

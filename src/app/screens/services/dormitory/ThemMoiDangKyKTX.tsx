@@ -13,7 +13,6 @@ import { translate } from '@/core/i18n/translate';
 import type { Account } from '@/core/store/types';
 import { useAccount } from '@/core/store/useAccount';
 import { popupOk } from '@/core/utils/interaction';
-import { WIDTH } from '@/core/utils/sizing';
 import { AlertBar } from '@/platform/kit/AlertBar';
 import { Text } from '@/platform/kit/Text';
 
@@ -84,7 +83,7 @@ export default function ThemMoiDangKyKTX() {
         <SingleSelectForm {...text} name="noiNoiTru" label="Nơi nội chú" data={houses} />
         <DatePickerForm {...date} name="ngayBatDau" label="Ngày bắt đầu nội trú" />
         <UploadFileForm {...text} singleType name="minhChung" label="Minh chứng" />
-        <BaseButtonNB width={WIDTH(140)} title={translate('tavlo:Add')} onPress={submit} />
+        <BaseButtonNB title={translate('tavlo:Add')} onPress={submit} />
       </FormScroll>
     </ScreenFrame>
   );

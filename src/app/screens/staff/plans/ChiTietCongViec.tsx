@@ -17,7 +17,6 @@ import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
-import { WIDTH } from '@/core/utils/sizing';
 import { raSoatTienDoCongViec } from '@/network/calls/workPlans';
 import type { PlanTask } from '@/network/records/workPlans';
 import { Heading } from '@/platform/kit/Text';
@@ -74,7 +73,6 @@ export default function ChiTietCongViec({ route: { params } }: ScreenProps<'CHIT
         <Progress form={form} />
         <Result form={form} item={item} />
         <BaseButtonNB
-          width={WIDTH(140)}
           title={translate('tavlo:Save_work')}
           isLoading={isSaving}
           isLoadingText={translate('tavlo:Loading')}

@@ -18,7 +18,7 @@ import { translate } from '@/core/i18n/translate';
 import { navigateScreen, replaceScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
 import { popupCancel } from '@/core/utils/interaction';
-import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { HEIGHT } from '@/core/utils/sizing';
 import { rowsOf } from '@/network/calls/answers';
 import { getLinhVucPhanHoi, getPhanHoi, guiPhanHoi } from '@/network/calls/feedback';
 import { MESSAGE_CODE } from '@/network/http/messages';
@@ -109,7 +109,6 @@ export default function ThemDonPhanHoi({ route: { params } }: ScreenProps<'THEMD
         </Card>
         <BaseButtonNB
           marginTop={0}
-          minWidth={WIDTH(140)}
           title={translate('tavlo:Send_feedback')}
           isLoading={isSaving}
           onPress={form.submit(ask)}

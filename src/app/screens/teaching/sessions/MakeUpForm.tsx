@@ -5,6 +5,7 @@ import { useFormState, useFormValue } from '@/common/components/fields/formState
 import { InputNB } from '@/common/components/fields/InputNB';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
+import { emptyTextOf } from '@/common/components/load/emptyText';
 import { useLoad } from '@/common/components/load/useLoad';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
@@ -13,7 +14,6 @@ import { EKieuDuLieu } from '@/core/constants/formFields';
 import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { dayOf, today } from '@/core/utils/days';
-import { WIDTH } from '@/core/utils/sizing';
 import { withCode } from '@/core/utils/text';
 import { withChosen } from '@/forms/shared/fields/withChosen';
 import { rowsOf } from '@/network/calls/answers';
@@ -98,6 +98,7 @@ export function MakeUpForm({ session, periods }: Props) {
         name="maPhongHocMoi"
         label={translate('tavlo:Classroom')}
         placeholder={translate('tavlo:Chon_phong_hoc')}
+        emptyText={emptyTextOf(rooms)}
         required
         data={withChosen(
           choicesOf(rooms.data, ({ ten, ma }) => withCode(ten, ma), 'ma'),
@@ -110,6 +111,7 @@ export function MakeUpForm({ session, periods }: Props) {
         name="nhanSuSsoIdMoi"
         label={translate('tavlo:Teacher')}
         placeholder={translate('tavlo:Chon_giang_vien')}
+        emptyText={emptyTextOf(lecturers)}
         required
         data={choicesOf(
           teachers,
@@ -128,7 +130,6 @@ export function MakeUpForm({ session, periods }: Props) {
       />
       <BaseButtonNB
         title={translate('tavlo:Register')}
-        width={WIDTH(140)}
         isLoading={isSaving}
         isLoadingText={translate('tavlo:Loading')}
         onPress={form.submit(save)}

@@ -7,7 +7,6 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { WIDTH } from '@/core/utils/sizing';
 import { HTMLInputForm } from '@/forms/shared/fields/HTMLInputForm';
 import { updateNoiDungCB } from '@/network/calls/sessions';
 import type { ClassSession, LessonContent } from '@/network/records/classes';
@@ -56,7 +55,6 @@ export default function NoiDungBuoiHoc({ route: { params } }: ScreenProps<'NOIDU
         <UploadFileForm control={form} name="dinhKem" label={translate('tavlo:Attachments')} singleType />
         <BaseButtonNB
           title={translate('tavlo:Update')}
-          width={WIDTH(140)}
           isLoading={isSaving}
           isLoadingText={translate('tavlo:Loading')}
           onPress={form.submit(save)}

@@ -6,6 +6,7 @@ import { BarChart } from '@/common/components/charts/BarChart';
 import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import { useChoice } from '@/common/components/filters/useChoice';
 import { Loaded } from '@/common/components/load/Loaded';
+import { emptyTextOf } from '@/common/components/load/emptyText';
 import { useLoad } from '@/common/components/load/useLoad';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -54,6 +55,7 @@ export default function ThongKeGioGiang() {
             label={translate('tavlo:School_year')}
             data={year.options}
             defaultValue={year.value}
+            emptyText={emptyTextOf(year)}
             onChangeValue={year.choose}
           />
         </Card>

@@ -2,6 +2,7 @@ import { rowsOf } from '@/network/calls/answers';
 import type { Answer, ApiResult } from '@/network/http/types';
 import type { AdministrativeUnit } from '@/network/records/personnelCatalogues';
 
+import { emptyTextOf } from '../../load/emptyText';
 import { useLoad } from '../../load/useLoad';
 import { NotLoaded } from '../../screen/NotLoaded';
 import { SingleSelect } from '../SingleSelect';
@@ -33,6 +34,7 @@ export function UnitSelect({ kind, parent, load, code, name, isDisabled, onChoos
         data={data}
         defaultValue={code}
         placeholder={`Chọn ${kind}`}
+        emptyText={emptyTextOf(units)}
         isDisabled={isDisabled || (parent !== undefined && !data.length)}
         onChangeValue={(chosen) => onChoose(chosen, data.find(({ value }) => value === chosen)?.label ?? '')}
       />
