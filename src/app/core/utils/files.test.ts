@@ -61,22 +61,21 @@ describe('a photo of the library', () => {
     expect(await pick({})).toEqual([[{ url: '/photos/1.jpg', mimetype: 'image/jpeg', filename: '1.jpg' }]]);
   });
 
-  it('is shrunk when it is large, and dropped when that fails', async () => {
+  it('is shrunk when it is large', async () => {
     jest
       .mocked(shrinkToPng)
       .mockResolvedValueOnce({ ...photo, uri: 'file:///2.png', type: 'image/png', name: '2.png' });
     expect(await pick({ size: 6_000_000 })).toEqual([[{ url: '/2.png', mimetype: 'image/png', filename: '2.png' }]]);
-    jest.mocked(shrinkToPng).mockRejectedValueOnce(new Error('No memory'));
-    expect(await pick({ size: 6_000_000 })).toEqual([]);
   });
 
-  it('is refused with a word when others could not read it, and without one when nothing was picked', async () => {
-    expect(await pick({ type: 'image/heic' })).toEqual([]);
-    expect(await pick({ width: 0, height: 0 })).toEqual([]);
+  it('is refused with a word when it can’t be read, and without one when nothing was picked', async () => {
     expect(await pick(undefined)).toEqual([]);
-    expect(jest.mocked(popupOk).mock.calls).toEqual([
-      ['Thông báo', 'Đã có lỗi xảy ra'],
-      ['Thông báo', 'Đã có lỗi xảy ra'],
-    ]);
+    expect(popupOk).not.toHaveBeenCalled();
+    jest.mocked(shrinkToPng).mockRejectedValueOnce(new Error('No memory'));
+    for (const unreadable of [{ type: 'image/heic' }, { width: 0, height: 0 }, { size: 6_000_000 }]) {
+      expect(await pick(unreadable)).toEqual([]);
+      expect(popupOk).toHaveBeenLastCalledWith('Thông báo', expect.stringMatching(/^Không đọc được ảnh này/));
+    }
+    expect(popupOk).toHaveBeenCalledTimes(3);
   });
 });

@@ -10,6 +10,7 @@ export type PickedImage = { url: string; mimetype: string; filename: string };
 type OnPicked = (image: PickedImage) => void;
 
 const LARGEST = 5_000_000;
+const UNREADABLE = 'Không đọc được ảnh này. Vui lòng chọn ảnh khác (.jpg, .png).';
 const accepted: string[] = Object.values(MIME_TYPE.image).map(({ type }) => type);
 
 /** Lets the person choose one photo. Nothing happens when they leave without one. */
@@ -23,19 +24,16 @@ export const openCameraGallery = (onPicked?: OnPicked) =>
 export const tellCameraRefused = () => showToastWarn(translate('tavlo:QR_permission'));
 
 async function handOver(pick: () => Promise<PickedPhoto | undefined>, onPicked?: OnPicked) {
-  const image = await pick()
-    .then(prepare)
-    .catch(() => undefined);
+  const photo = await pick().catch(() => undefined);
+  if (!photo) return;
+  const image = await prepare(photo).catch(() => undefined);
   if (image) onPicked?.(image);
+  else popupOk(translate('tavlo:Notice_t'), UNREADABLE);
 }
 
-async function prepare(photo?: PickedPhoto): Promise<PickedImage | undefined> {
-  if (!photo) return undefined;
+async function prepare(photo: PickedPhoto): Promise<PickedImage | undefined> {
   // One without a width is empty or can't be read.
-  if (!accepted.includes(photo.type) || !photo.width) {
-    popupOk(translate('tavlo:Notice_t'), translate('tavlo:Da_co_loi_xay_ra'));
-    return undefined;
-  }
+  if (!accepted.includes(photo.type) || !photo.width) return undefined;
   const { uri, type, name } = photo.size > LARGEST ? await shrinkToPng(photo) : photo;
   return { url: isIos ? uri.replace('file://', '') : uri, mimetype: type, filename: name || uri };
 }

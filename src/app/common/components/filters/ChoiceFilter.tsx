@@ -6,7 +6,7 @@ import { emptyTextOf } from '../load/emptyText';
 import type { Choice } from './useChoice';
 import { ViewFilterNB } from './ViewFilterNB';
 
-export type ChoiceFilterProps = BoxProps & { choice: Choice; placeholder?: string };
+export type ChoiceFilterProps = BoxProps & { choice: Choice; label?: string; placeholder?: string };
 
 /** Draws what `useChoice` holds. After a failure, what waits for the choice offers another try. */
 export function ChoiceFilter({ choice, placeholder, ...box }: ChoiceFilterProps) {

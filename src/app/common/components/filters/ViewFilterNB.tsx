@@ -10,6 +10,7 @@ type Props<Value> = BoxProps & {
   data?: readonly { label: string; value: Value }[];
   /** Isn't told of the choice that shows at the start. */
   onChange?: (value: Value) => void;
+  label?: string;
   placeholder?: string;
   emptyText?: string;
   /** The first choice, unless there is another. */
@@ -20,10 +21,12 @@ type Props<Value> = BoxProps & {
 /** One choice above a list that it filters. */
 export function ViewFilterNB<Value = OptionItem['value']>(props: Props<Value>) {
   const { data = [], onChange, placeholder = translate('tavlo:Select'), emptyText, defaultValue, ...others } = props;
-  const { loading = false, ...box } = others;
+  const { loading = false, label, ...box } = others;
   return (
     <Box width="100%" marginBottom={HEIGHT(12)} {...box}>
       <SingleSelect
+        label={label}
+        marginBottom={0}
         data={data}
         defaultValue={defaultValue || data[0]?.value}
         placeholder={placeholder}

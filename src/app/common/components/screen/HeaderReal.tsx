@@ -58,7 +58,7 @@ export function HeaderReal(props: HeaderRealProps) {
               {unbroken(title)}
             </Text>
             {!!subTitle && (
-              <Text fontSize="xs" fontWeight="500" color="white" numberOfLines={1} style={styles.subTitle}>
+              <Text fontSize="xs" fontWeight="500" color="white" numberOfLines={2} style={styles.subTitle}>
                 {subTitle}
               </Text>
             )}

@@ -76,7 +76,7 @@ export function Table<Row>(props: Props<Row>) {
   );
 
   if (!rows.length) {
-    if (!fillsScreen) return <ItemTrong customStyle={styles.empty} />;
+    if (!fillsScreen) return <ItemTrong isSmall />;
     return (
       <ScrollView refreshControl={refreshControl}>
         <ItemTrong />
@@ -188,7 +188,6 @@ const TableRow = memo(function TableRow({ row, index, columns, onPress }: RowPro
 const isText = (content: ReactNode) => typeof content === 'string' || typeof content === 'number';
 
 const styles = StyleSheet.create({
-  empty: { marginTop: HEIGHT(8), marginBottom: 0 },
   table: { flexShrink: 1 },
   tall: { flexGrow: 1 },
   short: { flexGrow: 0 },

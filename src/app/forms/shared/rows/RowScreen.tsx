@@ -8,6 +8,8 @@ import { useHandBack } from '../useHandBack';
 
 type Props = {
   title: string;
+  /** Says which table it is, where one screen serves several. */
+  subTitle?: string;
   /** Takes the row out of its table; the screen then leaves. */
   onDelete?: () => void;
   /** Nothing can be pressed until the row is saved. */
@@ -16,11 +18,12 @@ type Props = {
 };
 
 /** The screen on which one row of a table field is filled in. */
-export function RowScreen({ title, onDelete, isSaving = false, children }: Props) {
+export function RowScreen({ title, subTitle, onDelete, isSaving = false, children }: Props) {
   const handBack = useHandBack();
   return (
     <ScreenFrame
       title={title}
+      subTitle={subTitle}
       right={onDelete && !isSaving && <BtnXoa onPress={() => handBack(onDelete)} />}
       loading={isSaving}
     >

@@ -39,11 +39,9 @@ export function HeaderTrangCaNhan({ account }: { account: Account | null }) {
       showToastWarn(translate('tavlo:Chua_den_thoi_gian_cap_nhat'));
     }
   };
-  const change = async (image: PickedImage) => {
-    if (!changing) return;
-    setChanging(undefined);
+  const change = async (kind: PhotoKind, image: PickedImage) => {
     setIsSaving(true);
-    await changePhoto(changing, image).finally(() => setIsSaving(false));
+    await changePhoto(kind, image).finally(() => setIsSaving(false));
   };
 
   const kinds: PhotoKind[] = account?.isGiaoVien ? ['profile'] : ['profile', 'face'];
@@ -71,7 +69,10 @@ export function HeaderTrangCaNhan({ account }: { account: Account | null }) {
         isOpen={changing !== undefined}
         data={sources}
         onClose={() => setChanging(undefined)}
-        onChange={(pick) => void pick((image) => void change(image))}
+        onChange={(pick) => {
+          setChanging(undefined);
+          if (changing) void pick((image) => void change(changing, image));
+        }}
       />
     </View>
   );

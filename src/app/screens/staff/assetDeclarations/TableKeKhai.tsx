@@ -19,8 +19,10 @@ export function TableKeKhai({ title, name, table, form, isReadOnly }: AssetTable
   const { value, onChange } = useField(form, name);
   const { rows, save, remove } = useRowList<AssetRow>(value, onChange);
   const columns = useMemo(() => columnsOf(table), [table]);
-  const open = (itemSV?: AssetRow, indexSV?: number) =>
-    navigateScreen(APP_SCREEN.VIEWADDKEKHAI, { form: table, onAddItem: save, itemSV, indexSV, handleDelete: remove });
+  const open = (itemSV?: AssetRow, indexSV?: number) => {
+    const row = { itemSV, indexSV, onAddItem: save, handleDelete: remove };
+    navigateScreen(APP_SCREEN.VIEWADDKEKHAI, { title, form: table, ...row });
+  };
   return (
     <BoxHSNS title={title} visibleAdd={!isReadOnly} onPress={() => open()}>
       <Table columns={columns} rows={rows} onPress={isReadOnly ? undefined : open} />

@@ -15,6 +15,8 @@ import { type AssetTableField, convertValues, typedValues } from './assetTables'
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
     VIEWADDKEKHAI: {
+      /** Of the table that the asset belongs to. */
+      title: string;
       form: readonly AssetTableField[];
       onAddItem: (row: AssetRow, index?: number) => void;
       /** The row to edit, and its place; without them the screen adds one. */
@@ -27,13 +29,14 @@ declare module '@/core/navigation/screens' {
 
 /** One asset of a declaration. */
 export default function ViewAddKeKhai({ route: { params } }: ScreenProps<'VIEWADDKEKHAI'>) {
-  const { form: fields, onAddItem, itemSV, indexSV, handleDelete } = params;
+  const { title, form: fields, onAddItem, itemSV, indexSV, handleDelete } = params;
   const form = useFormState<AssetRow>(typedValues(fields, itemSV));
   const values = useFormValues(form);
   const handBack = useHandBack();
   return (
     <RowScreen
       title={translate('tavlo:Asset_declaration')}
+      subTitle={title}
       onDelete={indexSV === undefined ? undefined : () => handleDelete?.(indexSV)}
     >
       {fields.map((field) => {

@@ -30,7 +30,6 @@ it('keeps a typed score in a closed block and after a failed send, and then send
   await press('Gửi phiếu');
   await press('Đồng ý');
   await waitFor(async () => expect(await sheetsSent()).toHaveLength(1));
-  await press('Đồng ý');
   expect(refresh).not.toHaveBeenCalled();
   expect(screen.getByLabelText(attendance).props.value).toBe('7.5');
 

@@ -58,7 +58,6 @@ export function OwnSheet({ title, round, sheet: { blocks, state, points }, onRef
         ssoId: account?.ssoId ?? '',
         trangThaiNopSV: way.state,
       });
-      if (!result?.status) popupOk(translate('tavlo:Notice_t'), result?.serverText || 'Đã có lỗi xảy ra!');
       return result && { ...result, way };
     },
     onSaved: onRefresh,

@@ -62,8 +62,15 @@ export default function DanhSachMinhChung({ route: { params } }: ScreenProps<'DA
         <Text fontWeight="600" color="black" style={styles.kind}>
           {kind.tenMinhChung}
         </Text>
-        <ChoiceFilter choice={round} placeholder="Chọn đợt" marginTop={0} />
-        {round.chosen && <PeriodText period={round.chosen.thoiGianTiepNhanMinhChung} />}
+        <ChoiceFilter choice={round} label="Đợt khai báo" placeholder="Chọn đợt" marginTop={0} />
+        {round.chosen && (
+          <View>
+            <Text fontSize="xs" color="gray.500">
+              Đợt: <Text color="gray.700">{roundName(round.chosen)}</Text>
+            </Text>
+            <PeriodText period={round.chosen.thoiGianTiepNhanMinhChung} />
+          </View>
+        )}
       </View>
       <PagedList
         list={declarations}
