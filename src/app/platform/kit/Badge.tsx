@@ -19,7 +19,7 @@ export function Badge({ scheme = 'default', variant = 'subtle', children, ...pro
     variant === 'solid' ? ([`${scale}.600`, 'white'] as const) : ([`${scale}.100`, `${scale}.700`] as const);
   return (
     <Box bg={bg} baseStyle={styles.badge} {...props}>
-      <Text fontSize="xs" fontWeight="500" color={color}>
+      <Text fontSize="xs" fontWeight="500" color={color} style={styles.inside}>
         {children}
       </Text>
     </Box>
@@ -27,5 +27,14 @@ export function Badge({ scheme = 'default', variant = 'subtle', children, ...pro
 }
 
 const styles = StyleSheet.create({
-  badge: { alignSelf: 'flex-start', alignItems: 'center', paddingHorizontal: 8, paddingVertical: 2, borderRadius: 6 },
+  badge: {
+    maxWidth: '100%',
+    alignSelf: 'flex-start',
+    alignItems: 'center',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 6,
+  },
+  // The code of a class has no blank at which browsers would break it by themselves.
+  inside: { maxWidth: '100%' },
 });

@@ -1,7 +1,7 @@
 import { Box, type BoxProps } from './Box';
 import { useFieldNotes } from './fieldNotes';
 import { KitIcon } from './icons';
-import { Mark, type MarkProps } from './Mark';
+import { Mark, type MarkProps, TOUCHABLE } from './Mark';
 import type { Choice } from './Select';
 
 export type CheckboxProps = Omit<MarkProps, 'onPress'> & { onChange: (isChecked: boolean) => void };
@@ -46,6 +46,7 @@ export function CheckboxGroup<Value>(props: CheckboxGroupProps<Value>) {
       {choices.map(({ label, value, isDisabled: isClosed }, i) => (
         <Tick
           key={i}
+          minHeight={TOUCHABLE}
           ref={i ? undefined : ref}
           hitSlop={0}
           isChecked={values.includes(value)}

@@ -15,6 +15,9 @@ export type MarkProps = Omit<PressableProps, 'children' | 'onPress'> & {
   labelBelow?: boolean;
 };
 
+/** The least height in a group, where marks touch one another and can't be pressed beyond their edge. */
+export const TOUCHABLE = 44;
+
 type Look = { radius: number; sign: ReactNode };
 
 /** The shared body of check box and radio: a small outline that fills when checked, and its label. */
@@ -51,5 +54,6 @@ const styles = StyleSheet.create({
   column: { flexDirection: 'column', gap: 4 },
   disabled: { opacity: 0.5 },
   mark: { width: 20, height: 20, borderWidth: 1.5, alignItems: 'center', justifyContent: 'center' },
-  label: { flexShrink: 1 },
+  // Browsers would let a label without blanks reach beyond its card.
+  label: { flexShrink: 1, minWidth: 0 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Box, type BoxProps } from './Box';
 import { useFieldNotes } from './fieldNotes';
-import { Mark, type MarkProps } from './Mark';
+import { Mark, type MarkProps, TOUCHABLE } from './Mark';
 import type { Choice } from './Select';
 
 function Radio(props: MarkProps) {
@@ -28,6 +28,7 @@ export function RadioGroup<Value>(props: RadioGroupProps<Value>) {
       {choices.map(({ label, value, isDisabled: isClosed }, i) => (
         <Radio
           key={i}
+          minHeight={TOUCHABLE}
           ref={i ? undefined : ref}
           hitSlop={inRow ? 8 : 0}
           isChecked={value === chosen}

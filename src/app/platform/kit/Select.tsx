@@ -217,7 +217,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 8,
   },
-  text: { flex: 1 },
+  text: { flex: 1, minWidth: 0 },
   search: { marginHorizontal: 16, marginBottom: 8 },
   empty: { padding: 16, textAlign: 'center' },
   row: {
