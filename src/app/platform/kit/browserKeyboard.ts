@@ -5,8 +5,8 @@ export const useFocusInside = (_dialog: RefObject<View | null>) => {};
 export const useSpaceKey = () => {};
 
 /** Leads the screen reader there and has it say why. Nobody else gets a keyboard over the message. */
-export function enterControl(control: View | undefined, reason: string) {
-  if (control) AccessibilityInfo.sendAccessibilityEvent(control, 'focus');
+export function enterControl(control: View, reason: string) {
+  AccessibilityInfo.sendAccessibilityEvent(control, 'focus');
   AccessibilityInfo.announceForAccessibilityWithOptions(reason, { queue: true });
 }
 

@@ -36,8 +36,11 @@ function goBack() {
 }
 
 /** Why, the screen reader finds by itself. */
-export function enterControl(control: View | undefined, _reason: string) {
-  (control as unknown as HTMLElement | undefined)?.focus({ preventScroll: true });
+export function enterControl(control: View, _reason: string) {
+  const element = control as unknown as HTMLElement;
+  // A field without a control of the kit, such as the text editor, is entered as a whole.
+  if (element.tabIndex < 0) element.tabIndex = -1;
+  element.focus({ preventScroll: true });
 }
 
 const pressedBySpace = new Set(['checkbox', 'combobox', 'radio', 'switch', 'tab']);

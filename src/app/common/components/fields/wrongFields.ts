@@ -25,7 +25,7 @@ export function useWrongField({ name, error, controls }: Field) {
     if (error === undefined || !box.current) return undefined;
     const field = {
       box: box.current,
-      enter: () => enterControl([...controls][0], [name, error].filter(Boolean).join(': ')),
+      enter: () => enterControl([...controls][0] ?? field.box, [name, error].filter(Boolean).join(': ')),
     };
     unfold();
     fields.add(field);
