@@ -1,6 +1,7 @@
 import { useFormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
+import { usePerson } from '@/common/components/load/usePerson';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -8,7 +9,6 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import type { Account } from '@/core/store/types';
-import { useAccount } from '@/core/store/useAccount';
 import { showToastError } from '@/core/utils/interaction';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import {
@@ -27,15 +27,19 @@ import { MeetingFields } from './MeetingFields';
 export default function AddNewCalendar({ route: { params } }: ScreenProps<'ADDNEWCALENDAR'>) {
   const { dataDefault: entry, onRefresh } = params;
   const id = entry?._id;
-  const { account } = useAccount();
+  const person = usePerson();
   const form = useFormState<MeetingValues>();
 
-  const load = useLoad(async () => {
-    const offers = await loadOffers(account);
-    if (offers) form.fill(startOf(offers.flags, entry));
-    return offers;
+  const load = useLoad(
+    async () => {
+      const offers = await loadOffers(person.account);
+      if (offers) form.fill(startOf(offers.flags, entry));
+      return offers;
+    },
     // oxlint-disable-next-line react/exhaustive-deps -- the form is filled once
-  }, []);
+    [],
+    { after: person },
+  );
   const { save, isSaving } = useSaveForm({
     check: ({ offers, values }: Draft) => {
       const problem = problemOf(values, chairsOf(values, offers, entry));

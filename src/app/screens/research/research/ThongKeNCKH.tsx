@@ -3,13 +3,14 @@ import { View } from 'react-native';
 
 import { ChoiceFilter } from '@/common/components/filters/ChoiceFilter';
 import { LoadedPage } from '@/common/components/load/Loaded';
+import { allOf } from '@/common/components/load/allOf';
 import { useLoad } from '@/common/components/load/useLoad';
+import { usePerson } from '@/common/components/load/usePerson';
 import { TextLabelTCNS } from '@/common/components/rows/TextLabelTCNS';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { ECHART_NCKH_TYPE } from '@/core/constants/research';
 import { translate } from '@/core/i18n/translate';
-import { useAccount } from '@/core/store/useAccount';
 import { rowsOf } from '@/network/calls/answers';
 import { dsLoaiHinhNCKH, thongKeGioDiemNCKH, thongKeNCKH } from '@/network/calls/research';
 
@@ -21,10 +22,10 @@ const { GIO, DIEM } = ECHART_NCKH_TYPE;
 
 /** A year's research in charts: how far the declarations have got, and the hours and points that they brought. */
 export default function ThongKeNCKH() {
-  const { account } = useAccount();
+  const { ssoId, ...person } = usePerson();
   const year = useResearchYear();
-  const statistics = useLoad(() => loadStatistics(year.value, account?.ssoId ?? ''), [year.value, account?.ssoId], {
-    after: year,
+  const statistics = useLoad(() => loadStatistics(year.value, ssoId), [year.value, ssoId], {
+    after: allOf(year, person),
   });
   const retry = () => void statistics.reload();
   return (

@@ -5,13 +5,14 @@ import { Card } from '@/common/components/cards/Card';
 import { FilterLHP } from '@/common/components/filters/FilterLHP';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
+import { allOf } from '@/common/components/load/allOf';
 import { useLoad } from '@/common/components/load/useLoad';
+import { usePerson } from '@/common/components/load/usePerson';
 import { choicesOf, textOptions } from '@/core/constants/options';
 import { ECongViec } from '@/core/constants/personnel';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { useAccount } from '@/core/store/useAccount';
 import { WIDTH } from '@/core/utils/sizing';
 import { rowsOf } from '@/network/calls/answers';
 import { getDSCongViecCuaToi } from '@/network/calls/workPlans';
@@ -24,7 +25,8 @@ const deadlines = textOptions(Object.values(DEADLINES));
 
 /** The tasks of one role, by the round of planning and the deadline. */
 export function DanhSachCongViec({ role }: { role: TaskRole }) {
-  const { ssoId, maDonViChinh } = useAccount().account ?? {};
+  const person = usePerson();
+  const { ssoId, maDonViChinh } = person.account ?? {};
   const rounds = useLoad(loadRounds, []);
   const [chosenRound, chooseRound] = useState<string>();
   const [deadline, setDeadline] = useState<string>(DEADLINES.ALL);
@@ -47,7 +49,7 @@ export function DanhSachCongViec({ role }: { role: TaskRole }) {
       );
     },
     [round, deadline, role, ssoId, maDonViChinh],
-    { after: rounds },
+    { after: allOf(rounds, person) },
   );
 
   return (

@@ -4,12 +4,13 @@ import { ListCard } from '@/common/components/cards/ListCard';
 import { ChoiceFilter } from '@/common/components/filters/ChoiceFilter';
 import { HeaderFilter } from '@/common/components/filters/HeaderFilter';
 import { useChoice } from '@/common/components/filters/useChoice';
+import { allOf } from '@/common/components/load/allOf';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { useListSearch } from '@/common/components/search/useListSearch';
 import { translate } from '@/core/i18n/translate';
-import { useAccount } from '@/core/store/useAccount';
+import { usePerson } from '@/common/components/load/usePerson';
 import { rowsOf } from '@/network/calls/answers';
 import { getDSKeHoachNam } from '@/network/calls/workPlans';
 import type { AnnualPlan } from '@/network/records/workPlans';
@@ -26,7 +27,8 @@ const unitRoles = [
 
 /** The university's plan of a year. */
 export default function KeHoachNam() {
-  const unit = useAccount().account?.maDonViChinh;
+  const person = usePerson();
+  const unit = person.account?.maDonViChinh;
   const search = useListSearch('Nhập tên hoạt động');
   const [unitField, setUnitField] = useState<string>();
   const [shown, setShown] = useState<AnnualPlan>();
@@ -47,7 +49,7 @@ export default function KeHoachNam() {
         }),
       ),
     [rounds.value, search.typed, unitField, unit],
-    { after: rounds },
+    { after: allOf(rounds, person) },
   );
   return (
     <ScreenFrame

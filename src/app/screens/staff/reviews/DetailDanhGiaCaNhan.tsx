@@ -1,12 +1,12 @@
 import { useFormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
+import { usePerson } from '@/common/components/load/usePerson';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { useAccount } from '@/core/store/useAccount';
 import { recordOf } from '@/network/calls/answers';
 import { getBieuMauDGNS, getDetailBieuMau, onDGNhanSu } from '@/network/calls/staffReviews';
 import type { StaffEvaluationRound, StaffEvaluationSummaryRow } from '@/network/records/staffReviews';
@@ -36,22 +36,27 @@ declare module '@/core/navigation/screens' {
 /** One person's evaluation in one period, as the person or as the head of the unit fills it in. */
 export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'DETAILDANHGIACANHAN'>) {
   const { data: round, isDisabled = false, onRefresh, bieuMau, nhanSu } = params;
-  const { account } = useAccount();
+  const own = usePerson();
+  const { account } = own;
   const ssoId = (nhanSu ?? account)?.ssoId ?? '';
   const form = useFormState<SheetValues>();
 
-  const load = useLoad(async () => {
-    const sheet = await recordOf(getDetailBieuMau(ssoId, round._id));
-    if (sheet === undefined) return undefined;
-    const given = sheet?.data?.filter((one) => one.ssoId === ssoId) ?? [];
-    // Scores belong to the questions of the form that they were given on.
-    const formId = bieuMau?._id ?? given[0]?.idKhaoSat ?? round.idBieuMau;
-    const questions = formId ? await recordOf(getBieuMauDGNS(formId)) : {};
-    if (!questions) return undefined;
-    const { yKienDonVi, ketQuaKetLuan, thongTinNhanSu } = sheet ?? {};
-    form.fill({ ...startValues(given), ...(nhanSu && { yKienDonVi, ketQuaKetLuan }) });
-    return { questions, formId, colleague: nhanSu && { ...nhanSu, ...thongTinNhanSu } };
-  }, [ssoId, round, bieuMau?._id, nhanSu, form]);
+  const load = useLoad(
+    async () => {
+      const sheet = await recordOf(getDetailBieuMau(ssoId, round._id));
+      if (sheet === undefined) return undefined;
+      const given = sheet?.data?.filter((one) => one.ssoId === ssoId) ?? [];
+      // Scores belong to the questions of the form that they were given on.
+      const formId = bieuMau?._id ?? given[0]?.idKhaoSat ?? round.idBieuMau;
+      const questions = formId ? await recordOf(getBieuMauDGNS(formId)) : {};
+      if (!questions) return undefined;
+      const { yKienDonVi, ketQuaKetLuan, thongTinNhanSu } = sheet ?? {};
+      form.fill({ ...startValues(given), ...(nhanSu && { yKienDonVi, ketQuaKetLuan }) });
+      return { questions, formId, colleague: nhanSu && { ...nhanSu, ...thongTinNhanSu } };
+    },
+    [ssoId, round, bieuMau?._id, nhanSu, form],
+    { after: own },
+  );
 
   const { save, isSaving } = useSaveForm({
     send: async (isSent: boolean) => {

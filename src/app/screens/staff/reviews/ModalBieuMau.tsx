@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
+import { usePerson } from '@/common/components/load/usePerson';
 import { ModalCustome } from '@/common/components/modal/ModalCustome';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
-import { useAccount } from '@/core/store/useAccount';
 import { showToastError } from '@/core/utils/interaction';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import { getDanhSachBieuMau, getDetailBieuMau } from '@/network/calls/staffReviews';
@@ -22,19 +22,22 @@ type Props = {
 
 /** Asks on which form the evaluation is to be written. */
 export function ModalBieuMau({ round, closeButton, onContinue }: Props) {
-  const { account } = useAccount();
-  const ssoId = account?.ssoId ?? '';
-  const choice = useLoad(async () => {
-    const [forms, sheet] = await Promise.all([
-      rowsOf(getDanhSachBieuMau()),
-      recordOf(getDetailBieuMau(ssoId, round._id)),
-    ]);
-    if (!forms || sheet === undefined) return undefined;
-    // On another form, the scores saved so far would seem lost, and the next save would replace them.
-    const saved = sheet?.data?.find((one) => one.ssoId === ssoId);
-    const begun = forms.find(({ _id }) => _id === saved?.idKhaoSat);
-    return { forms, start: begun ?? forms[0] };
-  }, [round._id, ssoId]);
+  const { ssoId, ...person } = usePerson();
+  const choice = useLoad(
+    async () => {
+      const [forms, sheet] = await Promise.all([
+        rowsOf(getDanhSachBieuMau()),
+        recordOf(getDetailBieuMau(ssoId, round._id)),
+      ]);
+      if (!forms || sheet === undefined) return undefined;
+      // On another form, the scores saved so far would seem lost, and the next save would replace them.
+      const saved = sheet?.data?.find((one) => one.ssoId === ssoId);
+      const begun = forms.find(({ _id }) => _id === saved?.idKhaoSat);
+      return { forms, start: begun ?? forms[0] };
+    },
+    [round._id, ssoId],
+    { after: person },
+  );
   return (
     <ModalCustome isVisible closeButton={closeButton}>
       <Loaded of={choice}>{(loaded) => <FormChoice {...loaded} onContinue={onContinue} />}</Loaded>

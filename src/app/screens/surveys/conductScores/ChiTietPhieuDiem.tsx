@@ -1,8 +1,8 @@
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
+import { usePerson } from '@/common/components/load/usePerson';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { useAccount } from '@/core/store/useAccount';
 import type { ConductScoringRound } from '@/network/records/conductScores';
 
 import { loadSheet } from './loadSheet';
@@ -24,8 +24,8 @@ const TITLE = 'Phiếu điểm rèn luyện';
 /** A student's conduct sheet: to fill in until it is sent or the time is over, from then on to read. */
 export default function ChiTietPhieuDiem({ route: { params } }: ScreenProps<'CHITIETPHIEUDIEM'>) {
   const { item: round, onRefresh } = params;
-  const { account } = useAccount();
-  const sheet = useLoad(() => loadSheet(round, account?.ssoId ?? ''), [round, account?.ssoId]);
+  const { ssoId, ...person } = usePerson();
+  const sheet = useLoad(() => loadSheet(round, ssoId), [round, ssoId], { after: person });
   if (sheet.data?.isEditable) return <OwnSheet title={TITLE} round={round} sheet={sheet.data} onRefresh={onRefresh} />;
   return (
     <ScreenFrame title={TITLE}>

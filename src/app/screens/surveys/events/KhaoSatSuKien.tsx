@@ -1,11 +1,11 @@
 import { StandIn } from '@/common/components/load/StandIn';
 import { useLoad } from '@/common/components/load/useLoad';
+import { usePerson } from '@/common/components/load/usePerson';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { SkeletonTable } from '@/common/components/table/SkeletonTable';
 import { translate } from '@/core/i18n/translate';
 import { replaceScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
-import { useAccount } from '@/core/store/useAccount';
 import { recordOf } from '@/network/calls/answers';
 import { bieuMauKhaoSatTrucTuyen, getDefaultDataKhaoSatSuKien, submitBieuMauKhaoSat } from '@/network/calls/surveys';
 
@@ -16,16 +16,19 @@ import { SurveyPage } from '../surveys/SurveyPage';
 /** A survey that an event asks for: at the registration, on arrival or on leaving. */
 export default function KhaoSatSuKien({ route: { params } }: ScreenProps<'KHAOSATSUKIEN'>) {
   const { idKhaoSat, idSuKien = '', loaiKhaoSatSuKien, disable = false, isNhapMa, refreshData } = params;
-  const { account } = useAccount();
-  const ssoId = account?.ssoId ?? '';
-  const loaded = useLoad(async () => {
-    const [survey, response] = await Promise.all([
-      recordOf(bieuMauKhaoSatTrucTuyen(idKhaoSat)),
-      disable ? recordOf(getDefaultDataKhaoSatSuKien(idSuKien, loaiKhaoSatSuKien, ssoId)) : null,
-    ]);
-    // An empty form would take the place of the answers.
-    return response === undefined ? undefined : survey && { survey, response };
-  }, [idKhaoSat, idSuKien, loaiKhaoSatSuKien, disable, ssoId]);
+  const { ssoId, ...person } = usePerson();
+  const loaded = useLoad(
+    async () => {
+      const [survey, response] = await Promise.all([
+        recordOf(bieuMauKhaoSatTrucTuyen(idKhaoSat)),
+        disable ? recordOf(getDefaultDataKhaoSatSuKien(idSuKien, loaiKhaoSatSuKien, ssoId)) : null,
+      ]);
+      // An empty form would take the place of the answers.
+      return response === undefined ? undefined : survey && { survey, response };
+    },
+    [idKhaoSat, idSuKien, loaiKhaoSatSuKien, disable, ssoId],
+    { after: person },
+  );
 
   const title = translate('tavlo:Survey');
   const { survey, response } = loaded.data ?? {};
@@ -50,7 +53,7 @@ export default function KhaoSatSuKien({ route: { params } }: ScreenProps<'KHAOSA
           idSuKien,
           loaiKhaoSatSuKien,
           ssoId,
-          ...respondentOf(account),
+          ...respondentOf(person.account),
         })
       }
       onSent={refreshData}

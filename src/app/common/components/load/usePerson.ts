@@ -1,0 +1,28 @@
+import { getState } from '@/core/store/RXStore';
+import type { Account } from '@/core/store/types';
+import { useAccount } from '@/core/store/useAccount';
+import { getVaiTroByToken } from '@/network/session';
+
+import { type Awaited, useLoad } from './useLoad';
+
+/**
+ * The signed-in person for what asks the gateway by their id or unit: `after: person` waits until both are there. Right
+ * after signing in they are still on their way, and when that failed, they are asked for again.
+ */
+export function usePerson(): Awaited & { account: Account | null; ssoId: string } {
+  const { account, isStaff } = useAccount();
+  const isKnown = Boolean(account?.ssoId && (account.maDonViChinh || !isStaff));
+  const { isLoading, hasFailed, reload } = useLoad(async () => {
+    const { account } = getState('app');
+    const person = isKnown ? account : await getVaiTroByToken(account);
+    // There are people without a unit.
+    return person?.ssoId;
+  }, [isKnown]);
+  return {
+    account,
+    ssoId: account?.ssoId ?? '',
+    isLoading: !isKnown && isLoading,
+    hasFailed: !isKnown && hasFailed,
+    reload,
+  };
+}
