@@ -70,24 +70,34 @@ function briefly(work: Promise<unknown>) {
 /** The role and the child for whom the person acts. */
 const whoActs = () => `${getState('app').account?.vai_tro} ${load<string>(STORAGE_KEY_SSOID_CON)}`;
 
-let newest = 0;
+let newest: Promise<Account | undefined> | undefined;
 
 /**
  * Brings the account up to date with the gateway. Saves nothing once the person has signed out, or acts for another
  * child or in another role. Of several calls only the newest one's answer counts: an older one may bring back what was
  * changed meanwhile, such as a photo.
  */
-export async function getVaiTroByToken(account?: Account | null): Promise<Account | undefined> {
+export function getVaiTroByToken(account?: Account | null) {
+  const call: typeof newest = askForAccount(account, () => call === newest).finally(() => {
+    if (call === newest) newest = undefined;
+  });
+  newest = call;
+  return call;
+}
+
+/** For whoever can't do without the account: the call that is under way, or else one of its own. */
+export const awaitAccount = () => newest ?? getVaiTroByToken(getState('app').account);
+
+async function askForAccount(account: Account | null | undefined, isNewest: () => boolean) {
   const isStillSignedIn = markSession();
   const before = whoActs();
-  const turn = ++newest;
 
   // What can't be had now stays as it was.
   const [user, profile] = await Promise.all([
     recordOf(getUserMe()),
     account?.isGiaoVien ? recordOf(getGiangVienProfile()) : recordOf(getStudentProfile()),
   ]);
-  if (turn !== newest || !isStillSignedIn() || whoActs() !== before) return undefined;
+  if (!isNewest() || !isStillSignedIn() || whoActs() !== before) return undefined;
 
   const { token } = getState('app');
   const fresh = { ...account, ...user, ...profile, token, accessToken: token } as Account;

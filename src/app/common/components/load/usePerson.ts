@@ -1,7 +1,7 @@
 import { getState } from '@/core/store/RXStore';
 import type { Account } from '@/core/store/types';
 import { useAccount } from '@/core/store/useAccount';
-import { getVaiTroByToken } from '@/network/session';
+import { awaitAccount } from '@/network/session';
 
 import { type Awaited, useLoad } from './useLoad';
 
@@ -13,8 +13,7 @@ export function usePerson(): Awaited & { account: Account | null; ssoId: string 
   const { account, isStaff } = useAccount();
   const isKnown = Boolean(account?.ssoId && (account.maDonViChinh || !isStaff));
   const { isLoading, hasFailed, reload } = useLoad(async () => {
-    const { account } = getState('app');
-    const person = isKnown ? account : await getVaiTroByToken(account);
+    const person = isKnown ? getState('app').account : await awaitAccount();
     // There are people without a unit.
     return person?.ssoId;
   }, [isKnown]);
