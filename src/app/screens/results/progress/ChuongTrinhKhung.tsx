@@ -1,4 +1,5 @@
 import type { Majors } from '@/common/components/courses/useMajors';
+import { evenWithout } from '@/common/components/load/allOf';
 import { useLoad } from '@/common/components/load/useLoad';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
@@ -18,7 +19,7 @@ type Props = { majors: Majors; forms: readonly AssessmentForm[] };
 export function ChuongTrinhKhung({ majors, forms }: Props) {
   const { isSecond } = majors;
   const courses = useLoad(() => rowsOf(isSecond ? getSongNganh() : getChuongTrinhKhung()), [isSecond], {
-    after: majors,
+    after: evenWithout(majors),
   });
   const look = plannedLook((data) => navigateScreen(APP_SCREEN.MONTUCHON, { data, hinhThucDanhGia: forms }));
   return (

@@ -6,7 +6,7 @@ import { useMajors } from '@/common/components/courses/useMajors';
 import { SelectHocKy, useSemester } from '@/common/components/filters/SelectHocKy';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
-import { allOf } from '@/common/components/load/allOf';
+import { allOf, evenWithout } from '@/common/components/load/allOf';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
@@ -20,7 +20,7 @@ export default function LopTinChi() {
   const majors = useMajors();
   const semester = useSemester();
   const maHocKy = semester.value;
-  const maKhoaNganh = majors.chosen?.ma ?? '';
+  const maKhoaNganh = majors.chosen?.ma;
 
   const fetchPage = async (page: number, limit: number) => {
     if (!maHocKy) return [];
@@ -29,7 +29,9 @@ export default function LopTinChi() {
       ? rowsOf(getLopTinChiGVTheoKyHoc({ page, limit, condition }))
       : rowsOf(getLopTinChiSVTheoKyHoc({ page, limit, condition: { ...condition, maKhoaNganh } }));
   };
-  const classes = usePagedList(fetchPage, [isStaff, maHocKy, maKhoaNganh], { after: allOf(semester, majors) });
+  const classes = usePagedList(fetchPage, [isStaff, maHocKy, maKhoaNganh], {
+    after: allOf(semester, evenWithout(majors)),
+  });
 
   return (
     <MajorFrame title={translate('tavlo:Lop_tin_chi')} majors={majors}>
