@@ -33,14 +33,15 @@ export const ViewDiemDanhSV = ({ label, value, sending, refused, onChange }: Pro
       const isCurrent = state === value;
       const isSending = state === sending;
       const isRefused = state === refused;
-      const name = infoDiemDanh(state).label;
+      const name = infoDiemDanh(state).label + (isRefused ? ', bị từ chối' : '');
       const ground = isSending ? (`${scale}.100` as const) : 'white';
       const border = isCurrent || isSending ? (`${scale}.600` as const) : 'gray.300';
       return (
         <Pressable
           key={state}
           accessibilityRole="radio"
-          accessibilityLabel={isRefused ? `${name}, bị từ chối` : name}
+          // Phones don't tell the group's name.
+          accessibilityLabel={`${name}: ${label}`}
           aria-checked={isCurrent}
           aria-busy={isSending}
           isDisabled={isCurrent && !sending}

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { logout } from '@/network/http/tokens';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
@@ -13,8 +13,7 @@ const held = taughtBy(known('gv001'), 0)[0]!;
 const lesson = lessonsOf(held).find(({ day }) => day >= 0)!;
 const [first, second] = held.students.map(fullName) as [string, string];
 
-const stateOf = async (student: string, name: string) =>
-  within(await screen.findByLabelText(student)).findByLabelText(name);
+const stateOf = (student: string, name: string) => screen.findByLabelText(`${name}: ${student}`);
 
 const open = () =>
   renderScreen(BuoiHocGiangVien, { as: 'gv001', params: { infoCard: session(lesson, ''), title: 'Hôm nay' } });
