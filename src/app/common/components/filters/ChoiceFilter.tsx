@@ -1,4 +1,3 @@
-import { translate } from '@/core/i18n/translate';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import type { BoxProps } from '@/platform/kit/Box';
 
@@ -8,14 +7,15 @@ import { ViewFilterNB } from './ViewFilterNB';
 
 export type ChoiceFilterProps = BoxProps & { choice: Choice; label?: string; placeholder?: string };
 
-/** Draws what `useChoice` holds. After a failure, what waits for the choice offers another try. */
+/** Draws what `useChoice` holds, and nothing after a failure: what waits for the choice tells of that. */
 export function ChoiceFilter({ choice, placeholder, ...box }: ChoiceFilterProps) {
   const { options, value, choose, isLoading, hasFailed } = choice;
+  if (hasFailed) return null;
   return (
     <ViewFilterNB
       data={options}
       defaultValue={value}
-      placeholder={hasFailed ? translate('tavlo:Da_co_loi_xay_ra') : placeholder}
+      placeholder={placeholder}
       emptyText={emptyTextOf(choice)}
       loading={isLoading}
       width={WIDTH(343)}

@@ -44,6 +44,9 @@ it('loads for the newest semester, then for each that is chosen, and tries again
   const load = jest.fn(async (semester?: string) => [`Lớp của ${semester}`]);
   await show(<Registrations load={load} />);
   expect(load).not.toHaveBeenCalled();
+  // Told once, and not by an empty choice too.
+  expect(screen.getByText('Đã có lỗi xảy ra')).toBeTruthy();
+  expect(screen.queryByText('Chọn kỳ học')).toBeNull();
 
   await act(async () => fireEvent.press(screen.getByText('Thử lại')));
   expect(screen.getByText('Lớp của 20242')).toBeTruthy();

@@ -36,11 +36,21 @@ type Props<Row> = Omit<
   /** One that stays the same function spares all other rows when a page arrives. */
   renderItem: ListRenderItem<Row>;
   emptyText?: string;
+  /** Something is chosen that leaves only some rows: where it leaves none, the list says so. */
+  isFiltered?: boolean;
 };
 
 /** Draws a loaded list: pull to refresh, the next page near the end, and what stands in for rows. */
 export function PagedList<Row>(props: Props<Row>) {
-  const { list, data = list.data ?? list.earlier, renderItem, emptyText, contentContainerStyle, ...others } = props;
+  const {
+    list,
+    data = list.data ?? list.earlier,
+    renderItem,
+    emptyText,
+    isFiltered,
+    contentContainerStyle,
+    ...others
+  } = props;
   const isOutdated = !!list.earlier?.length;
   const room = useRef(0);
   // Where there is nothing to scroll, the list doesn't notice that its end has come into view. Browsers take all height
@@ -57,7 +67,7 @@ export function PagedList<Row>(props: Props<Row>) {
       windowSize={7}
       maxToRenderPerBatch={3}
       ItemSeparatorComponent={Gap}
-      ListEmptyComponent={<StandIn for={list} emptyText={emptyText} />}
+      ListEmptyComponent={<StandIn for={list} emptyText={isFiltered ? NOTHING_FITS : emptyText} />}
       ListFooterComponent={
         <>
           <Foot list={list} />
@@ -75,6 +85,8 @@ export function PagedList<Row>(props: Props<Row>) {
     />
   );
 }
+
+const NOTHING_FITS = 'Không có dữ liệu phù hợp với bộ lọc';
 
 const Gap = () => <View style={styles.gap} />;
 

@@ -1,18 +1,37 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { WIDTH } from '@/core/utils/sizing';
 import type { GlyphKey } from '@/icons/glyphs';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { Pressable } from '@/platform/kit/Pressable';
+import { colorOf } from '@/platform/kit/theme';
 
-type Props = { icon: GlyphKey; label: string; onPress: () => void };
+type Props = {
+  icon: GlyphKey;
+  label: string;
+  /** What the list below is narrowed to by it, such as a topic. A dot shows that it is. */
+  chosen?: string;
+  onPress: () => void;
+};
 
 /** An icon at the right end of a header. */
-export const HeaderButton = ({ icon, label, onPress }: Props) => (
-  <Pressable accessibilityLabel={label} style={styles.button} onPress={onPress}>
+export const HeaderButton = ({ icon, label, chosen, onPress }: Props) => (
+  <Pressable accessibilityLabel={chosen ? `${label}: ${chosen}` : label} style={styles.button} onPress={onPress}>
     <VectorIcon icon={icon} size={WIDTH(24)} color="white" />
+    {!!chosen && <View style={styles.dot} />}
   </Pressable>
 );
 
 // The touch area reaches beyond the icon without moving it.
-const styles = StyleSheet.create({ button: { padding: 10, margin: -10 } });
+const styles = StyleSheet.create({
+  button: { padding: 10, margin: -10 },
+  dot: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: colorOf('yellow.400'),
+  },
+});

@@ -29,10 +29,13 @@ export default function TinTucSK() {
   return (
     <ScreenFrame
       title={translate('tavlo:News')}
-      right={<HeaderButton icon="filter" label={translate('tavlo:Filter')} onPress={chooseTopic} />}
+      right={
+        <HeaderButton icon="filter" label={translate('tavlo:Filter')} chosen={topic?.name} onPress={chooseTopic} />
+      }
     >
       <PagedList
         list={list}
+        isFiltered={!!topic}
         keyExtractor={({ _id }) => _id}
         ListHeaderComponent={<TotalSV total={total} name={translate('tavlo:News')} />}
         renderItem={renderArticle}

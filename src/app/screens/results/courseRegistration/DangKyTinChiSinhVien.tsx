@@ -35,11 +35,13 @@ export default function DangKyTinChiSinhVien() {
     <ScreenFrame title={translate('tavlo:Course_registration')}>
       <View style={styles.semester}>
         <SelectHocKy choice={semester} width={WIDTH(295)} marginTop={0} />
-        <IconButton
-          accessibilityLabel="Thông tin học kỳ"
-          icon={<KitIcon name="info" size={24} />}
-          onPress={() => setShowsSemester(true)}
-        />
+        {semester.chosen && (
+          <IconButton
+            accessibilityLabel="Thông tin học kỳ"
+            icon={<KitIcon name="info" size={24} />}
+            onPress={() => setShowsSemester(true)}
+          />
+        )}
       </View>
       <LoadedPage of={plan}>
         {(loaded) => (

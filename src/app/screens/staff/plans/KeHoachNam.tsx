@@ -60,6 +60,7 @@ export default function KeHoachNam() {
       <ChoiceFilter choice={rounds} placeholder={translate('tavlo:Select_month')} />
       <PagedList
         list={plans}
+        isFiltered={!!unitField}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => {
           const ownPlans = ownPlansOf(item, unit);

@@ -37,13 +37,14 @@ export default function CauHoiThuongGap() {
     <ScreenFrame
       title={title}
       search={search}
-      right={<HeaderButton icon="filter" label={translate('tavlo:Filter')} onPress={filter} />}
+      right={<HeaderButton icon="filter" label={translate('tavlo:Filter')} chosen={topic?.name} onPress={filter} />}
     >
       <PagedList
         list={questions}
         data={(questions.data ?? []).filter(
           ({ idTopic, cauHoi }) => (!topic || idTopic === topic._id) && matchesSearch(cauHoi, search.typed),
         )}
+        isFiltered={!!topic}
         emptyText={translate('tavlo:No_question')}
         keyExtractor={({ _id, cauHoi }, index) => _id ?? `${cauHoi} ${index}`}
         renderItem={({ item }) => <Question item={item} />}
