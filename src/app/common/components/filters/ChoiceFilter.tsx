@@ -5,7 +5,7 @@ import { emptyTextOf } from '../load/emptyText';
 import type { Choice } from './useChoice';
 import { ViewFilterNB } from './ViewFilterNB';
 
-export type ChoiceFilterProps = BoxProps & { choice: Choice; label?: string; placeholder?: string };
+export type ChoiceFilterProps = BoxProps & { choice: Choice; label?: string; name?: string; placeholder?: string };
 
 /** Draws what `useChoice` holds, and nothing after a failure: what waits for the choice tells of that. */
 export function ChoiceFilter({ choice, placeholder, ...box }: ChoiceFilterProps) {

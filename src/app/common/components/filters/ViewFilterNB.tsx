@@ -11,6 +11,8 @@ type Props<Value> = BoxProps & {
   /** Isn't told of the choice that shows at the start. */
   onChange?: (value: Value) => void;
   label?: string;
+  /** What is chosen, for screen readers. By default the label or the placeholder says it. */
+  name?: string;
   placeholder?: string;
   emptyText?: string;
   /** The first choice, unless there is another. */
@@ -21,11 +23,12 @@ type Props<Value> = BoxProps & {
 /** One choice above a list that it filters. */
 export function ViewFilterNB<Value = OptionItem['value']>(props: Props<Value>) {
   const { data = [], onChange, placeholder = translate('tavlo:Select'), emptyText, defaultValue, ...others } = props;
-  const { loading = false, label, ...box } = others;
+  const { loading = false, label, name = label ?? placeholder, ...box } = others;
   return (
     <Box width="100%" marginBottom={HEIGHT(12)} {...box}>
       <SingleSelect
         label={label}
+        name={name}
         marginBottom={0}
         data={data}
         defaultValue={defaultValue || data[0]?.value}

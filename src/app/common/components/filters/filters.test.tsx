@@ -49,6 +49,7 @@ it('loads for the newest semester, then for each that is chosen, and tries again
   expect(screen.queryByText('Chọn kỳ học')).toBeNull();
 
   await act(async () => fireEvent.press(screen.getByText('Thử lại')));
+  expect(screen.getByRole('combobox', { name: 'Chọn kỳ học' })).toHaveAccessibilityValue({ text: 'Học kỳ 2' });
   expect(screen.getByText('Lớp của 20242')).toBeTruthy();
   choose('Học kỳ 2', 'Học kỳ 1');
   expect(await screen.findByText('Lớp của 20241')).toBeTruthy();

@@ -30,7 +30,9 @@ export function SearchItem({ search }: { search: ListSearch }) {
 
   return (
     <>
-      {isOpen && !typed && <Backdrop testID="backdrop" accessible={false} style={styles.backdrop} onPress={close} />}
+      {isOpen && !typed && (
+        <Backdrop testID="backdrop" accessible={false} tabIndex={-1} style={styles.backdrop} onPress={close} />
+      )}
       <SlideFromTop isOpen={isOpen} duration={SLIDE}>
         {isThere && <Bar search={search} />}
       </SlideFromTop>

@@ -37,7 +37,7 @@ export default function DanhSachKhaiBaoNCKH({ route: { params } }: ScreenProps<'
       // Without its year, a declaration would be in no list.
       right={!!year.value && <HeaderButton icon="add" label={translate('tavlo:Add')} onPress={add} />}
     >
-      <ChoiceFilter choice={year} />
+      <ChoiceFilter choice={year} name={translate('tavlo:School_year')} />
       <PagedList
         list={works}
         keyExtractor={({ _id }) => _id}

@@ -30,7 +30,7 @@ export default function ThongKeNCKH() {
   const retry = () => void statistics.reload();
   return (
     <ScreenFrame title={translate('tavlo:Overview')}>
-      <ChoiceFilter choice={year} />
+      <ChoiceFilter choice={year} name={translate('tavlo:School_year')} />
       <LoadedPage of={statistics}>
         {({ types, counts, hours, points }) => (
           <>

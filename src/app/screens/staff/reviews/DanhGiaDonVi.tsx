@@ -69,7 +69,7 @@ export default function DanhGiaDonVi() {
         />
       }
     >
-      <ChoiceFilter choice={round} marginBottom={16} />
+      <ChoiceFilter choice={round} name="Đợt đánh giá" marginBottom={16} />
       <Loaded of={members}>
         {(rows) => (
           <Table
