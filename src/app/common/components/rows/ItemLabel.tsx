@@ -6,6 +6,7 @@ import { ThemeResources } from '@/core/theme/resources';
 import { type FileRecord, showLink } from '@/core/utils/showLink';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { LightBox } from '@/library/libcomponents/lightBox/LightBox';
+import { readAs } from '@/platform/kit/readAs';
 import { SkeletonText } from '@/platform/kit/Skeleton';
 import { Text } from '@/platform/kit/Text';
 import type { PictureSource } from '@/platform/types';
@@ -44,8 +45,8 @@ export type ItemLabelProps = {
 /** A label and its value: the row of which read-only records are made. */
 export function ItemLabel(props: ItemLabelProps) {
   const { label, isRequired = false, isLast = false, numberOfLines = 1, image, style, textLabel } = props;
-  const { loading = false, nullItem = false } = props;
-  const isColumn = Boolean(props.multiLine || props.typeHTML);
+  const { loading = false, nullItem = false, value, link, onPress, typeHTML } = props;
+  const isColumn = Boolean(props.multiLine || typeHTML);
   if (nullItem) return null;
   if (loading) {
     return (
@@ -55,9 +56,13 @@ export function ItemLabel(props: ItemLabelProps) {
       </View>
     );
   }
+  const isPlain = isText(label) && isText(value) && !link && !onPress && !typeHTML;
   return (
     <View style={[!isLast && styles.rule]}>
-      <View style={[styles.row, isColumn ? styles.column : styles.beside, !!image && styles.aboveImage, style]}>
+      <View
+        {...(isPlain && readAs(`${label}: ${value}`))}
+        style={[styles.row, isColumn ? styles.column : styles.beside, !!image && styles.aboveImage, style]}
+      >
         {isText(label) ? (
           <Text
             color="#161616"

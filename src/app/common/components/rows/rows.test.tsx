@@ -20,6 +20,18 @@ it.each<[string, ItemLabelProps, string[]]>([
   expect(screen.queryAllByText(/./).map((text) => text.props.children as string)).toEqual(shown);
 });
 
+it('reads label and value at one stop on phones, but keeps a link apart', () => {
+  render(
+    <View>
+      <ItemLabel label="Ngày sinh" value="02-09-2004" />
+      <ItemLabel label="Tệp" value="bang-diem.pdf" link="a.pdf" />
+    </View>,
+  );
+  screen.getByLabelText('Ngày sinh: 02-09-2004');
+  screen.getByRole('link', { name: 'bang-diem.pdf' });
+  expect(screen.queryByLabelText(/^Tệp/)).toBeNull();
+});
+
 it('lets the row go before the link, and the link before the cell', () => {
   const onPress = jest.fn();
   render(

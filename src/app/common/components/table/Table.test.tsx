@@ -41,6 +41,17 @@ it('tells a missing value from zero, and draws anything else as it is', () => {
   expect(screen.queryByText('STT')).toBeNull();
 });
 
+it('reads each cell with its title on phones, a plain row at one stop', () => {
+  const state = { title: 'Trạng thái', width: 100, cell: () => <Badge>Đã duyệt</Badge> };
+  const open = jest.fn();
+  const { rerender } = render(<Table columns={columns} rows={members.slice(0, 1)} onPress={open} />);
+  fireEvent.press(screen.getByRole('button', { name: 'STT: 1, Họ và tên: Sinh viên 1, Điểm cộng: 0' }));
+  expect(open).toHaveBeenCalledTimes(1);
+
+  rerender(<Table columns={[...columns, state]} rows={members.slice(0, 1)} />);
+  screen.getByLabelText('Điểm cộng: 0');
+});
+
 it('leaves a swipe to the tabs around it when there is nothing to scroll', () => {
   render(<Table columns={columns} rows={members.slice(0, 2)} />);
   const scroll = screen.UNSAFE_getByType(ScrollView);

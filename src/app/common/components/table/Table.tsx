@@ -17,6 +17,7 @@ import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { isWeb } from '@/platform/device';
 import { Pressable } from '@/platform/kit/Pressable';
+import { readAs } from '@/platform/kit/readAs';
 import { Text } from '@/platform/kit/Text';
 
 import { EdgeShade } from '../screen/EdgeShade';
@@ -97,7 +98,7 @@ export function Table<Row>(props: Props<Row>) {
         style={!fillsScreen && styles.short}
         contentContainerStyle={fillsScreen && styles.sides}
       >
-        <View>
+        <View role="table">
           <Header columns={columns} />
           {fillsScreen ? (
             <FlatList
@@ -148,9 +149,9 @@ const numbers: Column<unknown> = { title: translate('tavlo:No'), width: 43, cell
 const byIndex = (_: unknown, index: number) => String(index);
 
 const Header = ({ columns }: { columns: readonly Column<unknown>[] }) => (
-  <View style={styles.header}>
+  <View role="row" style={styles.header}>
     {columns.map(({ title, width }, column) => (
-      <View key={column} style={[styles.headerCell, { width: WIDTH(width) }]}>
+      <View key={column} role="columnheader" style={[styles.headerCell, { width: WIDTH(width) }]}>
         {isText(title) ? <Text style={styles.title}>{title}</Text> : title}
       </View>
     ))}
@@ -165,27 +166,48 @@ type RowProps = {
 };
 
 const TableRow = memo(function TableRow({ row, index, columns, onPress }: RowProps) {
-  const contents = columns.map(({ cell }) => cell(row, index) ?? '');
-  const cells = contents.map((content, column) => (
-    <View key={column} style={[styles.cell, { width: WIDTH(columns[column]!.width) }]}>
-      {isText(content) ? <ItemInfor content={content === '' ? '--' : content} /> : content}
-    </View>
-  ));
-  if (!onPress) return <View style={styles.row}>{cells}</View>;
+  const contents = columns.map(({ cell }) => {
+    const content = cell(row, index) ?? '';
+    return content === '' ? '--' : content;
+  });
+  // Read as a whole, a row would keep what else can be pressed within it from screen readers.
+  const isPlain = contents.every(isText);
+  const reading = (content: string | number, at: number) => {
+    const { title } = columns[at]!;
+    return isText(title) ? `${title}: ${content}` : String(content);
+  };
+  const opener =
+    isWeb && onPress ? contents.findIndex((content, at) => isText(content) && columns[at] !== numbers) : -1;
+
+  const cells = contents.map((content, at) => {
+    const drawn = isText(content) ? <ItemInfor content={content} /> : content;
+    return (
+      <View
+        key={at}
+        role="cell"
+        {...(isText(content) && !isPlain && readAs(reading(content, at)))}
+        style={[styles.cell, { width: WIDTH(columns[at]!.width) }]}
+      >
+        {at === opener ? <View role="button">{drawn}</View> : drawn}
+      </View>
+    );
+  });
+  const rowProps = { ...(isPlain && readAs(contents.map(reading).join(', '))), style: styles.row, children: cells };
+  if (!onPress) return <View role="row" {...rowProps} />;
   return (
     <Pressable
-      // Read as a whole, a row would keep what else can be pressed within it from screen readers.
-      accessible={contents.every(isText)}
+      accessible={false}
+      // A browser's row can't be a button as well, but the first text in it can.
+      {...(isWeb && { role: 'row', tabIndex: opener < 0 ? 0 : -1 })}
       hitSlop={0}
-      style={styles.row}
       onPress={() => onPress(row, index)}
-    >
-      {cells}
-    </Pressable>
+      {...rowProps}
+    />
   );
 });
 
-const isText = (content: ReactNode) => typeof content === 'string' || typeof content === 'number';
+const isText = (content: ReactNode): content is string | number =>
+  typeof content === 'string' || typeof content === 'number';
 
 const styles = StyleSheet.create({
   table: { flexShrink: 1 },
