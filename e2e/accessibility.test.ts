@@ -32,3 +32,24 @@ appTest(
   },
   { as: 'sv001' },
 );
+
+appTest(
+  'choices, tables and dialogs say what they are, and a row opens by the keyboard',
+  async (app) => {
+    const { page } = app;
+    const dialog = (name: string) => page.getByRole('dialog', { name, exact: true });
+    await app.open('LOPTINCHI');
+    await page.getByRole('combobox', { name: 'Chọn kỳ học' }).click();
+    await dialog('Chọn kỳ học').waitFor();
+    await page.keyboard.press('Escape');
+
+    await app.open('GALLERY', { page: 'widgets' });
+    const row = page.getByRole('table').getByRole('row', { name: 'Phòng Đào tạo' });
+    await row.getByRole('cell', { name: 'Phó trưởng phòng' }).waitFor();
+    await row.getByRole('button').press('Enter');
+    await hasFocus(page, dialog('Chi tiết'));
+    await page.keyboard.press('Escape');
+    await hasFocus(page, row.getByRole('button'));
+  },
+  { as: 'sv001' },
+);

@@ -39,7 +39,7 @@ function AlertDialog({ title, message, buttons, onAnswer }: Question & { onAnswe
 
   return (
     <View style={styles.backdrop}>
-      <Dialog role="alertdialog" aria-label={title} style={styles.card}>
+      <Dialog role="alertdialog" style={styles.card}>
         <Heading fontSize="md">{title}</Heading>
         {message ? <Text color="gray.600">{message}</Text> : null}
         <View style={styles.buttons}>

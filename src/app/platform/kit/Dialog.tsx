@@ -29,7 +29,7 @@ export function Dialog({ isOpen = true, style, ...props }: DialogProps) {
   }, [id, isOpen]);
   const isCovered = useSyncExternalStore(subscribe, () => dialogs.includes(id) && dialogs.at(-1) !== id);
   const view = useRef<View>(null);
-  useFocusInside(view);
+  useFocusInside(view, isOpen);
   return (
     <View
       ref={view}

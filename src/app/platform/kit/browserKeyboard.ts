@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { AccessibilityInfo, type TextInputProps, type View } from 'react-native';
 
-export const useFocusInside = (_dialog: RefObject<View | null>) => {};
+export const useFocusInside = (_dialog: RefObject<View | null>, _isOpen: boolean) => {};
 export const useSpaceKey = () => {};
 
 /** Leads the screen reader there and has it say why. Nobody else gets a keyboard over the message. */

@@ -5,20 +5,14 @@ import type { TextInputProps, View } from 'react-native';
 const places: (Element | null)[] = [];
 
 /** Leads the keyboard into a dialog, and afterwards back to where it was. */
-export function useFocusInside(dialog: RefObject<View | null>) {
+export function useFocusInside(dialog: RefObject<View | null>, isOpen: boolean) {
   useEffect(() => {
     const element = dialog.current as unknown as HTMLElement;
-    places.push(document.activeElement);
-    let frame = 0;
-    const enter = () => {
-      if (element.contains(document.activeElement)) return;
-      element.focus({ preventScroll: true });
-      // It can't be entered yet: the animation that brings it in hides it for a moment.
-      if (getComputedStyle(element).visibility === 'hidden') frame = requestAnimationFrame(enter);
-    };
-    enter();
+    const opener = document.activeElement;
+    places.push(opener);
+    // A list of choices has no heading, but its field has a name.
+    element.setAttribute('aria-label', element.querySelector('h1')?.textContent ?? opener?.ariaLabel ?? '');
     return () => {
-      cancelAnimationFrame(frame);
       // What lies below the dialog lets it in again a moment later.
       setTimeout(() => {
         const now = document.activeElement;
@@ -26,6 +20,20 @@ export function useFocusInside(dialog: RefObject<View | null>) {
       });
     };
   }, [dialog]);
+
+  // Once more after the way back from a screen that the dialog opened.
+  useEffect(() => {
+    const element = dialog.current as unknown as HTMLElement;
+    let frame = 0;
+    const enter = () => {
+      if (element.contains(document.activeElement)) return;
+      element.focus({ preventScroll: true });
+      // It can't be entered yet: the animation that brings it in hides it for a moment.
+      if (getComputedStyle(element).visibility === 'hidden') frame = requestAnimationFrame(enter);
+    };
+    if (isOpen) enter();
+    return () => cancelAnimationFrame(frame);
+  }, [dialog, isOpen]);
 }
 
 /** To the last place that is still there: an item of a menu has gone when the dialog that it opened closes. */

@@ -57,7 +57,12 @@ export function Otp(props: OtpProps) {
   const active = isFocused ? Math.min(code.length, length - 1) : -1;
 
   return (
-    <Pressable accessible={false} onPress={() => field.current?.focus()} style={[styles.row, containerStyle]}>
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => field.current?.focus()}
+      style={[styles.row, containerStyle]}
+    >
       {Array.from({ length }, (_, i) => (
         <Fragment key={i}>
           <View style={[styles.box, wrapInputStyle, i === active && [styles.active, wrapInputActiveStyle]]} aria-hidden>
