@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Layer } from './Layer';
 import { type Frame, measureWithin, type Size } from './measureWithin';
@@ -9,13 +9,15 @@ export type MenuProps = {
   /** Drawn anew when the menu opens and closes. */
   trigger: (isOpen: boolean) => ReactNode;
   accessibilityLabel: string;
+  /** Of the button around the trigger. */
+  style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
 const MARGIN = 8;
 const CloseMenu = createContext(() => {});
 
-export function Menu({ trigger, accessibilityLabel, children }: MenuProps) {
+export function Menu({ trigger, accessibilityLabel, style, children }: MenuProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [position, setPosition] = useState<ViewStyle>();
   const anchor = useRef<View>(null);
@@ -30,6 +32,7 @@ export function Menu({ trigger, accessibilityLabel, children }: MenuProps) {
         ref={anchor}
         accessibilityLabel={accessibilityLabel}
         aria-expanded={isOpen}
+        style={style}
         onPress={() => setIsOpen(true)}
       >
         {trigger(isOpen)}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { WIDTH } from '@/core/utils/sizing';
 import { KitIcon } from '@/platform/kit/icons';
@@ -11,11 +11,8 @@ export function MenuComponent({ listFunction }: { listFunction: MenuItemComponen
   return (
     <Menu
       accessibilityLabel="Chức năng khác"
-      trigger={(isOpen) => (
-        <View style={styles.trigger}>
-          <KitIcon name={isOpen ? 'menuFold' : 'menuUnfold'} size={WIDTH(22)} color="white" />
-        </View>
-      )}
+      style={styles.trigger}
+      trigger={(isOpen) => <KitIcon name={isOpen ? 'menuFold' : 'menuUnfold'} size={ICON} color="white" />}
     >
       {listFunction.map((item) => (
         <MenuItemComponent key={item.title} {...item} />
@@ -24,4 +21,8 @@ export function MenuComponent({ listFunction }: { listFunction: MenuItemComponen
   );
 }
 
-const styles = StyleSheet.create({ trigger: { padding: 11, margin: -11 } });
+const ICON = WIDTH(22);
+const TOUCHED = 44;
+
+// The touch area reaches beyond the icon without moving it.
+const styles = StyleSheet.create({ trigger: { padding: (TOUCHED - ICON) / 2, margin: (ICON - TOUCHED) / 2 } });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { WIDTH } from '@/core/utils/sizing';
 import { Center, HStack } from '@/platform/kit/Box';
@@ -25,6 +25,18 @@ type Props = {
 
 /** Who somebody is: photo, name and code. */
 export function PersonRow({ name, code, photo, number, isSmall = false, onPress, children }: Props) {
+  // As many lines as it takes: the given name, by which people are called, stands last.
+  const texts = (
+    <>
+      <Text fontSize={isSmall ? 'xs' : 'sm'} fontWeight="500">
+        {name || '--'}
+      </Text>
+      <Text fontSize="xs" color="gray.500">
+        {code || '--'}
+      </Text>
+    </>
+  );
+  const box = [styles.texts, !isSmall && styles.tall];
   return (
     <HStack space={3} alignItems="center">
       {number === undefined ? (
@@ -36,21 +48,15 @@ export function PersonRow({ name, code, photo, number, isSmall = false, onPress,
           </Text>
         </Center>
       )}
-      <Pressable
-        isDisabled={!onPress}
-        accessibilityRole={onPress && 'button'}
-        hitSlop={{ top: 12, bottom: 12 }}
-        baseStyle={[styles.texts, !isSmall && styles.tall]}
-        onPress={onPress}
-      >
-        {/* As many lines as it takes: the given name, by which people are called, stands last. */}
-        <Text fontSize={isSmall ? 'xs' : 'sm'} fontWeight="500">
-          {name || '--'}
-        </Text>
-        <Text fontSize="xs" color="gray.500">
-          {code || '--'}
-        </Text>
-      </Pressable>
+      {onPress ? (
+        <Pressable hitSlop={{ top: 12, bottom: 12 }} baseStyle={box} onPress={onPress}>
+          {texts}
+        </Pressable>
+      ) : (
+        <View accessible style={box}>
+          {texts}
+        </View>
+      )}
       {children}
     </HStack>
   );

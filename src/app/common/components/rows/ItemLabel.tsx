@@ -34,6 +34,8 @@ export type ItemLabelProps = {
   badge?: boolean;
   /** Shown below the row; a press opens it over the whole window. */
   image?: PictureSource;
+  /** What stands around the row is pressed, and read, as a whole. */
+  inPressable?: boolean;
   loading?: boolean;
   /** Draws nothing. */
   nullItem?: boolean;
@@ -45,7 +47,7 @@ export type ItemLabelProps = {
 /** A label and its value: the row of which read-only records are made. */
 export function ItemLabel(props: ItemLabelProps) {
   const { label, isRequired = false, isLast = false, numberOfLines = 1, image, style, textLabel } = props;
-  const { loading = false, nullItem = false, value, link, onPress, typeHTML } = props;
+  const { loading = false, nullItem = false, inPressable = false, value, link, onPress, typeHTML } = props;
   const isColumn = Boolean(props.multiLine || typeHTML);
   if (nullItem) return null;
   if (loading) {
@@ -56,7 +58,7 @@ export function ItemLabel(props: ItemLabelProps) {
       </View>
     );
   }
-  const isPlain = isText(label) && isText(value) && !link && !onPress && !typeHTML;
+  const isPlain = isText(label) && isText(value) && !link && !onPress && !typeHTML && !inPressable;
   return (
     <View style={[!isLast && styles.rule]}>
       <View

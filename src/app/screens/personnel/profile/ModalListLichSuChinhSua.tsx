@@ -22,6 +22,7 @@ export const ModalListLichSuChinhSua = ({ versions, onChoose, ...modal }: Props)
     {versions.map((version, i) => (
       <Pressable key={version._id} hitSlop={0} onPress={() => onChoose(version)}>
         <ItemLabel
+          inPressable
           label={formatDate(version.updatedAt, 'DD/MM/YYYY HH:mm')}
           value={version.trangThaiChinhSua}
           textValue={{ color: getColor(version.trangThaiChinhSua) }}

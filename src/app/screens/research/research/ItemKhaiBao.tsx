@@ -52,6 +52,7 @@ export function ItemKhaiBao({ data, dataLoaiHinh, dotId = data.dotId, onRefresh 
       </View>
       <Pressable hitSlop={0} onPress={() => setIsListOpen(true)}>
         <ItemLabel
+          inPressable
           style={styles.row}
           label="Thành viên"
           value={`${soLuongThanhVien ?? 0} thành viên`}

@@ -13,23 +13,28 @@ import type { ResearchFormParams } from '../params';
 type Props = ResearchFormParams & Required<Pick<ResearchFormParams, 'data'>>;
 
 /** Changes or deletes a declaration. */
-export const ViewButton = (props: Props) => (
-  <HStack space={3} marginTop={4}>
-    <Button
-      backgroundColor="green.600"
-      style={styles.button}
-      onPress={() => navigateScreen(APP_SCREEN.VIEWRENDERNCKH, props)}
-    >
-      {translate('tavlo:Edit')}
-    </Button>
-    <Button
-      backgroundColor="red.600"
-      style={styles.button}
-      onPress={() => askToDelete(() => delKhaiBao(props.data._id), props.onRefresh)}
-    >
-      Xoá
-    </Button>
-  </HStack>
-);
+export function ViewButton(props: Props) {
+  const name = props.data.searchValue1 || props.dataLoaiHinh.ten;
+  return (
+    <HStack space={3} marginTop={4}>
+      <Button
+        accessibilityLabel={`${translate('tavlo:Edit')} ${name}`}
+        backgroundColor="green.600"
+        style={styles.button}
+        onPress={() => navigateScreen(APP_SCREEN.VIEWRENDERNCKH, props)}
+      >
+        {translate('tavlo:Edit')}
+      </Button>
+      <Button
+        accessibilityLabel={`Xoá ${name}`}
+        backgroundColor="red.600"
+        style={styles.button}
+        onPress={() => askToDelete(() => delKhaiBao(props.data._id), props.onRefresh)}
+      >
+        Xoá
+      </Button>
+    </HStack>
+  );
+}
 
 const styles = StyleSheet.create({ button: { flex: 1 } });

@@ -21,13 +21,14 @@ export function ItemLichSuGuiDon({ data, onPress, onRefresh }: Props) {
   const steps = danhSachBuocXuLy ?? [];
   const current = steps.find(({ laBuocHienTai }) => laBuocHienTai);
   const state = current?.trangThaiTiepNhan ?? CHUA_CAP_NHAT;
+  const name = quyTrinh?.ten?.trim() || translate('tavlo:Chua_cap_nhat');
   const place = `${steps.length}/${quyTrinh?.danhSachBuocXuLy?.length ?? 0}`;
 
   return (
     <Card>
       <Pressable hitSlop={0} style={styles.content} onPress={onPress}>
         <Text fontWeight="500" numberOfLines={3}>
-          {quyTrinh?.ten?.trim() || translate('tavlo:Chua_cap_nhat')}
+          {name}
         </Text>
         <Text fontSize="xs" color="gray.500" numberOfLines={2}>
           {translate('tavlo:Buoc')} {place}: {current?.ten}
@@ -41,6 +42,7 @@ export function ItemLichSuGuiDon({ data, onPress, onRefresh }: Props) {
       </Pressable>
       {!steps.some(({ trangThaiTiepNhan }) => trangThaiTiepNhan === DUYET) && (
         <Link
+          accessibilityLabel={`${translate('tavlo:Delete')} ${name}`}
           fontSize="sm"
           color="red.600"
           style={styles.delete}

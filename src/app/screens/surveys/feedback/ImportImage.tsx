@@ -29,7 +29,7 @@ export function ImportImage<Values extends object>({ control, name }: InForm<Val
             <Picture source={{ uri: photo.uri }} style={styles.tile} />
           </Pressable>
           <Pressable
-            accessibilityLabel={translate('tavlo:Delete')}
+            accessibilityLabel={`${translate('tavlo:Delete')} ${photo.name}`}
             hitSlop={12}
             style={styles.remove}
             onPress={() => onChange([])}
