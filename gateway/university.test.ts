@@ -2,6 +2,7 @@ import type { ExamSession } from '@/network/records/calendar';
 import type { AttendanceEntry, ClassSession, CreditClass } from '@/network/records/classes';
 import type { ClassRegistration, TuitionFeeLevels } from '@/network/records/courseRegistration';
 import type { Bill, BillItem, PaymentTransaction } from '@/network/records/finance';
+import type { NotificationRecord } from '@/network/records/notifications';
 import type {
   CalculatorCourse,
   GraduationProgress,
@@ -9,6 +10,7 @@ import type {
   StudentGrade,
   StudentMajors,
 } from '@/network/records/results';
+import type { SurveyRound } from '@/network/records/surveys';
 import { registeredClasses, tinhHocPhi } from '@/screens/results/courseRegistration/plan';
 import { expectedAverage } from '@/screens/results/grades/expectedAverage';
 import { type StartedGateway, startGateway } from './client';
@@ -17,6 +19,7 @@ import { allClasses, practiceGroups, studiedBy } from './data/classes';
 import { students } from './data/people';
 import { semester } from './data/semesters';
 import { examOf, type Lesson, lessonsOf } from './data/timetable';
+import { meetings } from './data/weeklySchedule';
 import { backToNow, inDays, passTime } from './dates';
 import { send } from './send';
 
@@ -63,6 +66,9 @@ test.each([0, 1, 2, 3, 4, 5, 6, 30, 250])(
     const busy = [
       ...lessons.flatMap((one) => takenBy(one).map((name) => `${one.day} ${one.period} ${name}`)),
       ...running.map(examOf).flatMap((one) => takenBy(one).map((name) => `exam ${one.day} ${one.hour} ${name}`)),
+      ...meetings().flatMap(({ thoiGianBatDau, diaDiem }) =>
+        diaDiem ? `${thoiGianBatDau} ${JSON.stringify(diaDiem)}` : [],
+      ),
     ];
     expect(repeated(busy)).toEqual([]);
 
@@ -82,6 +88,15 @@ test.each(['sv001', 'sv002', 'sv005', 'cb001'])('what the gateway tells %s fits 
   const classes = await ask<CreditClass[]>('/qldt/lop-hoc-phan/sinh-vien/page', { condition: { loai: 'C' } });
   const lessons = await ask<ClassSession[]>(`/qldt/thoi-khoa-bieu/sv/from/${inDays(-7)}/to/${inDays(7)}`);
   expect(classes.map(({ ten }) => ten)).toEqual(expect.arrayContaining(lessons.map((one) => one.tenLopHocPhan)));
+
+  const past = await ask<ClassSession[]>(`/qldt/thoi-khoa-bieu/sv/from/${inDays(-100)}/to/${inDays(0)}`);
+  const excused = past.filter((one) => one.trangThaiDiemDanhCaNhan === 'VANG_CO_PHEP');
+  const running = classes.filter(({ hocKy }) => hocKy?.ma === semester(0).code);
+  const counted = running.map(async ({ _id }) => {
+    const { sinhVienList = [] } = await ask<CreditClass>(`/qldt/lop-hoc-phan/${_id}/nhan-su`);
+    return sinhVienList.find(({ sinhVienSsoId }) => sinhVienSsoId === `sso-${username}`)?.vangCoPhep;
+  });
+  expect(sum(await Promise.all(counted))).toBe(excused.length);
 
   const grades = await ask<SemesterGrade[]>('/qldt/diem-hp-sv-hk/sinh-vien/me', { condition });
   const passed = grades.filter(({ diemThang4 }) => diemThang4);
@@ -111,6 +126,15 @@ test.each(['sv001', 'sv002', 'sv005', 'cb001'])('what the gateway tells %s fits 
       soTienPhaiThu,
     );
   }
+});
+
+test('notices lead only to surveys that are open', async () => {
+  const ask = await signIn('sv001');
+  const open = await ask<SurveyRound[]>('/tavlo/dot-khao-sat/my/page');
+  const told = await ask<NotificationRecord[]>('/notification/notification/me/page');
+  const surveys = told.flatMap(({ thongTinKhac }) => thongTinKhac?.idKhaoSat ?? []);
+  expect(surveys).toHaveLength(1);
+  expect(open.map(({ _id }) => _id)).toEqual(expect.arrayContaining(surveys));
 });
 
 test('the student reads what the lecturer marks, and it counts', async () => {

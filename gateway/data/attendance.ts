@@ -3,7 +3,7 @@ import { shared } from '../collections';
 import { chance } from './chance';
 import type { HeldClass } from './classes';
 import type { Person } from './people';
-import { type Lesson, lessonsOf } from './timetable';
+import { type Lesson, lessonsFor } from './timetable';
 
 /** What lecturers did today: marks by lesson and student, and the lessons whose attendance is closed. */
 const taken = shared(() => ({ marks: new Map<string, AttendanceState>(), closed: new Set<string>() }));
@@ -29,9 +29,12 @@ export function stateOf(lesson: Lesson, student: Person): AttendanceState {
   return luck < 0.985 ? 'VANG_CO_PHEP' : 'VANG_KHONG_PHEP';
 }
 
-/** How often a student was away or late, and whether that bars from the exam: who misses a fifth doesn't sit it. */
+/**
+ * How often a student was away or late, in the practice group too, and whether that bars from the exam: who misses a
+ * fifth doesn't sit it.
+ */
 export function absencesOf(held: HeldClass, student: Person) {
-  const lessons = lessonsOf(held);
+  const lessons = lessonsFor(student, [held]);
   const states = lessons.map((lesson) => stateOf(lesson, student));
   const count = (state: AttendanceState) => states.filter((one) => one === state).length;
   const excused = count('VANG_CO_PHEP');

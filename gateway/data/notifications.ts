@@ -1,5 +1,5 @@
 import type { NotificationRecord } from '@/network/records/notifications';
-import { dateText, DAYS_A_WEEK, daysUntil, FRIDAY, inDays, weekday } from '../dates';
+import { dateText, DAYS_A_WEEK, daysTo, daysUntil, FRIDAY, inDays, weekday } from '../dates';
 import { picture } from '../pictures';
 import { articlesAt } from './articles';
 import { stateOf } from './attendance';
@@ -10,7 +10,7 @@ import { owes } from './fees';
 import { preparedToday } from './lessonContents';
 import { fullName, isNewcomer, type Person } from './people';
 import { adminClassId } from './records';
-import { roundOf } from './surveyAnswers';
+import { serviceSurvey } from './surveyAnswers';
 import { examOf, type Lesson, lessonsFor, startOf } from './timetable';
 
 type Told = Omit<NotificationRecord, '_id'> & { id: string; createdAt: string };
@@ -144,14 +144,7 @@ function toldToAll(origin: string): Told[] {
       idTinTuc: article._id,
     }));
   const fair = events.find(({ id }) => id === 'event-job-fair')!;
-  const surveys = [0, 1].map((ago): Told => ({
-    id: `survey-${ago}`,
-    title: ago ? 'Khảo sát dịch vụ học kỳ trước' : 'Mời tham gia khảo sát dịch vụ học kỳ này',
-    description: 'Mười câu hỏi, khoảng ba phút. Ý kiến của bạn được giữ kín.',
-    senderName: 'Phòng Quản lý đào tạo',
-    createdAt: inDays(-4 - 30 * ago, 14),
-    thongTinKhac: { idKhaoSat: roundOf(ago) },
-  }));
+  const survey = serviceSurvey(0);
   const mondays = [0, 1, 2, 3, 4].map((ago) => -weekday() - ago * DAYS_A_WEEK);
   const weeks = mondays.map((monday): Told => ({
     id: `week-${dateText(monday)}`,
@@ -163,8 +156,15 @@ function toldToAll(origin: string): Told[] {
   }));
   return [
     ...news,
-    ...surveys,
     ...weeks,
+    {
+      id: 'survey',
+      title: 'Mời tham gia khảo sát dịch vụ học kỳ này',
+      description: `Khoảng năm phút, đến hết ngày ${dateText(daysTo(survey.thoiGianKetThuc))}. Ý kiến của bạn được giữ kín.`,
+      senderName: 'Phòng Quản lý đào tạo',
+      createdAt: survey.thoiGianBatDau,
+      thongTinKhac: { idKhaoSat: survey._id },
+    },
     {
       id: fair.id,
       title: `Mời tham gia ${fair.name}`,

@@ -1,4 +1,4 @@
-import type { EventSurveyKind, SurveyAnswer, SurveyResponse } from '@/network/records/surveys';
+import type { EventSurveyKind, SurveyAnswer, SurveyResponse, SurveyRound } from '@/network/records/surveys';
 import { collection } from '../collections';
 import { inDays } from '../dates';
 import { events } from './events';
@@ -7,6 +7,17 @@ import { semester } from './semesters';
 import { pastAnswers } from './surveyForms';
 
 export const roundOf = (ago: number) => `round-${semester(ago).code}`;
+
+/** The survey of a semester's last weeks. */
+export const serviceSurvey = (ago: number) =>
+  ({
+    _id: roundOf(ago),
+    ten: `Khảo sát dịch vụ ${semester(ago).name}`,
+    idKhaoSat: 'form-services',
+    thoiGianBatDau: inDays(semester(ago).start + 50, 8),
+    thoiGianKetThuc: inDays(semester(ago).start + 100, 17),
+  }) satisfies SurveyRound;
+
 export const eventSurvey = (eventId: string, kind: EventSurveyKind) => `${eventId} ${kind}`;
 
 /** Kept as sent: with null for a question that the app couldn't ask. */

@@ -32,16 +32,25 @@ const TOPICS = [
 ];
 const COMPANIES = ['Tập đoàn Sao Mai', 'Công ty Phần mềm Lạc Hồng', 'Ngân hàng Đông Đô', 'Viện Công nghệ Biển Đông'];
 
-/** Units meet when the fewest of their people teach. */
-const meetingTimes = daily(() => {
-  const times = WORKING_DAYS.flatMap((day) => FIRST_PERIODS.map((period) => ({ day, period })));
+type Slot = { day: number; period: number; room: string };
+
+const slots = WORKING_DAYS.flatMap((day) =>
+  FIRST_PERIODS.flatMap((period) => MEETING_ROOMS.map((room): Slot => ({ day, period, room }))),
+);
+const BOARD_SLOT = slots[0]!;
+
+/** Units meet when the fewest of their people teach, in a room that nobody else has then. */
+const unitSlots = daily(() => {
+  const free = new Set(slots);
+  free.delete(BOARD_SLOT);
   return unitCodes.map((unit) => {
     const taught = staffOf(unit)
       .flatMap((person) => lessonsFor(person, taughtBy(person, 0)))
       .map(({ day, period }) => `${weekday(day)} ${period}`);
-    const clashes = ({ day, period }: (typeof times)[number]) =>
-      taught.filter((time) => time === `${day} ${period}`).length;
-    return { unit, ...turned(times, unit).toSorted((a, b) => clashes(a) - clashes(b))[0]! };
+    const clashes = ({ day, period }: Slot) => taught.filter((time) => time === `${day} ${period}`).length;
+    const slot = turned([...free], unit).toSorted((a, b) => clashes(a) - clashes(b))[0]!;
+    free.delete(slot);
+    return { unit, slot };
   });
 });
 
@@ -58,7 +67,10 @@ function meetingsOf(monday: number): Meeting[] {
     thoiGianBatDau: inDays(monday + day, ...startOf(period)),
     thoiGianKetThuc: inDays(monday + day, ...startOf(period + 2)),
   });
-  const room = (text: string) => ({ diaDiem: { soPhong: oneOf(MEETING_ROOMS, text), value: 'Nhà A1' } });
+  const inRoom = ({ day, period, room }: Slot) => ({
+    ...at(day, period),
+    diaDiem: { soPhong: room, value: 'Nhà A1' },
+  });
   const week = inDays(monday).slice(0, 10);
   const [dean] = staffOf('CNTT') as [Person];
   const guest = oneOf(COMPANIES, week);
@@ -68,8 +80,7 @@ function meetingsOf(monday: number): Meeting[] {
       loaiDoiTuong: 'Lịch Ban Giám đốc',
       noiDungCongViec: 'Họp giao ban Ban Giám đốc',
       chuTri: [chair(dean)],
-      ...at(0, 1),
-      ...room('board'),
+      ...inRoom(BOARD_SLOT),
     },
     {
       _id: `meeting-all-${week}`,
@@ -98,14 +109,13 @@ function meetingsOf(monday: number): Meeting[] {
       daXoa: true,
       ...at(2, 4),
     },
-    ...meetingTimes().map(({ unit, day, period }) => ({
+    ...unitSlots().map(({ unit, slot }) => ({
       _id: `meeting-${unit}-${week}`,
       loaiDoiTuong: 'Lịch đơn vị',
       noiDungCongViec: `Họp giao ban ${units[unit].name}`,
       chuTri: [chairingUnit(unit)],
       thanhPhanThamDu: [participatingUnit(unit)],
-      ...at(day, period),
-      ...room(unit),
+      ...inRoom(slot),
     })),
   ];
 }

@@ -10,26 +10,17 @@ import { collection } from '../collections';
 import { conductSheets, keepSheet } from '../data/conductSheets';
 import { isNewcomer } from '../data/people';
 import { semester } from '../data/semesters';
-import { eventSurvey, type Kept, roundOf, surveyAnswers } from '../data/surveyAnswers';
+import { eventSurvey, type Kept, serviceSurvey, surveyAnswers } from '../data/surveyAnswers';
 import { surveyForms } from '../data/surveyForms';
 import { inDays, now } from '../dates';
 import { pageOf } from '../query';
 import { refuse, type Routes } from '../routes';
 
-/** The survey of a semester's last weeks. */
-const services = (ago: number): SurveyRound => ({
-  _id: roundOf(ago),
-  ten: `Khảo sát dịch vụ ${semester(ago).name}`,
-  idKhaoSat: 'form-services',
-  thoiGianBatDau: inDays(semester(ago).start + 50, 8),
-  thoiGianKetThuc: inDays(semester(ago).start + 100, 17),
-});
-
 const rounds = (): SurveyRound[] => [
-  services(0),
+  serviceSurvey(0),
   { _id: 'round-app', ten: 'Góp ý về ứng dụng của trường', idKhaoSat: 'form-app' },
-  services(1),
-  services(2),
+  serviceSurvey(1),
+  serviceSurvey(2),
 ];
 
 const hasEnded = ({ thoiGianKetThuc }: SurveyRound) => !!thoiGianKetThuc && thoiGianKetThuc < now();
