@@ -45,7 +45,7 @@ const kinds: EvidenceConfig[] = [
     danhMucDiemQuyDoi: [
       { tieuDe: 'Cấp khoa', diemQuyDoi: 1 },
       { tieuDe: 'Cấp trường', diemQuyDoi: 2 },
-      { tieuDe: 'Cấp thành phố', diemQuyDoi: 4 },
+      { tieuDe: 'Cấp cụm trường', diemQuyDoi: 2 },
       { tieuDe: 'Cấp quốc gia', diemQuyDoi: 4 },
     ],
     danhSachCauHinhMinhChung: [
