@@ -22,8 +22,9 @@ export function useBrowserPage(title: string) {
 
   useEffect(() => {
     const enter = () => {
-      const page = view.current as unknown as HTMLElement;
-      if (page.contains(document.activeElement)) return;
+      const page = view.current as unknown as HTMLElement | null;
+      // A screen that was left meanwhile has none.
+      if (!page || page.contains(document.activeElement)) return;
       const place = lastPlace.current?.isConnected ? lastPlace.current : page.querySelector('h1');
       // It can be entered, but the tab key passes it.
       if (place?.tagName === 'H1') place.tabIndex = -1;
