@@ -94,7 +94,8 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     backgroundColor: ThemeResources.colors.white,
   },
-  input: { height: HEIGHT(40), outlineWidth: 0 },
+  // Alone on its bar, the field needs no ring.
+  input: { height: HEIGHT(40), outlineStyle: 'solid', outlineWidth: 0 },
   clear: {
     width: WIDTH(20),
     height: WIDTH(20),

@@ -57,7 +57,7 @@ it('asks before it hands the same proposal in again', async () => {
 it('leads to the record, which tells whether a proposal arrived that nobody answered for', async () => {
   const onSent = jest.fn();
   await renderScreen(GuiBanChinhSua, { as: 'gv001', params: { proposalId: proposalId(known('gv001')), onSent } });
-  fireEvent.press(screen.getByLabelText('Thêm mới'));
+  fireEvent.press(screen.getByLabelText(field('Thêm mới')));
   await screen.findByText('a.pdf');
   await app.gateway.fault({ path: '*/khoa-chinh-sua/*', broken: 'answer', times: 1 });
   send();
