@@ -77,7 +77,7 @@ type ChoiceFieldProps<Value> = FieldProps<Value> & {
 function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
   const { choices, text, isMultiple = false, search, isChosen, onChoose, ...field } = props;
   const { placeholder, emptyText, isDisabled = false, isInvalid: isWrong, accessibilityLabel, ...box } = field;
-  const { ref, isInvalid, notes } = useFieldNotes({ name: accessibilityLabel, isInvalid: isWrong });
+  const { ref, isInvalid, notes } = useFieldNotes({ name: accessibilityLabel, placeholder, isInvalid: isWrong });
   const [isOpen, setIsOpen] = useState(false);
   const close = () => {
     setIsOpen(false);

@@ -22,6 +22,8 @@ export const FieldNotes = createContext<FieldNotes | undefined>(undefined);
 type Own = {
   /** In place of the field's. */
   name?: string;
+  /** Names a control that has no other name, as it does for text fields. */
+  placeholder?: string;
   /** Read after the name, such as what a button shows. */
   detail?: string;
   isInvalid?: boolean;
@@ -39,7 +41,7 @@ export function useFieldNotes(own: Own = {}) {
     },
     [controls],
   );
-  const name = [own.name ?? field?.name, own.detail].filter(Boolean).join(' ') || undefined;
+  const name = [own.name ?? field?.name ?? own.placeholder, own.detail].filter(Boolean).join(' ') || undefined;
   const isInvalid = own.isInvalid ?? field?.isInvalid ?? false;
   const notes = isWeb
     ? {

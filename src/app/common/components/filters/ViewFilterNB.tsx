@@ -11,7 +11,7 @@ type Props<Value> = BoxProps & {
   /** Isn't told of the choice that shows at the start. */
   onChange?: (value: Value) => void;
   label?: string;
-  /** What is chosen, for screen readers. By default the label or the placeholder says it. */
+  /** What is chosen, for screen readers, where neither label nor placeholder says it. */
   name?: string;
   placeholder?: string;
   emptyText?: string;
@@ -23,7 +23,7 @@ type Props<Value> = BoxProps & {
 /** One choice above a list that it filters. */
 export function ViewFilterNB<Value = OptionItem['value']>(props: Props<Value>) {
   const { data = [], onChange, placeholder = translate('tavlo:Select'), emptyText, defaultValue, ...others } = props;
-  const { loading = false, label, name = label ?? placeholder, ...box } = others;
+  const { loading = false, label, name, ...box } = others;
   return (
     <Box width="100%" marginBottom={HEIGHT(12)} {...box}>
       <SingleSelect

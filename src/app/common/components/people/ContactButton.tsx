@@ -16,16 +16,18 @@ type Props = {
   way: keyof typeof ways;
   /** The phone number or the address. Without one, a press says that there is none. */
   to?: string | null;
+  /** Whom it reaches, where several such buttons stand together. */
+  name?: string;
 };
 
 /** Calls somebody, or starts a message to them, with the phone's own app. */
-export function ContactButton({ way, to }: Props) {
+export function ContactButton({ way, to, name }: Props) {
   const { icon, label, scheme } = ways[way];
   const address = to?.replaceAll(/\s/g, '');
   return (
     <IconButton
       icon={<VectorIcon icon={icon} size={18} color="white" />}
-      accessibilityLabel={label}
+      accessibilityLabel={name ? `${label} ${name}` : label}
       bg="primary.500"
       width={WIDTH(40)}
       height={WIDTH(40)}

@@ -11,11 +11,13 @@ type Props = {
   /** Opened by a press, in place of `onPress`. */
   link?: string | FileRecord;
   onPress?: () => void;
+  /** Of what can be pressed, where the content alone says too little. */
+  label?: string;
   textStyle?: StyleProp<TextStyle>;
 };
 
 /** A cell's text. A table draws plain ones by itself: this is for those with a colour, a link or a press of their own. */
-export function ItemInfor({ content, link, onPress, textStyle }: Props) {
+export function ItemInfor({ content, link, onPress, label, textStyle }: Props) {
   const press = link ? () => showLink(link) : onPress;
   const text = (
     <Text fontSize="xs" fontWeight="500" color="black" style={[styles.text, link && styles.link, textStyle]}>
@@ -26,6 +28,7 @@ export function ItemInfor({ content, link, onPress, textStyle }: Props) {
   return (
     <Pressable
       accessibilityRole={link ? 'link' : 'button'}
+      accessibilityLabel={label}
       hitSlop={ThemeResources.themes.hitSlop}
       style={styles.cell}
       onPress={press}

@@ -50,6 +50,7 @@ function OpenCourses({ plan, listLHPRegistered, onChangeLHP }: ListProps) {
     <>
       <LabelBox label="Thông tin đăng ký" />
       <SingleSelect
+        name="Thông tin đăng ký"
         data={[
           { label: 'Lớp theo kế hoạch giảng dạy', value: 'lop_hanh_chinh' },
           { label: 'Theo chương trình đào tạo', value: 'khoa-nganh' },

@@ -52,7 +52,7 @@ function StudentCard({ member, onPress }: { member: ClassMember; onPress: () => 
   return (
     <Card isMarked>
       <PersonRow name={ten} code={ma} photo={anhDaiDienUrl} onPress={onPress}>
-        {!!email && <ContactButton way="mail" to={email} />}
+        {!!email && <ContactButton way="mail" to={email} name={ten} />}
       </PersonRow>
     </Card>
   );

@@ -76,9 +76,17 @@ const columnsOf = (show: Open, reward: Open): Column<ClassMember>[] => [
   {
     title: translate('tavlo:Total_point_add'),
     width: 120,
-    cell: (member) => (
-      <ItemInfor content={member.diemCongTong ?? '--'} textStyle={styles.bonus} onPress={() => reward(member)} />
-    ),
+    cell: (member) => {
+      const points = member.diemCongTong ?? '--';
+      return (
+        <ItemInfor
+          content={points}
+          label={`${translate('tavlo:Total_point_add')} ${memberOf(member).ten}: ${points}`}
+          textStyle={styles.bonus}
+          onPress={() => reward(member)}
+        />
+      );
+    },
   },
   // Who was never away is easier to see among dashes than among zeros.
   { title: translate('tavlo:Absence_with_permission'), width: 120, cell: ({ vangCoPhep }) => vangCoPhep || '--' },
