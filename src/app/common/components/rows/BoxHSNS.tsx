@@ -25,7 +25,12 @@ export function BoxHSNS({ title, onPress, visibleAdd = !!onPress, children, cust
         <View style={styles.heading}>
           <TextLabelTCNS label={title} />
           {visibleAdd && (
-            <Link color="cyan.600" style={styles.add} onPress={() => onPress?.()}>
+            <Link
+              accessibilityLabel={`${translate('tavlo:Add')} ${title}`}
+              color="cyan.600"
+              style={styles.add}
+              onPress={() => onPress?.()}
+            >
               {translate('tavlo:Add')}
             </Link>
           )}
