@@ -9,8 +9,9 @@ import { Card } from './Card';
 import { PeriodText } from './PeriodText';
 
 /**
- * A text of its own, or a label with its value. Conditions may stand among the lines: what is empty is left out. Long
- * ones are cut off, unless they are marked as whole: a note, for one, that can be read nowhere else.
+ * A text of its own, or a label with its value ("--" where there is none). Conditions may stand among the lines: what is
+ * empty is left out. Long ones are cut off, unless they are marked as whole: a note, for one, that can be read nowhere
+ * else.
  */
 type CardLine = string | readonly [label: string, value: ReactNode, length?: 'whole'] | false | null | undefined;
 
@@ -62,7 +63,7 @@ function Line({ line }: { line: Exclude<CardLine, false | null | undefined> }) {
       {label}
       {typeof line !== 'string' && (
         <>
-          : <Text color="gray.700">{value}</Text>
+          : <Text color="gray.700">{value ?? '--'}</Text>
         </>
       )}
     </Text>

@@ -18,7 +18,7 @@ export const ItemCongViec = ({ item, onPress }: Props) => (
     title={withCode(item.ten, item.keHoachHoatDongNam?.keHoachNam?.maHoatDong)}
     lines={[
       [translate('tavlo:Focal_agency'), item.donViDauMoi?.tenDonVi],
-      [translate('tavlo:Finish_date'), formatDate(item.thoiGianKetThuc) ?? '--'],
+      [translate('tavlo:Finish_date'), formatDate(item.thoiGianKetThuc)],
     ]}
     aside={
       <ProgressCircle

@@ -69,7 +69,7 @@ export default function KeHoachNam() {
               title={item.noiDung || '--'}
               lines={[
                 ['Thời gian', monthsOf(item)],
-                ['Tên lĩnh vực chung', item.linhVucChung?.ten ?? '--'],
+                ['Tên lĩnh vực chung', item.linhVucChung?.ten],
                 ownPlans > 0 && ['Kế hoạch hoạt động', `${ownPlans} kế hoạch`],
               ]}
               onPress={() => setShown(item)}

@@ -42,7 +42,7 @@ const ItemLichSuCongViec = ({ note, number }: { note: ProgressNote; number: numb
       !!note.noiDungGhiChu && [translate('tavlo:Content'), note.noiDungGhiChu, 'whole'],
       note.trangThaiTienDoCongViec === ETrangThaiTienDo.CHAM_TIEN_DO &&
         translate('tavlo:Day_delay', { day: note.soNgayChamTienDo ?? '--' }),
-      [translate('tavlo:time'), formatDate(note.thoiGian, DATE_TIME) ?? '--'],
+      [translate('tavlo:time'), formatDate(note.thoiGian, DATE_TIME)],
     ]}
   />
 );

@@ -60,6 +60,7 @@ const Time = ({ of: time }: { of?: string }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: WIDTH(12) },
-  dates: { width: WIDTH(48), paddingTop: 8 },
+  // A day in one line on every phone.
+  dates: { minWidth: 48, paddingTop: 8 },
   card: { flex: 1, gap: 6 },
 });

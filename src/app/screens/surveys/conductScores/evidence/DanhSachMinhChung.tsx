@@ -81,7 +81,7 @@ export default function DanhSachMinhChung({ route: { params } }: ScreenProps<'DA
             <ListCard
               status={{ text: trangThai, scheme: MapColorETrangThaiTiepNhanMinhChung[trangThai] }}
               title={`${index + 1}. ${hoTen || '--'} (${maSinhVien ?? ''})`}
-              lines={[['Ngày tạo', formatDate(createdAt, DATE_TIME) ?? '--']]}
+              lines={[['Ngày tạo', formatDate(createdAt, DATE_TIME)]]}
               onPress={() => navigateScreen(APP_SCREEN.THEMMOIMINHCHUNG, { item, disable: true })}
             />
           );
