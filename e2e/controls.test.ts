@@ -27,10 +27,11 @@ appTest('a drop-down low on the screen opens upwards the first time', async (app
   await openGallery(app, 'controls', 'Danh sách chọn');
   const field = app.page.getByLabel('Năm học ở cuối');
   await field.scrollIntoViewIfNeeded();
+  const below = await field.boundingBox();
   await field.click();
   const first = app.page.getByRole('radio', { name: 'Năm học 2025 - 2026' });
   await first.click({ trial: true });
-  const [list, below] = await Promise.all([first.boundingBox(), field.boundingBox()]);
+  const list = await first.boundingBox();
   expect(list!.y).toBeLessThan(below!.y - 200);
 });
 

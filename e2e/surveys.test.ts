@@ -39,3 +39,29 @@ appTest(
   },
   { as: 'sv001' },
 );
+
+appTest(
+  'a survey takes no text while it is being sent, and goes on taking it when that has failed',
+  async ({ page, gateway, open, press, see, fill }) => {
+    const field = page.getByPlaceholder('Nhập vào đây');
+    await open('KHAOSATTRUCTUYEN');
+    await press('Góp ý về ứng dụng của trường');
+    await press('3');
+    await fill('Nhập vào đây', 'Lịch thi');
+
+    await gateway.fault({ path: '/tavlo/cau-tra-loi-khao-sat/me', delay: 1000, status: 500, times: 1 });
+    await press('Gửi');
+    await field.focus();
+    await page.keyboard.type('?');
+    await see('Gửi thất bại');
+    expect(await field.inputValue()).toBe('Lịch thi');
+
+    // The button has the keyboard again, as before.
+    await page.locator(':focus', { hasText: 'Gửi' }).waitFor();
+    await page.keyboard.press('Shift+Tab');
+    await page.keyboard.press('End');
+    await page.keyboard.type(' và điểm');
+    expect(await field.inputValue()).toBe('Lịch thi và điểm');
+  },
+  { as: 'sv001' },
+);

@@ -10,6 +10,7 @@ import { KitIcon } from '@/platform/kit/icons';
 import { Modal } from '@/platform/kit/Modal';
 import { Heading } from '@/platform/kit/Text';
 
+import { FormGround } from '../save/FormGround';
 import { FadingScroll } from './FadingScroll';
 
 type Props = {
@@ -36,14 +37,16 @@ export function ModalCustome({ isVisible, closeButton, title, children, foot }: 
         onPress={closeButton}
       />
       <View style={[styles.card, { width }]}>
-        <FadingScroll contentContainerStyle={styles.content}>
-          {title && (
-            <Heading fontSize="lg" color={ThemeResources.colors.primaryColor} style={styles.title}>
-              {title}
-            </Heading>
-          )}
-          {children}
-        </FadingScroll>
+        <FormGround style={styles.body}>
+          <FadingScroll contentContainerStyle={styles.content}>
+            {title && (
+              <Heading fontSize="lg" color={ThemeResources.colors.primaryColor} style={styles.title}>
+                {title}
+              </Heading>
+            )}
+            {children}
+          </FadingScroll>
+        </FormGround>
         {foot && <View style={styles.foot}>{foot}</View>}
       </View>
     </Modal>
@@ -62,6 +65,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   close: { marginBottom: HEIGHT(12), backgroundColor: ThemeResources.colors.white },
+  body: { flexShrink: 1 },
   content: { paddingTop: HEIGHT(32), paddingHorizontal: WIDTH(16) },
   title: { marginBottom: HEIGHT(24), textAlign: 'center' },
   foot: { paddingHorizontal: WIDTH(16) },

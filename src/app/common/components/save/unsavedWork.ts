@@ -10,6 +10,7 @@ export class UnsavedWork {
   private readonly forms = new Set<Form>();
   private readonly texts = new Map<string, string>();
   private readonly listeners = new Set<() => void>();
+  private saves = 0;
   /** While the end of a save is told: nobody is led away from one that failed. */
   hasFailed = false;
 
@@ -27,6 +28,19 @@ export class UnsavedWork {
     this.hasFailed = hasFailed;
     this.set(key, undefined);
     this.hasFailed = false;
+  }
+
+  /** What would be typed into a form that is being sent would be taken for saved. */
+  isClosed = () => this.saves > 0 && this.forms.size > 0;
+
+  /** Returns how to open the forms again. */
+  close() {
+    this.saves++;
+    this.changed();
+    return () => {
+      this.saves--;
+      this.changed();
+    };
   }
 
   /** Returns how to forget the form. */

@@ -1,10 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ContextType, use, useCallback, useEffect, useId, useRef, useState } from 'react';
+import { type ContextType, use, useCallback, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { useIsThere, useLatest } from '@/core/utils/hooks';
 import { uploadDocument } from '@/network/calls/files';
 import type { FileItem, UploadedFile } from '@/network/records/files';
+import { takeKeyboard } from '@/platform/keyboard';
 
 import { useScreenWork } from './unsavedWork';
 
@@ -34,8 +35,8 @@ const SENDING = 'Đang gửi, chưa xong. Vẫn rời đi?';
 
 /**
  * Saves a form and leaves the screen, unless `next` says otherwise. `isSaving` holds from the first press until then, so
- * that nothing is sent twice. After a failed upload or request the form stays as it is. Whoever leaves while files are
- * being uploaded sends nothing.
+ * that nothing is sent twice, and the form can't be changed meanwhile: it would look saved. After a failed upload or
+ * request the form stays as it is. Whoever leaves while files are being uploaded sends nothing.
  */
 export function useSaveForm<Values, Field extends string = never, Answer extends Saved = Saved>(
   options: Options<Values, Field, Answer>,
@@ -52,6 +53,17 @@ export function useSaveForm<Values, Field extends string = never, Answer extends
   const isOpen = useIsThere();
   useEffect(() => () => clearTimeout(leaving.current), []);
 
+  const { isApart = false } = options;
+  const giveBackKeyboard = useRef(() => {});
+  useLayoutEffect(() => {
+    if (!isSaving || isApart) return undefined;
+    const open = work.close();
+    return () => {
+      open();
+      giveBackKeyboard.current();
+    };
+  }, [isSaving, isApart, work]);
+
   const save = useCallback(
     async (values: Values) => {
       if (isBusy.current) return;
@@ -60,6 +72,8 @@ export function useSaveForm<Values, Field extends string = never, Answer extends
         setIsSaving(isNow);
       };
 
+      // Before the button is switched off, and so loses it.
+      if (!isApart) giveBackKeyboard.current = takeKeyboard();
       setBusy(true);
       work.set(key, SENDING);
       const answer = await run(latest.current, values, isOpen).catch(() => undefined);
@@ -69,7 +83,7 @@ export function useSaveForm<Values, Field extends string = never, Answer extends
         return;
       }
 
-      const { onSaved, next, isApart = false, pause = next ? 0 : 500 } = latest.current;
+      const { onSaved, next, pause = next ? 0 : 500 } = latest.current;
       onSaved?.();
       if (!isApart) work.markSaved();
       work.endSave(key, false);
@@ -80,13 +94,13 @@ export function useSaveForm<Values, Field extends string = never, Answer extends
       };
       if (isOpen.current) leaving.current = setTimeout(() => onceInFront(navigation, goOn), pause);
     },
-    [latest, navigation, isOpen, work, key],
+    [latest, navigation, isOpen, isApart, work, key],
   );
 
   return { save, isSaving };
 }
 
-/** Whatever was opened while the form was being sent, such as an attached file, isn't the screen to leave. */
+/** Whatever was opened while the form was being sent, such as a notification, isn't the screen to leave. */
 function onceInFront(navigation: ContextType<typeof NavigationContext>, goOn: () => void) {
   if (!navigation || navigation.isFocused()) {
     goOn();

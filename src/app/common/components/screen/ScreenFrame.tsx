@@ -8,6 +8,7 @@ import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { useBrowserPage } from '@/platform/kit/useBrowserPage';
 
+import { FormGround } from '../save/FormGround';
 import { SearchItem } from '../search/SearchItem';
 import type { ListSearch } from '../search/useListSearch';
 import { HeaderButton } from './HeaderButton';
@@ -54,10 +55,10 @@ export function ScreenFrame({ search, right, foot, loading = false, style, child
         }
       />
       <SafeAreaInsetsContext value={foot ? { ...insets, bottom: 0 } : insets}>
-        <View style={[styles.content, style]} onStartShouldSetResponderCapture={closeSearch}>
+        <FormGround style={[styles.content, style]} onStartShouldSetResponderCapture={closeSearch}>
           {children}
           {loading && <LoadingComponent />}
-        </View>
+        </FormGround>
       </SafeAreaInsetsContext>
       {foot && <View style={[styles.foot, { paddingBottom: FOOT_MARGIN + insets.bottom }]}>{foot}</View>}
       {search && <SearchItem search={search} />}
