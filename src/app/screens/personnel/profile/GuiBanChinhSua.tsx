@@ -46,8 +46,9 @@ export default function GuiBanChinhSua({ route: { params } }: ScreenProps<'GUIBA
     files: ({ signed = [] }: Signed) => ({ signed }),
     send: async (_, { signed }) => {
       const answer = await khoaChinhSua({ listFileUrl: signed.map(({ url }) => url) }, params.proposalId);
-      if (!answer?.status) {
-        tell(answer?.serverText || translate('tavlo:Da_co_loi_xay_ra'), () => giveUp(answer?.isUnanswered));
+      // Nothing at all: the session has ended.
+      if (answer && !answer.status) {
+        tell(answer.serverText || translate('tavlo:Da_co_loi_xay_ra'), () => giveUp(answer.isUnanswered));
       }
       return answer;
     },
