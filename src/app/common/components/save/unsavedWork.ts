@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useId } from 'react';
+import { use, useEffect, useId, useSyncExternalStore } from 'react';
 
 type Form = { hasTyped: boolean; markSaved: () => void; subscribe: (listener: () => void) => () => void };
 
@@ -99,6 +99,12 @@ export function workOf(navigation: object = nowhere) {
 
 /** Of the screen on which it is called. */
 export const useScreenWork = () => workOf(use(NavigationContext));
+
+/** Whether the screen's forms take no changes, since one of them is being sent. */
+export function useIsClosed() {
+  const work = useScreenWork();
+  return useSyncExternalStore(work.subscribe, work.isClosed);
+}
 
 /** For what no form holds: while there is a text, it is asked before the screen is left. */
 export function useUnsavedWork(text: string | undefined) {

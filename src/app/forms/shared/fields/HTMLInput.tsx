@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FieldFrame, type FieldFrameProps } from '@/common/components/fields/FieldFrame';
+import { useIsClosed } from '@/common/components/save/unsavedWork';
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
 import { getFontSize, HEIGHT, WIDTH } from '@/core/utils/sizing';
@@ -21,6 +22,7 @@ export type HTMLInputProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRo
 export function HTMLInput({ defaultValue, placeholder, isDisabled = false, onChangeValue, ...frame }: HTMLInputProps) {
   const editor = useRef<RichTextEditorHandle>(null);
   const held = useRef(defaultValue);
+  const isClosed = useIsClosed();
   useEffect(() => {
     if (!defaultValue || defaultValue === held.current) return;
     held.current = defaultValue;
@@ -34,7 +36,8 @@ export function HTMLInput({ defaultValue, placeholder, isDisabled = false, onCha
         startHtml={defaultValue ?? ''}
         placeholder={isDisabled ? '' : placeholder || translate('tavlo:Enter_here')}
         placeholderColor={colorOf('gray.400')}
-        isDisabled={isDisabled}
+        // On phones, the page in it keeps the keyboard when that is put away.
+        isDisabled={isDisabled || isClosed}
         backgroundColor={isDisabled ? colorOf('gray.200') : 'white'}
         contentCss={`font-size: ${getFontSize(14)}px; padding: ${WIDTH(8)}px`}
         startHeight={HEIGHT(100)}
