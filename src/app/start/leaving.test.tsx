@@ -25,12 +25,15 @@ const SENDING = 'Đang gửi, chưa xong. Vẫn rời đi?';
 
 const mockSend = jest.fn<Promise<{ status: boolean }>, []>();
 
-function MockForm({ route: { params } }: { route: { params: { name: string; stays?: boolean } } }) {
+type Ending = { stays?: boolean; pause?: number };
+
+function MockForm({ route: { params } }: { route: { params: Ending & { name: string } } }) {
+  const { name, stays, pause } = params;
   const form = useFormState();
-  const { save } = useSaveForm({ send: mockSend, next: params.stays ? () => {} : undefined });
+  const { save } = useSaveForm({ send: mockSend, next: stays ? () => {} : undefined, pause });
   return (
-    <ScreenFrame title={params.name}>
-      <InputNBForm control={form} name="text" label={params.name} />
+    <ScreenFrame title={name}>
+      <InputNBForm control={form} name="text" label={name} />
       <BaseButtonNB title="Lưu" onPress={form.submit(save)} />
     </ScreenFrame>
   );
@@ -65,8 +68,8 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const open = (name: string, stays?: boolean) =>
-  act(() => navigationRef.dispatch(StackActions.push('FORM', { name, stays })));
+const open = (name: string, ending?: Ending) =>
+  act(() => navigationRef.dispatch(StackActions.push('FORM', { name, ...ending })));
 const hidden = { includeHiddenElements: true };
 const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name, hidden), text);
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -150,7 +153,7 @@ it('keeps the text when a save fails under the question, and leaves one screen w
 });
 
 it('stays where the person chose to stay, also when the save ends before that is heard', async () => {
-  open('Đơn', true);
+  open('Đơn', { stays: true });
   type('Đơn', 'Xin nghỉ');
   const end = await save();
   await tapNotification();
@@ -160,6 +163,22 @@ it('stays where the person chose to stay, also when the save ends before that is
   expect(openScreens()).toEqual(['TABMAIN', 'FORM']);
   goBack();
   expect(openScreens()).toEqual(['TABMAIN']);
+});
+
+it.each([
+  ['opens a tapped notification', tapNotification, ['LOPHANHCHINHSV']],
+  ['goes back once', goBack, ['TABMAIN', 'FORM']],
+])('%s when that was agreed to, also when the save leaves before it is heard', async (_, leave, left) => {
+  open('Danh sách');
+  open('Đơn', { pause: 0 });
+  type('Đơn', 'Xin nghỉ');
+  const end = await save();
+  await leave();
+  fireEvent.press(screen.getByText('Đồng ý'));
+  await end(true);
+  expect(openScreens()).toEqual(['TABMAIN', 'FORM']);
+  await wait(300);
+  expect(openScreens()).toEqual(left);
 });
 
 it('holds no session up that ends, and closes the question with it', async () => {

@@ -30,14 +30,20 @@ export function LeaveGuard({ children }: { children: ReactNode }) {
     const stop = work.subscribe(() => follow(work));
     return () => {
       stop();
-      // The session has ended, or the screen has been left by itself.
-      if (question?.work === work) forget();
+      // The session has ended, or the screen has been left by itself. An answer on its way still counts.
+      if (question?.work === work && (isOpen(question) || question.goesBack)) forget();
     };
   }, [work]);
   return children;
 }
 
-type Question = { work: UnsavedWork; leave: () => void; onAgree: () => void };
+type Question = {
+  work: UnsavedWork;
+  leave: () => void;
+  /** Nothing is left to do once the screen has gone. */
+  goesBack: boolean;
+  onAgree: () => void;
+};
 
 /** There is one for all screens: the newest thing that was asked for counts. */
 let question: Question | undefined;
@@ -62,7 +68,7 @@ function ask(work: UnsavedWork, action: NavigationAction) {
       isAgreed = false;
     }
   };
-  question = { work, leave, onAgree };
+  question = { work, leave, goesBack: action.type === 'GO_BACK', onAgree };
   show(question, text);
 }
 
