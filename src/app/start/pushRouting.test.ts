@@ -1,6 +1,6 @@
 import { AppGlobals } from '@/core/globals';
 import { resetScreen } from '@/core/navigation/navigation';
-import { KEY_STORAGE } from '@/core/storage/keys';
+import { KEY_STORAGE, STORAGE_KEY_PHUHUYNH } from '@/core/storage/keys';
 import { remove, save } from '@/core/storage/storage';
 import type { NotificationData } from '@/platform/types';
 
@@ -25,7 +25,10 @@ beforeEach(() => {
   jest.mocked(resetScreen).mockClear();
   save(KEY_STORAGE.ACCOUNT, { username: 'sv001' });
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  remove(STORAGE_KEY_PHUHUYNH);
+});
 
 /** What has been opened just before and right at that time. */
 function openedAt(delay: number) {
@@ -56,9 +59,12 @@ it('opens the class of staff for staff, and nothing without data', () => {
   expect(openedAt(0).after).toEqual([['LOPHANHCHINHGV']]);
 });
 
-it('leaves the choice of a portal in front of somebody who has just signed in', () => {
+it.each([
+  ['a portal in front of somebody who has just signed in', () => remove(KEY_STORAGE.ACCOUNT)],
+  ['another child in front of a parent', () => save(STORAGE_KEY_PHUHUYNH, true)],
+])('leaves the choice of %s', (_, choose) => {
   AppGlobals.isOpened = true;
-  remove(KEY_STORAGE.ACCOUNT);
+  choose();
   openNotification({ _id: 'n1' });
   expect(openedAt(1000).after).toEqual([]);
 });

@@ -6,6 +6,7 @@ import { AppGlobals } from '@/core/globals';
 import { resetScreen } from '@/core/navigation/navigation';
 import { targetOf } from '@/core/navigation/notificationTarget';
 import { APP_SCREEN } from '@/core/navigation/screens';
+import { isChildMissing } from '@/core/storage/childChoice';
 import { KEY_STORAGE } from '@/core/storage/keys';
 import { load } from '@/core/storage/storage';
 import { isMuted } from '@/core/utils/muting';
@@ -16,7 +17,7 @@ import type { NotificationData } from '@/platform/types';
 /** Nothing lies below the screen that opens, so its way back leads to the tabs. */
 function openTarget(data: NotificationData) {
   // Somebody who is still choosing a portal or a child would get past the choice.
-  if (!load(KEY_STORAGE.ACCOUNT)) return;
+  if (!load(KEY_STORAGE.ACCOUNT) || isChildMissing()) return;
   const open = targetOf(data);
   if (open) open(resetScreen);
   else resetScreen(APP_SCREEN.CHITIETTHONGBAO, { idNoti: data._id });

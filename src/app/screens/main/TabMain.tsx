@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { TAB_MAIN } from '@/core/constants/core';
 import { AppGlobals } from '@/core/globals';
 import { translate } from '@/core/i18n/translate';
+import { isChildMissing } from '@/core/storage/childChoice';
 import { getState } from '@/core/store/RXStore';
 import { ThemeResources } from '@/core/theme/resources';
 import { useLatest } from '@/core/utils/hooks';
@@ -16,7 +17,7 @@ import { CustomTabbar } from './CustomTabbar';
 import { GocHocTap, TabTienIch } from './FunctionTab';
 import { TrangChu } from './home/TrangChu';
 import { TabScenes } from './TabScenes';
-import { isChildMissing, useSessionStart } from './useSessionStart';
+import { useSessionStart } from './useSessionStart';
 
 export default function TabMain() {
   const [index, setIndex] = useState<number>(TAB_MAIN.TRANG_CHU);

@@ -5,17 +5,13 @@ import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { AppGlobals } from '@/core/globals';
 import { replaceScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { STORAGE_KEY_PHUHUYNH, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
-import { load } from '@/core/storage/storage';
+import { isChildMissing } from '@/core/storage/childChoice';
 import { getState } from '@/core/store/RXStore';
 import { khoiTaoOneSignal } from '@/network/calls/user';
 import { getVaiTroByToken } from '@/network/session';
 import { push } from '@/platform/push';
 
 const REGISTER_AFTER = 1000;
-
-/** A parent who left the choice of a child without choosing one. */
-export const isChildMissing = () => !load(STORAGE_KEY_SSOID_CON) && load(STORAGE_KEY_PHUHUYNH) === true;
 
 /** Does what waits until somebody is in. True while the account is being brought up to date. */
 export function useSessionStart() {
