@@ -1,2 +1,9 @@
-/** Keeps the screen reader out of a view, and a browser's keyboard too. */
-export const outOfReach = (isOut: boolean) => ({ inert: isOut, 'aria-hidden': isOut });
+/** Keeps the screen reader out of a view or a list, and a browser's keyboard too. */
+export const outOfReach = (isOut: boolean) =>
+  ({
+    inert: isOut,
+    'aria-hidden': isOut,
+    // Phones' lists don't know the above.
+    accessibilityElementsHidden: isOut,
+    importantForAccessibility: isOut ? 'no-hide-descendants' : 'auto',
+  }) as const;

@@ -5,6 +5,7 @@ import { LayoutAnimationConfig } from 'react-native-reanimated';
 import { translate } from '@/core/i18n/translate';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Button } from '@/platform/kit/Button';
+import { outOfReach } from '@/platform/kit/outOfReach';
 
 import { PullToReload } from '../load/PullToReload';
 import { StandIn } from '../load/StandIn';
@@ -60,6 +61,7 @@ export function PagedList<Row>(props: Props<Row>) {
   };
   return (
     <FlatList
+      {...outOfReach(isOutdated)}
       style={[styles.list, isOutdated && styles.outdated]}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

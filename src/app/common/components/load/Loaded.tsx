@@ -1,6 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { outOfReach } from '@/platform/kit/outOfReach';
+
 import { PageScroll } from '../screen/PageScroll';
 import { PullToReload } from './PullToReload';
 import { StandIn } from './StandIn';
@@ -18,7 +20,7 @@ type Props<T> = ContentProps<T> & { style?: StyleProp<ViewStyle> };
 
 /** Draws what `useLoad` holds, or what stands in for it: waiting, failed with another try, empty. */
 export const Loaded = <T,>({ style, ...props }: Props<T>) => (
-  <View style={[styles.content, isOutdated(props.of) && styles.outdated, style]}>
+  <View {...outOfReach(isOutdated(props.of))} style={[styles.content, isOutdated(props.of) && styles.outdated, style]}>
     <Content {...props} />
   </View>
 );
@@ -26,6 +28,7 @@ export const Loaded = <T,>({ style, ...props }: Props<T>) => (
 /** The same as a page that scrolls and can be pulled down. */
 export const LoadedPage = <T,>({ ref, style, ...props }: Props<T> & { ref?: Ref<ScrollView> }) => (
   <PageScroll
+    {...outOfReach(isOutdated(props.of))}
     ref={ref}
     contentContainerStyle={[isOutdated(props.of) && styles.outdated, style]}
     refreshControl={<PullToReload of={props.of} />}

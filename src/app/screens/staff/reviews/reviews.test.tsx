@@ -103,10 +103,15 @@ it('lets the head of a unit choose whom to evaluate, and leads others to their o
 it('opens the summary of a round only once its members are there', async () => {
   const [first, second] = reviewRounds();
   await renderScreen(DanhGiaDonVi, { as: 'gv001' });
-  await screen.findByText(fullName(known('gv002')));
+  const member = fullName(known('gv002'));
+  const reachable = () => screen.queryByText(member, { includeHiddenElements: false });
+  await screen.findByText(member);
+  expect(reachable()).not.toBeNull();
   await app.gateway.fault({ path: `/*${second!._id}*`, delay: 300 });
   fireEvent.press(screen.getByText(first!.tenDot!));
   fireEvent.press(screen.getByText(second!.tenDot!));
+  // The first round's members still show, but nobody opens them for the second, by keyboard or by ear either.
+  expect(reachable()).toBeNull();
   choose('Xem phiếu tổng hợp');
   expect(currentScreen()[0]).not.toBe('PHIEUTONGHOPKETQUA');
 
