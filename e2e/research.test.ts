@@ -51,7 +51,7 @@ appTest(
   async ({ page, open, see }) => {
     await open('THONGKENCKH');
     await page.getByRole('img', { name: /^Chi tiết sản phẩm.*Bài báo khoa học/ }).waitFor();
-    await page.getByText(/^\d+ - \d+$/).click();
+    await page.getByRole('combobox').click();
     await page.getByRole('radio').last().click();
     await see('Không có dữ liệu');
     await see(/^Tổng giờ\s0$/);

@@ -1,4 +1,4 @@
-import { bodauTiengViet, decodeHTMLEntities, matchesSearch, removeAccents, unbroken } from './text';
+import { bodauTiengViet, decodeHTMLEntities, matchesSearch, removeAccents } from './text';
 
 it('finds a name whether accents are typed or not', () => {
   const name = 'Nguyễn Thị Đào';
@@ -23,12 +23,4 @@ it('decodes numeric character references as whole characters', () => {
   expect(decodeHTMLEntities('Tin t&#7913;c &#127891; &amp; &#x41; &#65 &#99999999;')).toBe(
     'Tin tức 🎓 &amp; &#x41; &#65 &#99999999;',
   );
-});
-
-it.each([
-  ['Học kỳ 1 năm học 2026 - 2027', 'Học kỳ 1 năm học 2026~-|~2027'],
-  ['Ý thức học tập (5 - 20 điểm)', 'Ý thức học tập (5~-|~20~điểm)'],
-  ['Lớp 2 - Nhà A1', 'Lớp 2 - Nhà A1'],
-])('keeps numbers with what belongs to them: %p', (text, kept) => {
-  expect(unbroken(text).replaceAll('\u00A0', '~').replaceAll('\u2060', '|')).toBe(kept);
 });

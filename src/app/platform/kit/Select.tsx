@@ -8,6 +8,7 @@ import { KitIcon } from './icons';
 import { Input } from './Input';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
+import { unbroken } from './unbroken';
 
 export type Choice<Value> = { label: string; value: Value; isDisabled?: boolean };
 
@@ -114,7 +115,7 @@ function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
         onPress={() => setIsOpen(true)}
       >
         <Text color={text === undefined ? 'gray.500' : 'gray.900'} numberOfLines={2} style={styles.text}>
-          {text ?? placeholder}
+          {unbroken(text ?? placeholder ?? '')}
         </Text>
         <KitIcon name={isOpen ? 'chevronUp' : 'chevronDown'} size={22} color={isDisabled ? 'gray.400' : 'gray.600'} />
       </Pressable>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AnyPeriod } from '@/core/utils/dateRanges';
 import { Badge, type BadgeScheme } from '@/platform/kit/Badge';
 import { Text } from '@/platform/kit/Text';
+import { unbroken } from '@/platform/kit/unbroken';
 
 import { Card } from './Card';
 import { PeriodText } from './PeriodText';
@@ -40,7 +41,7 @@ export function ListCard(props: ListCardProps) {
       {!!status?.text && <Badge scheme={status.scheme}>{status.text}</Badge>}
       {!!title && (
         <Text fontWeight="500" numberOfLines={3}>
-          {title}
+          {unbroken(title)}
         </Text>
       )}
       {lines.map((line, i) => line && <Line key={i} line={line} />)}

@@ -5,7 +5,7 @@ import { translate } from '@/core/i18n/translate';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
-import { unbroken } from '@/core/utils/text';
+import { unbroken } from '@/platform/kit/unbroken';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { isWeb } from '@/platform/device';
 import { Pressable } from '@/platform/kit/Pressable';

@@ -11,7 +11,7 @@ import { translate } from '@/core/i18n/translate';
 import type { PersonnelRecord } from '@/core/store/types';
 import { dayText } from '@/core/utils/days';
 import { HEIGHT } from '@/core/utils/sizing';
-import { unbroken } from '@/core/utils/text';
+import { unbroken } from '@/platform/kit/unbroken';
 import type { SurveyForm, SurveyQuestion } from '@/network/records/surveys';
 import { RadioGroup } from '@/platform/kit/Radio';
 import { Text } from '@/platform/kit/Text';

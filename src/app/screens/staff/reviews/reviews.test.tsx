@@ -80,7 +80,7 @@ it('goes on with the form that the evaluation was begun on', async () => {
     },
     false,
   );
-  fireEvent.press(await screen.findByText(data.tenDot!));
+  fireEvent.press((await screen.findAllByText(/^Đánh giá, xếp loại/))[0]!);
   fireEvent.press(await screen.findByText('Tiếp tục'));
   expect(currentScreen()).toMatchObject(['DETAILDANHGIACANHAN', { bieuMau: { _id: other!._id } }]);
 });
@@ -101,14 +101,14 @@ it('lets the head of a unit choose whom to evaluate, and leads others to their o
 });
 
 it('opens the summary of a round only once its members are there', async () => {
-  const [first, second] = reviewRounds();
+  const [, second] = reviewRounds();
   await renderScreen(DanhGiaDonVi, { as: 'gv001' });
   const member = fullName(known('gv002'));
   const reachable = () => screen.queryByText(member, { includeHiddenElements: false });
   await screen.findByText(member);
   expect(reachable()).not.toBeNull();
   await app.gateway.fault({ path: `/*${second!._id}*`, delay: 300 });
-  fireEvent.press(screen.getByText(first!.tenDot!));
+  fireEvent.press(screen.getByRole('combobox'));
   fireEvent.press(screen.getByText(second!.tenDot!));
   // The first round's members still show, but nobody opens them for the second, by keyboard or by ear either.
   expect(reachable()).toBeNull();

@@ -1,4 +1,4 @@
-import { unbroken } from '@/core/utils/text';
+import { unbroken } from '@/platform/kit/unbroken';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
