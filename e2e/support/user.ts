@@ -35,7 +35,7 @@ export function userOf(page: Page) {
     signIn: async (username: string, password = PASSWORD) => {
       const isParent = personNamed(username)?.children;
       const [popup] = await Promise.all([
-        page.waitForEvent('popup'),
+        page.waitForEvent('popup', { predicate: asksForName }),
         user.press(isParent ? 'Vai trò Phụ huynh' : 'Đăng nhập với VUXA Tavlo'),
       ]);
       await popup.getByLabel('Tên đăng nhập').fill(username);
@@ -71,6 +71,14 @@ export function userOf(page: Page) {
   };
   return user;
 }
+
+/** What a sign-out couldn't end at the provider is ended first, in a window that closes by itself. */
+const asksForName = (popup: Page) =>
+  popup
+    .getByLabel('Tên đăng nhập')
+    .waitFor()
+    .then(() => true)
+    .catch(() => false);
 
 /** The topmost screen comes last in the page, so the last match is the one that a person sees. */
 function shown(page: Page, text: string | RegExp, among = '*'): Locator {

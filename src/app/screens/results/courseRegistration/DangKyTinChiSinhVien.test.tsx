@@ -47,7 +47,7 @@ it('isn’t misled by the classes of another semester that come late', async () 
   const classOf = (ago: number) => new RegExp(`^${studiedBy(known('sv001'), ago)[0]!.course.name}`);
   await app.gateway.fault({ path: `*/lop-dang-ky/hoc-ky/${running.code}`, delay: 500 });
   await renderScreen(DangKyTinChiSinhVien, { as: 'sv001' });
-  fireEvent.press(await screen.findByText(running.name));
+  fireEvent.press((await screen.findAllByRole('combobox'))[0]!);
   fireEvent.press(await screen.findByText(last.name));
   await screen.findByText(classOf(1));
   await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
