@@ -27,6 +27,8 @@ appTest('the editor gives back what is written, and takes stored HTML without it
   await openGallery(app, 'device', 'Thông báo nghỉ lễ');
   const text = app.page.frameLocator('iframe[title="Soạn thảo"]').first().getByRole('textbox');
   const bold = app.page.getByLabel('Đậm').first();
+  // The screen gives the keyboard to its heading first. Nobody types as soon as this test.
+  await app.page.locator('h1:focus').waitFor();
 
   await text.pressSequentially('Xin ');
   await bold.click();
