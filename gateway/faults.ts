@@ -11,9 +11,10 @@ export type Fault = {
   body?: unknown;
   /**
    * "page" sends a page about maintenance, "text" half a JSON text, "empty" nothing but the status 200; "connection"
-   * hangs up, "silence" never answers, and "answer" does what was asked for before it hangs up.
+   * hangs up, and "silence" never answers. "answer" does what was asked for before it hangs up, "proxy" before a proxy
+   * says in its place that it got no answer.
    */
-  broken?: 'page' | 'text' | 'empty' | 'connection' | 'silence' | 'answer';
+  broken?: 'page' | 'text' | 'empty' | 'connection' | 'silence' | 'answer' | 'proxy';
 };
 
 let faults: (Fault & { pattern: RegExp })[] = [];

@@ -121,6 +121,15 @@ async function applied(fault: Fault, request: IncomingMessage, response: ServerR
   else if (fault.broken === 'answer') {
     response.end = () => response.destroy();
     return false;
+  } else if (fault.broken === 'proxy') {
+    const writeHead = response.writeHead.bind(response);
+    const end = response.end.bind(response);
+    response.writeHead = () => response;
+    response.end = () => {
+      writeHead(504, { 'content-type': 'text/html' });
+      return end('Gateway Time-out');
+    };
+    return false;
   } else if (fault.status || fault.body !== undefined) sendJson(response, fault.status ?? 200, fault.body ?? {});
   else return false;
   return true;

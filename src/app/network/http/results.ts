@@ -40,11 +40,16 @@ function handleResponseHttp(response: HttpResponse, isReading: boolean): ApiResu
   return failure(UNUSABLE_ANSWER_CODE, serverText(body) ?? translate('error:have_error'), body);
 }
 
+/** A proxy says with these that it got no answer. The gateway's own come as JSON. */
+const PROXY_GAVE_UP = [502, 503, 504];
+
+const isFromProxy = ({ status, data }: HttpResponse) => PROXY_GAVE_UP.includes(status) && typeof data !== 'object';
+
 function handleErrorHttp({ response, code }: Outcome, isReading: boolean): ApiFailure {
-  if (response) return handleErrorApi(response);
+  if (response && (isReading || !isFromProxy(response))) return handleErrorApi(response);
   const reason = code === STATUS_TIME_OUT ? CODE_TIME_OUT : ERROR_NETWORK_CODE;
   const body = isReading ? undefined : { message: UNANSWERED };
-  return { ...failure(reason, translate(`error:${reason}`), body), isUnanswered: true };
+  return { ...failure(response?.status ?? reason, translate(`error:${reason}`), body), isUnanswered: true };
 }
 
 function handleErrorApi(response: HttpResponse): ApiFailure {

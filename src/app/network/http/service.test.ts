@@ -133,6 +133,18 @@ test.each([
   expect(showToast).toHaveBeenCalledWith({ type: 'error', msg: toast });
 });
 
+test.each<[string, Partial<Fault>, 'Get' | 'Post', object]>([
+  ['a proxy that gave up waiting', { broken: 'proxy' }, 'Post', { code: 504, isUnanswered: true }],
+  ['a proxy, but for a reading', { broken: 'proxy' }, 'Get', { code: 504, msg: 'Gateway Timeout' }],
+  ['the gateway itself', { status: 503, body: { message: 'Đang bảo trì' } }, 'Post', { msg: 'Đang bảo trì' }],
+])('knows a lost answer from a refusal by %s', async (_, fault, method, result) => {
+  await app.signIn('sv001');
+  await app.gateway.fault({ path: '/tavlo/xem-sau', ...fault });
+  const answer = await NetWorkService[method]({ url: '/tavlo/xem-sau' });
+  expect(answer).toMatchObject({ status: false, ...result });
+  expect(!!answer?.isUnanswered).toBe('isUnanswered' in result);
+});
+
 test('nulls end where answers are read, but for those that say that there is no record', async () => {
   await app.signIn('sv001');
   const page = { result: [null, { ten: null, lop: { ma: null }, diem: [7, null, 0], con: [null, []] }], total: 2 };
