@@ -73,7 +73,7 @@ const whoActs = () => `${getState('app').account?.vai_tro} ${load<string>(STORAG
 let newest: Promise<Account | undefined> | undefined;
 
 /**
- * Brings the account up to date with the gateway. Saves nothing once the person has signed out, or acts for another
+ * Brings the account up to date with the gateway, and gives it when all of it came. Saves nothing once the person has signed out, or acts for another
  * child or in another role. Of several calls only the newest one's answer counts: an older one may bring back what was
  * changed meanwhile, such as a photo.
  */
@@ -85,7 +85,7 @@ export function getVaiTroByToken(account?: Account | null) {
   return call;
 }
 
-/** For whoever can't do without the account: the call that is under way, or else one of its own. */
+/** For whoever can't do without the whole account: the call that is under way, or else one of its own. */
 export const awaitAccount = () => newest ?? getVaiTroByToken(getState('app').account);
 
 async function askForAccount(account: Account | null | undefined, isNewest: () => boolean) {
@@ -104,5 +104,5 @@ async function askForAccount(account: Account | null | undefined, isNewest: () =
   save(KEY_STORAGE.ACCOUNT, fresh);
   save(KEY_STORAGE.USER_NAME, fresh.username);
   dispatch(appActions.setAppAccount(fresh));
-  return fresh;
+  return user === undefined || profile === undefined ? undefined : fresh;
 }

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 
-import { useLoad } from '@/common/components/load/useLoad';
+import { type Awaited, useLoad } from '@/common/components/load/useLoad';
 import { appActions } from '@/core/store/appSlice';
 import { dispatch } from '@/core/store/RXStore';
 import type { FormCatalogue } from '@/core/store/types';
@@ -15,8 +15,8 @@ type Ask = () => Promise<FormCatalogue[] | undefined>;
 const askForCatalogues: Ask = () => rowsOf(getDanhMucNCKH());
 
 /** Loads the choices that the fields of a research or evidence form offer; the form can show once that has ended. */
-export function useFormCatalogues() {
-  const load = useLoad(async (): Promise<Loaded> => ({ catalogues: await askForCatalogues() }), []);
+export function useFormCatalogues(options: { after?: Awaited } = {}) {
+  const load = useLoad(async (): Promise<Loaded> => ({ catalogues: await askForCatalogues() }), [], options);
   useOwnCatalogues(load.data, askForCatalogues);
   return load;
 }

@@ -6,12 +6,12 @@ import { awaitAccount } from '@/network/session';
 import { type Awaited, useLoad } from './useLoad';
 
 /**
- * The signed-in person for what asks the gateway by their id or unit: `after: person` waits until both are there. Right
- * after signing in they are still on their way, and when that failed, they are asked for again.
+ * The signed-in person for what asks the gateway by their id or unit, or tells it who they are: `after: person` waits
+ * until their profile is there. Right after signing in it is still on its way, and when that failed, it is asked for again.
  */
 export function usePerson(): Awaited & { account: Account | null; ssoId: string } {
   const { account, isStaff } = useAccount();
-  const isKnown = Boolean(account?.ssoId && (account.maDonViChinh || !isStaff));
+  const isKnown = Boolean(account?.ssoId && (isStaff ? account.maDonViChinh : account.ma));
   const { isLoading, hasFailed, reload } = useLoad(async () => {
     const person = isKnown ? getState('app').account : await awaitAccount();
     // There are people without a unit.

@@ -1,10 +1,10 @@
 import { HeaderDetail } from '@/common/components/html/HeaderDetail';
-import { ItemTrong } from '@/common/components/screen/ItemTrong';
+import { StandIn } from '@/common/components/load/StandIn';
+import { usePerson } from '@/common/components/load/usePerson';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { LoaiKhaoSat } from '@/core/constants/surveys';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { useAccount } from '@/core/store/useAccount';
 import { formatDate } from '@/core/utils/dateText';
 import { submitDanhGiaGV } from '@/network/calls/lecturerEvaluation';
 import { submitBieuMauKhaoSat } from '@/network/calls/surveys';
@@ -17,14 +17,16 @@ import { SurveyPage } from './SurveyPage';
 /** The form of a survey round, or of a lecturer's evaluation. */
 export default function DanhGiaGiangVien({ route: { params } }: ScreenProps<'DANHGIAGIANGVIEN'>) {
   const { data, idKhaoSat, idDot, record, dot, giangVien, initKetQua, disabled, refreshData } = params;
-  const { account } = useAccount();
+  const { account, ...person } = usePerson();
   const isEvaluation = data?.loai === LoaiKhaoSat.DANH_GIA_GIANG_VIEN;
   const isSurvey = data?.loai === LoaiKhaoSat.KHAO_SAT;
   const title = translate(isEvaluation ? 'tavlo:Danh_gia_giang_vien' : 'tavlo:Survey');
-  if (!data?.danhSachKhoi?.length) {
+  // Surveys are evaluated by who answers.
+  const mustWait = isSurvey && (person.isLoading || person.hasFailed);
+  if (mustWait || !data?.danhSachKhoi?.length) {
     return (
       <ScreenFrame title={title}>
-        <ItemTrong />
+        <StandIn for={person} />
       </ScreenFrame>
     );
   }

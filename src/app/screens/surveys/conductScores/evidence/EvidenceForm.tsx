@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 
 import { useFormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
+import { usePerson } from '@/common/components/load/usePerson';
 import { sendOnce } from '@/common/components/save/sendOnce';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
@@ -9,7 +10,6 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { ETrangThaiTiepNhanMinhChung } from '@/core/constants/conductScores';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
-import { useAccount } from '@/core/store/useAccount';
 import { QuyTrinhDong } from '@/forms/quyTrinhDong/QuyTrinhDong';
 import { useFormCatalogues } from '@/forms/quyTrinhDong/useFormCatalogues';
 import { declared, filesOf, withAddresses } from '@/forms/quyTrinhDong/values';
@@ -32,11 +32,11 @@ const noValues = {};
 
 /** The form that a kind of evidence is declared on. */
 export function EvidenceForm({ item: kind, dot, refreshing }: NewEvidenceParams) {
-  const { account } = useAccount();
+  const { account, ...person } = usePerson();
   const form = useFormState();
   const fields = kind.danhSachCauHinhMinhChung ?? [];
   const shown = useMemo(() => [...pointsOf(kind), ...(kind.danhSachCauHinhMinhChung ?? [])], [kind]);
-  const catalogues = useFormCatalogues();
+  const catalogues = useFormCatalogues({ after: person });
 
   const { save, isSaving } = useSaveForm({
     files: (values: Record<string, unknown>) => filesOf(fields, values),
