@@ -1,4 +1,4 @@
-import type { Answer, ApiFailure, ApiResult, ApiSuccess, Page } from '../http/types';
+import type { Answer, ApiFailure, ApiResult, ApiSuccess, ChangeResult, Page } from '../http/types';
 
 type Held<Body> = Body extends Answer<infer Payload> ? Payload : Body;
 type PayloadOf<Given> = Given extends ApiFailure ? never : Held<Given extends ApiSuccess<infer Body> ? Body : Given>;
@@ -24,6 +24,9 @@ export async function recordOf<Given>(call: Promise<Given>): Promise<NonNullable
   const payload = isAnswer(body) ? (body.data ?? null) : body;
   return payload as NonNullable<PayloadOf<Given>> | null | undefined;
 }
+
+/** Whether what people see may be out of date: the change worked, in part at least, or nobody knows whether it did. */
+export const mayHaveWorked = (result?: ChangeResult) => !!(result?.status || result?.isUnanswered || result?.isPartial);
 
 // Records have a `status` too, but theirs are texts.
 const isResult = (given: object | null | undefined): given is ApiResult =>

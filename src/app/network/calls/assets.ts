@@ -10,7 +10,7 @@ import type {
   InventoryRound,
   UsageCondition,
 } from '../records/assets';
-import { asBody, get, path, put } from './helpers';
+import { asBody, asResult, get, path, put } from './helpers';
 
 export const getListTaiSanVatTu = (query: PageQuery) =>
   asBody<Page<AssetRecord>>(get(API_ENDPOINTS.DS_TAI_SAN_VAT_TU, query));
@@ -39,4 +39,4 @@ export const getListTaiSanKiemKe = (query: PageQuery) =>
 export const getListKiemKeTinhTrangSuDung = () => asBody<UsageCondition[]>(get(API_ENDPOINTS.DS_TINH_TRANG_SU_DUNG));
 
 export const putKiemKeTaiSan = (periodId: string, check: { danhSachKiemKe: InventoryCheckEntry[] }) =>
-  asBody(put(path`${API_ENDPOINTS.KIEM_KE_TAI_SAN}/${periodId}/kiem-ke/many`, check));
+  asResult(put(path`${API_ENDPOINTS.KIEM_KE_TAI_SAN}/${periodId}/kiem-ke/many`, check));

@@ -2,7 +2,7 @@ import { API_ENDPOINTS } from '../endpoints';
 import { MESSAGE_CODE } from '../http/messages';
 import type { Page, PageQuery } from '../http/types';
 import type { ActivityPlan, AnnualPlan, AnnualPlanRound, PlanTask, ProgressReview } from '../records/workPlans';
-import { asBody, asPayload, get, path, put } from './helpers';
+import { asPayload, asResult, get, path, put } from './helpers';
 
 export const getDSDotXayDungKeHoach = () => asPayload<AnnualPlanRound[]>(get(API_ENDPOINTS.DS_DOT_XAY_DUNG));
 
@@ -16,4 +16,4 @@ export const getDSCongViecCuaToi = (periodId: string, query: PageQuery) =>
   asPayload<Page<PlanTask>>(get(path`${API_ENDPOINTS.DS_CONG_VIEC}/${periodId}/me`, query));
 
 export const raSoatTienDoCongViec = (taskId: string, review: ProgressReview) =>
-  asBody(put(path`${API_ENDPOINTS.TO_CHUC_CONG_VIEC}/${taskId}/tien-do-cong-viec`, review, MESSAGE_CODE.THEM_MOI));
+  asResult(put(path`${API_ENDPOINTS.TO_CHUC_CONG_VIEC}/${taskId}/tien-do-cong-viec`, review, MESSAGE_CODE.THEM_MOI));

@@ -34,6 +34,14 @@ export type ApiFailure = {
 /** How a request ended. There is none when it was cancelled or the session ended. */
 export type ApiResult<Body = unknown> = ApiSuccess<Body> | ApiFailure;
 
+/** What tells whether a change was made. */
+export type ChangeResult = {
+  status: boolean;
+  isUnanswered?: boolean;
+  /** Something was changed before the rest failed. */
+  isPartial?: boolean;
+};
+
 export type Filter = { field: string; operator: string; values: unknown[]; active?: boolean };
 
 /** What most lists of the gateway understand. Pages count from 1. */

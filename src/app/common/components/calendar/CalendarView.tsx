@@ -1,4 +1,7 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { outOfReach } from '@/platform/kit/outOfReach';
 
 import { FailedView } from '../screen/FailedView';
 import { NotLoaded } from '../screen/NotLoaded';
@@ -34,7 +37,7 @@ function useIsLong(isWaiting: boolean) {
 /** A calendar above the list of its entries: each follows the other. */
 export function CalendarView({ of: calendar, onRefresh, isPlain }: Props) {
   const { day, setDay, isOpen, setIsOpen, sections, marks } = calendar;
-  const { data, isLoading, isWaiting, isRefreshing, hasFailed, reload } = calendar;
+  const { data, earlier, isLoading, isWaiting, isRefreshing, hasFailed, reload } = calendar;
   const hasPlaceholder = useIsLong(isWaiting);
   return (
     <>
@@ -50,8 +53,12 @@ export function CalendarView({ of: calendar, onRefresh, isPlain }: Props) {
       {hasPlaceholder && <SkeletonCalendarWeek />}
       {hasFailed && <FailedView onRetry={reload} />}
       {data && !hasPlaceholder && (
-        <Agenda sections={sections} day={day} onDayInView={setDay} onRefresh={onRefresh} isPlain={isPlain} />
+        <View {...outOfReach(!!earlier)} style={[styles.entries, !!earlier && styles.outdated]}>
+          <Agenda sections={sections} day={day} onDayInView={setDay} onRefresh={onRefresh} isPlain={isPlain} />
+        </View>
       )}
     </>
   );
 }
+
+const styles = StyleSheet.create({ entries: { flex: 1 }, outdated: { pointerEvents: 'none' } });

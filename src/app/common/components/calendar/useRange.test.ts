@@ -38,4 +38,11 @@ it('asks for each week once, shows the newest answer, asks again for one with ga
   expect(now()).toEqual(['tuần sau', false]);
   await act(async () => asked[4]!.fail());
   expect(now()).toEqual(['tuần sau', false]);
+
+  act(() => result.current.renew());
+  expect([...now(), result.current.earlier?.rows]).toEqual(['tuần sau', true, 'tuần sau']);
+  await asked[5]!.answer('đã đổi');
+  expect([...now(), result.current.earlier]).toEqual(['đã đổi', false, undefined]);
+  rerender('2026-12-21');
+  expect(now()).toEqual(['đã đổi', true]);
 });

@@ -1,7 +1,8 @@
-import { useCallback, useDeferredValue, useRef } from 'react';
+import { useCallback, useDeferredValue, useRef, useState } from 'react';
 
 import { getStartAndEndOfMonth } from '@/core/utils/dateRanges';
 import type { Day } from '@/core/utils/days';
+import { useLatest } from '@/core/utils/hooks';
 
 import { type Load, useLoad } from '../load/useLoad';
 import type { Range } from './loadCalendar';
@@ -9,7 +10,11 @@ import type { Range } from './loadCalendar';
 type Answer = { /** What couldn't be loaded. */ missing?: readonly string[] };
 type Options = { day: Day; isMonth?: boolean; /** Whatever else the answer depends on. */ filter?: string };
 
-/** Loads the week or month of a day, each once: a known one shows at once. `reload` asks for all of them anew. */
+/**
+ * Loads the week or month of a day, each once: a known one shows at once. `reload` and `renew` ask for all of them anew.
+ * While an answer is on its way, `data` holds the earlier one, so that a week stays while its month opens. Only one from
+ * before a change is `earlier`, too.
+ */
 export function useRange<T extends Answer>(
   { day, isMonth = false, filter }: Options,
   load: (range: Range) => Promise<T | undefined>,
@@ -29,7 +34,7 @@ export function useRange<T extends Answer>(
     // oxlint-disable-next-line react/exhaustive-deps -- it stands for the range and the filter, a moment later
   }, [asked]);
 
-  const { reload } = loaded;
+  const { reload, renew } = loaded;
   const reloadAll: typeof reload = useCallback(
     (options) => {
       // A new map, so that answers still on their way don't count as known.
@@ -40,7 +45,17 @@ export function useRange<T extends Answer>(
   );
   // oxlint-disable-next-line react/refs -- each new answer also passes through useLoad, which draws again
   const answer = known.current.get(key);
+  const data = answer ?? loaded.data ?? loaded.earlier;
+
+  const shown = useLatest(data);
+  const [outdated, setOutdated] = useState<T>();
+  const renewAll = useCallback(() => {
+    known.current = new Map();
+    setOutdated(shown.current);
+    renew();
+  }, [shown, renew]);
+
   const isLoading = !answer && (loaded.isLoading || asked !== key);
-  // A week stays while its month opens.
-  return { ...loaded, data: answer ?? loaded.data ?? loaded.earlier, isLoading, reload: reloadAll };
+  const earlier = data === outdated ? data : undefined;
+  return { ...loaded, data, earlier, isLoading, reload: reloadAll, renew: renewAll };
 }

@@ -1,6 +1,7 @@
 import { translate } from '@/core/i18n/translate';
 import { useAccount } from '@/core/store/useAccount';
 import { DEFAULT_MOST_USED_FUNCTION_CONFIG } from '@/core/utils/functionLists';
+import { mayHaveWorked } from '@/network/calls/answers';
 import { deleteItemSaved, saveItem } from '@/network/calls/savedItems';
 import type { SavedItem, SavedKind } from '@/network/records/savedItems';
 
@@ -32,7 +33,7 @@ export function SaveLink({ kind, sourceId, content, isSaved = false, idSaved = '
           thongTin: content,
           userSsoId: account?.ssoId,
         });
-    if (answer?.status) onRefresh?.();
+    if (mayHaveWorked(answer)) onRefresh?.();
   };
   return (
     <TextSaved

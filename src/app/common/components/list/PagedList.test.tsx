@@ -95,18 +95,23 @@ it('drops what an older search brings late', async () => {
   expect(shown()).toEqual([]);
 });
 
-it('brings all pages that are shown when it reloads silently, and the first one otherwise', async () => {
+it('brings all pages that are shown after a change and when it reloads silently, and the first one otherwise', async () => {
   const fetchPage = jest.fn(async (page: number) => rows(`${page}`));
   const { result } = renderHook(() => usePagedList(fetchPage, []));
   await act(async () => {});
   await act(() => result.current.loadMore());
 
+  const both = [...rows('1'), ...rows('2')];
   await act(() => result.current.reload({ silent: true }));
-  expect(result.current.data).toEqual([...rows('1'), ...rows('2')]);
+  expect(result.current.data).toEqual(both);
+  act(() => result.current.renew());
+  expect(result.current).toMatchObject({ data: undefined, earlier: both });
+  await act(async () => {});
+  expect(result.current.data).toEqual(both);
   await act(() => result.current.loadMore());
   await act(() => result.current.reload());
   expect(result.current.data).toEqual(rows('1'));
-  expect(fetchPage.mock.calls.map(([page]) => page)).toEqual([1, 2, 1, 2, 3, 1]);
+  expect(fetchPage.mock.calls.map(([page]) => page)).toEqual([1, 2, 1, 2, 1, 2, 3, 1]);
 });
 
 it('shows a row once that moved to the next page, and ends when a page brings nothing new', async () => {

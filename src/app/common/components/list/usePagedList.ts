@@ -29,7 +29,7 @@ type Further<Row> = { start?: Row[][]; pages: Row[][]; isLoading?: boolean; hasF
 
 /**
  * The rows of a list that the gateway hands out by the page. Answers to an older question are dropped.
- * A reload starts at the first page; a silent one brings all pages that are shown, so that nobody loses their place.
+ * A reload starts at the first page. A silent one, and `renew`, bring all pages that are shown: nobody loses their place.
  *
  * `deps` are the search text, tab or filter that the rows depend on: the list starts anew when one changes.
  */
@@ -79,7 +79,7 @@ export function usePagedList<Row>(
     setAsked(page ? { start, pages: [...further, page] } : { start, pages: further, hasFailed: true });
   }, [latest]);
 
-  const reloadStart = loaded.reload;
+  const { reload: reloadStart, renew: renewStart } = loaded;
   const reload = useCallback<typeof reloadStart>(
     (how) => {
       pagesToLoad.current = (how?.silent && latest.current.count) || 1;
@@ -87,9 +87,13 @@ export function usePagedList<Row>(
     },
     [latest, reloadStart],
   );
+  const renew = useCallback(() => {
+    pagesToLoad.current = latest.current.count || 1;
+    renewStart();
+  }, [latest, renewStart]);
 
   const rows = useMemo(() => shown?.flat(), [shown]);
-  return { ...converted(loaded, rows), reload, isLoadingMore: isLoading, hasMoreFailed: hasFailed, loadMore };
+  return { ...converted(loaded, rows), reload, renew, isLoadingMore: isLoading, hasMoreFailed: hasFailed, loadMore };
 }
 
 const NOTHING: Further<never> = { pages: [] };

@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { networkState } from '@/platform/networkState';
+
 import { useLoad } from './useLoad';
 
 it('shows the newest answer, and after a failure the last one to the same question', async () => {
@@ -28,6 +30,50 @@ it('shows the newest answer, and after a failure the last one to the same questi
   expect(now()).toEqual([undefined, ['loading', 'học kỳ 2']]);
   await answer(3, undefined);
   expect(now()).toEqual([undefined, 'failed']);
+});
+
+it('works with nothing from before a change, also when the answer after it fails', async () => {
+  const load = jest.fn(async (): Promise<string | undefined> => 'cũ');
+  const { result } = renderHook(() => useLoad(load, []));
+  await act(async () => {});
+
+  load.mockResolvedValueOnce(undefined);
+  act(() => result.current.renew());
+  expect(result.current).toMatchObject({ data: undefined, earlier: 'cũ', isLoading: true });
+  await act(async () => {});
+  expect(result.current).toMatchObject({ data: undefined, earlier: undefined, hasFailed: true });
+});
+
+it('asks again for what failed when the connection is back, and for nothing else', async () => {
+  const listeners = new Set<(isOnline: boolean) => void>();
+  jest.spyOn(networkState, 'subscribe').mockImplementation((listener) => {
+    listeners.add(listener);
+    listener(true);
+    return () => void listeners.delete(listener);
+  });
+  const tell = (isOnline: boolean) => act(async () => listeners.forEach((listener) => listener(isOnline)));
+  const failing = jest.fn(async (): Promise<string | undefined> => undefined);
+  const working = jest.fn(async () => 'điểm');
+  renderHook(() => [useLoad(failing, []), useLoad(working, [])]);
+  await act(async () => {});
+  expect(failing).toHaveBeenCalledTimes(1);
+
+  await tell(false);
+  failing.mockResolvedValue('lịch');
+  await tell(true);
+  await tell(false);
+  await tell(true);
+  expect(failing).toHaveBeenCalledTimes(2);
+  expect(working).toHaveBeenCalledTimes(1);
+});
+
+it('fails in development when a dependency is made anew with each drawing', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const load = jest.fn(async () => ({}));
+  await expect(async () => {
+    renderHook(() => useLoad(load, [{ page: 1 }]));
+    while (load.mock.calls.length < 100) await act(async () => {});
+  }).rejects.toThrow('made anew');
 });
 
 it('asks once its choice is known, and tries the choice again when that has failed', async () => {

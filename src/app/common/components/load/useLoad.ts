@@ -3,8 +3,10 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { translate } from '@/core/i18n/translate';
 import { useLatest } from '@/core/utils/hooks';
 import { showToastWarn } from '@/core/utils/interaction';
+import { onReconnect } from '@/platform/reconnect';
 
 import { useNewestAnswer } from './useNewestAnswer';
+import { useResting } from './useResting';
 
 export type Load<T> = {
   /** The answer to what `deps` ask for now. */
@@ -18,6 +20,11 @@ export type Load<T> = {
   hasFailed: boolean;
   /** A silent one shows neither that it runs nor that it failed. */
   reload: (options?: { silent?: boolean }) => Promise<void>;
+  /**
+   * For whoever has changed something: what is shown becomes `earlier` until the answer is there. A form that started
+   * from it would undo the change.
+   */
+  renew: () => void;
 };
 
 /** What another load can wait for, such as the choice that filters it. */
@@ -38,8 +45,10 @@ export function useLoad<T>(
   { after }: { after?: Awaited } = {},
 ): Load<T> {
   const mustWait = !!(after?.isLoading || after?.hasFailed);
+  const [changes, setChanges] = useState(0);
   // oxlint-disable-next-line react/exhaustive-deps, react/use-memo -- the caller names what the answer depends on
-  const question = useMemo(() => ({}), [...deps, mustWait]);
+  const question = useMemo(() => ({}), [...deps, mustWait, changes]);
+  useResting(deps);
   const [answer, setAnswer] = useState<State<T>>({});
   const isAnswered = answer.question === question;
   const data = isAnswered ? answer.data : undefined;
@@ -75,14 +84,18 @@ export function useLoad<T>(
     if (!mustWait) void reload();
   }, [question, mustWait, reload]);
 
+  const hasOwnFailed = isAnswered && data === undefined;
+  useEffect(() => (hasOwnFailed ? onReconnect(() => void reload()) : undefined), [hasOwnFailed, reload]);
+
   const isLoading = !isAnswered && !after?.hasFailed;
   return {
     data,
     earlier: isLoading ? answer.data : undefined,
     isLoading,
     isRefreshing: isAnswered && !!answer.isRefreshing,
-    hasFailed: !!after?.hasFailed || (isAnswered && data === undefined),
+    hasFailed: !!after?.hasFailed || hasOwnFailed,
     reload,
+    renew: useCallback(() => setChanges((count) => count + 1), []),
   };
 }
 

@@ -73,6 +73,18 @@ it('keeps the form open when the request failed, and never goes back for someone
   expect(leaveScreen).not.toHaveBeenCalled();
 });
 
+it.each([
+  ['after a success', { status: true }, 1],
+  ['when nobody answered', { status: false, isUnanswered: true }, 1],
+  ['when only a part was saved', { status: false, isPartial: true }, 1],
+  ['but not after a refusal', { status: false }, 0],
+])('shows the caller anew %s', async (_, answer, times) => {
+  const refresh = jest.fn();
+  const { result } = renderHook(() => useSaveForm({ send: async () => answer, refresh }));
+  await act(() => result.current.save(form));
+  expect(refresh).toHaveBeenCalledTimes(times);
+});
+
 it('leaves no other screen that was opened meanwhile', async () => {
   const listeners: (() => void)[] = [];
   const covered = {

@@ -3,22 +3,24 @@ import { type ContextType, use, useCallback, useEffect, useId, useLayoutEffect, 
 
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { useIsThere, useLatest } from '@/core/utils/hooks';
+import { mayHaveWorked } from '@/network/calls/answers';
 import { uploadDocument } from '@/network/calls/files';
+import type { ChangeResult } from '@/network/http/types';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 import { takeKeyboard } from '@/platform/keyboard';
 
 import { useScreenWork } from './unsavedWork';
 
-type Saved = { status: boolean };
-
-type Options<Values, Field extends string, Answer extends Saved> = {
+type Options<Values, Field extends string, Answer extends ChangeResult> = {
   /** A last look at the values, such as a question to the person; false keeps the form open. */
   check?: (values: Values) => boolean | Promise<boolean>;
   /** The form's file fields: all their files are uploaded, or nothing is sent. */
   files?: (values: Values) => Record<Field, FileItem[]>;
   /** The one request; a `status` of true means that it is saved. */
   send: (values: Values, uploaded: Record<Field, UploadedFile[]>) => Promise<Answer | undefined>;
-  /** The caller's refresh. */
+  /** The caller's: it shows what was saved. Also called when nobody knows whether it was, so that people can look. */
+  refresh?: () => void;
+  /** What else a success brings. */
   onSaved?: () => void;
   /**
    * What follows a success in place of leaving: closing a modal, opening what was made, or nothing in order to stay. It
@@ -38,7 +40,7 @@ const SENDING = 'Đang gửi, chưa xong. Vẫn rời đi?';
  * that nothing is sent twice, and the form can't be changed meanwhile: it would look saved. After a failed upload or
  * request the form stays as it is. Whoever leaves while files are being uploaded sends nothing.
  */
-export function useSaveForm<Values, Field extends string = never, Answer extends Saved = Saved>(
+export function useSaveForm<Values, Field extends string = never, Answer extends ChangeResult = ChangeResult>(
   options: Options<Values, Field, Answer>,
 ) {
   const [isSaving, setIsSaving] = useState(false);
@@ -77,6 +79,7 @@ export function useSaveForm<Values, Field extends string = never, Answer extends
       setBusy(true);
       work.set(key, SENDING);
       const answer = await run(latest.current, values, isOpen).catch(() => undefined);
+      if (mayHaveWorked(answer)) latest.current.refresh?.();
       if (!answer?.status) {
         setBusy(false);
         work.endSave(key, true);
@@ -112,7 +115,7 @@ function onceInFront(navigation: ContextType<typeof NavigationContext>, goOn: ()
   });
 }
 
-async function run<Values, Field extends string, Answer extends Saved>(
+async function run<Values, Field extends string, Answer extends ChangeResult>(
   { check, files, send }: Options<Values, Field, Answer>,
   values: Values,
   isOpen: { current: boolean },

@@ -27,9 +27,9 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
 
   const { save, isSaving } = useSaveForm({
     send: (event: PersonalEvent) => (id ? putSuKien(id, event) : postTaoMoiSuKien(event)),
-    onSaved: onRefresh,
+    refresh: onRefresh,
   });
-  const deletion = useSaveForm({ send: deleteSuKien, onSaved: onRefresh });
+  const deletion = useSaveForm({ send: deleteSuKien, refresh: onRefresh });
 
   const askToSave = form.submit((values) => {
     const event = eventOf(values as OwnEvent);

@@ -20,11 +20,11 @@ export default function ThoiKhoaBieuV2() {
   const { isStaff } = useAccount();
   const calendar = useCalendar((range) => loadCalendar(isStaff, range));
 
-  const { reload } = calendar;
+  const { renew } = calendar;
   const refresh = useCallback(() => {
-    void reload();
+    renew();
     emitEvent(CALENDAR_CHANGED);
-  }, [reload]);
+  }, [renew]);
   const onRefresh = () => {
     refresh();
     setTimeout(CallRatingApp, BEFORE_RATING);

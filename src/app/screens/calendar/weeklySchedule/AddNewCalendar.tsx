@@ -51,7 +51,7 @@ export default function AddNewCalendar({ route: { params } }: ScreenProps<'ADDNE
       const meeting = entryOf(values, files, offers, entry);
       return id ? updateLichTuan(id, meeting) : dangKyLichTuan(meeting);
     },
-    onSaved: onRefresh,
+    refresh: onRefresh,
   });
 
   return (

@@ -41,17 +41,18 @@ const settlingFrom = (room: number) =>
 /** What comes next in the person's calendar; nothing at all when the week is free. */
 export function LichV2() {
   const { isStaff } = useAccount();
-  const { data, isLoading, reload } = useSection(isStaff ? loadStaffNext : loadStudentNext);
-  useEffect(() => subscribeEvent(CALENDAR_CHANGED, () => void reload({ silent: true })), [reload]);
+  const { data, earlier, isLoading, reload, renew } = useSection(isStaff ? loadStaffNext : loadStudentNext);
+  useEffect(() => subscribeEvent(CALENDAR_CHANGED, renew), [renew]);
   const [chosen, setChosen] = useState<CalendarItem>();
   const isStill = useReducedMotion();
   // As high as last time, so that nothing moves when the entries come.
   const [room] = useState(() => load<number>(KEY_STORAGE.SCHEDULE_HEIGHT) ?? USUAL_ROOM);
   const [settling] = useState(() => settlingFrom(room));
 
-  if (!data && isLoading) return <Waiting height={room} />;
+  const shown = data ?? earlier;
+  if (!shown && isLoading) return <Waiting height={room} />;
 
-  const { entries, missing } = data ?? { entries: [], missing: [translate('tavlo:Calendar')] };
+  const { entries, missing } = shown ?? { entries: [], missing: [translate('tavlo:Calendar')] };
   const remember = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // Below another screen, entries have no height.
     const isCovered = !layout.height && entries.length > 0;
@@ -66,7 +67,7 @@ export function LichV2() {
           <>
             <View style={styles.cards}>
               {entries.map((entry, i) => (
-                <EntryCard key={entry._id ?? i} home entry={entry} onPress={setChosen} />
+                <EntryCard key={entry._id ?? i} home entry={entry} onPress={data && setChosen} />
               ))}
             </View>
             <Link color={ThemeResources.colors.grayText} style={styles.more} onPress={openCalendar}>
@@ -75,7 +76,7 @@ export function LichV2() {
           </>
         )}
         {entries.length + missing.length > 0 && <SectionDivider />}
-        <EntryDetail entry={chosen} onClose={() => setChosen(undefined)} onRefresh={() => void reload()} />
+        <EntryDetail entry={chosen} onClose={() => setChosen(undefined)} onRefresh={renew} />
       </View>
     </Animated.View>
   );

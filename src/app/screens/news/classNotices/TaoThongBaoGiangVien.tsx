@@ -40,7 +40,7 @@ export default function TaoThongBaoGiangVien({ route: { params } }: ScreenProps<
         title,
         ...(files.length > 0 && { taiLieuDinhKem: files.map(({ url }) => url) }),
       }),
-    onSaved: refreshData,
+    refresh: refreshData,
   });
 
   return (

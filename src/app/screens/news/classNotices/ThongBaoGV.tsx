@@ -39,7 +39,7 @@ export default function ThongBaoGV({ route: { params } }: ScreenProps<'THONGBAOG
           navigateScreen(APP_SCREEN.TAOTHONGBAOGIANGVIEN, {
             itemLopHC: infoClass,
             loaiLop,
-            refreshData: () => void notices.reload(),
+            refreshData: notices.renew,
           })
         }
       />

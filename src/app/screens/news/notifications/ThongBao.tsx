@@ -37,7 +37,7 @@ export default function ThongBao({ route: { params } }: ScreenProps<'THONGBAO'>)
   const markAllRead = async () => {
     await postReadAllNotification();
     getAmountUnread?.();
-    await notifications.reload();
+    notifications.renew();
   };
   const open = (notification: NotificationRecord) => {
     if (!notification.read) void markRead(notification);
@@ -60,7 +60,9 @@ export default function ThongBao({ route: { params } }: ScreenProps<'THONGBAO'>)
       />
       <PagedList
         list={notifications}
-        data={notifications.data?.map((row) => (readHere.includes(row._id) ? { ...row, read: true } : row))}
+        data={(notifications.data ?? notifications.earlier)?.map((row) =>
+          readHere.includes(row._id) ? { ...row, read: true } : row,
+        )}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <ItemTab itemTab={item} onReadNoti={() => open(item)} />}
       />

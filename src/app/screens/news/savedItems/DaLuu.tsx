@@ -42,7 +42,7 @@ function TabDetail({ kind }: { kind: SavedKind }) {
       contentContainerStyle={{ paddingTop: 0 }}
       {...(kind === 'VBHD' && { numColumns: 2, columnWrapperStyle: { justifyContent: 'space-between' } })}
       keyExtractor={({ _id }) => _id}
-      renderItem={({ item, index }) => <SavedCard item={item} index={index} onRefresh={() => void items.reload()} />}
+      renderItem={({ item, index }) => <SavedCard item={item} index={index} onRefresh={items.renew} />}
     />
   );
 }

@@ -56,11 +56,11 @@ function Editor({ kind, lists, idUser, item, onRefresh }: FormProps & { lists: L
       const body = { ...bodyWith({ ...values, ...uploaded }), thongTinNhanSuId: idUser };
       return id ? kind.calls.update(body, id) : kind.calls.add(body);
     },
-    onSaved: onRefresh,
+    refresh: onRefresh,
   });
   const { save: remove, isSaving: isRemoving } = useSaveForm({
     send: (stored: string) => kind.calls.remove(stored),
-    onSaved: onRefresh,
+    refresh: onRefresh,
   });
 
   return (

@@ -30,8 +30,7 @@ export function RecordTable({ kind, recordId, isEditing = false, onShowDetail }:
     (page, limit) => rowsOf(calls.list({ page, limit, condition: { thongTinNhanSuId: recordId } })),
     [calls, recordId],
   );
-  const openForm = (item?: AnyRecord) =>
-    navigateScreen(kind, { idUser: recordId, item, onRefresh: () => void entries.reload() });
+  const openForm = (item?: AnyRecord) => navigateScreen(kind, { idUser: recordId, item, onRefresh: entries.renew });
   const showDetail = (entry: AnyRecord) => onShowDetail?.(described.details(entry).flatMap(detailRow));
 
   return (

@@ -39,7 +39,7 @@ export function DanhSachQuaTrinhCuDi({ type }: { type: ValueOf<typeof EQuaTrinhD
   const [shown, setShown] = useState<TrainingProcessRecord>();
 
   const openForm = (itemData?: TrainingProcessRecord) =>
-    navigateScreen(APP_SCREEN.THEMMOIQUATRINHCUDIDTBD, { itemData, onRefresh: () => void list.reload() });
+    navigateScreen(APP_SCREEN.THEMMOIQUATRINHCUDIDTBD, { itemData, onRefresh: list.renew });
   const open = (training: TrainingProcessRecord) =>
     training.trangThaiDuyet === ETrangThaiDuyetDTBD.DUYET ? setShown(training) : openForm(training);
 

@@ -56,13 +56,13 @@ function Editor({ itemData, onRefresh, lists }: TrainingRequestParams & { lists:
         ...bodyOf(trainingRequest, { ...context, values: { ...values, ...uploaded } }),
       };
       const answer = await (itemData ? ownTrainings.update(request, itemData._id) : ownTrainings.add(request));
-      return { status: !!answer?.status && answer.data.success === true };
+      return answer && { ...answer, status: answer.status && answer.data.success === true };
     },
-    onSaved: onRefresh,
+    refresh: onRefresh,
   });
   const { save: remove, isSaving: isRemoving } = useSaveForm({
     send: (id: string) => ownTrainings.remove(id),
-    onSaved: onRefresh,
+    refresh: onRefresh,
   });
   const askToRemove = (id: string) =>
     popupCancel(

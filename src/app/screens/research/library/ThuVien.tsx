@@ -26,7 +26,7 @@ export default function ThuVien() {
     (page, limit) => rowsOf(getHistoryThuVien({ page, limit, cond: conditionOf(filter), sort: { createdAt: -1 } })),
     [filter],
   );
-  const scan = () => navigateScreen(APP_SCREEN.QRSCANNER, { onRefresh: () => void visits.reload() });
+  const scan = () => navigateScreen(APP_SCREEN.QRSCANNER, { onRefresh: visits.renew });
   return (
     <ScreenFrame
       title={translate('tavlo:Library_history')}

@@ -29,7 +29,7 @@ export default function DanhSachKhaiBaoNCKH({ route: { params } }: ScreenProps<'
     [dataLoaiHinh._id, year.value],
     { after: year },
   );
-  const refresh = () => void works.reload();
+  const refresh = works.renew;
   const add = () => navigateScreen(APP_SCREEN.VIEWRENDERNCKH, { dataLoaiHinh, dotId: year.value, onRefresh: refresh });
   return (
     <ScreenFrame

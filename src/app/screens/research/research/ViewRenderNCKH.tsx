@@ -74,10 +74,8 @@ export default function ViewRenderNCKH({ route: { params } }: ScreenProps<'VIEWR
       if (!isCounted) showToastError('Khai báo đã được lưu, nhưng chưa gửi được yêu cầu tính điểm và giờ');
       return answer;
     },
-    onSaved: () => {
-      setSimilar([]);
-      onRefresh?.();
-    },
+    refresh: onRefresh,
+    onSaved: () => setSimilar([]),
   });
 
   const busyText = translate(data ? 'tavlo:Saving' : 'tavlo:Sending');

@@ -33,8 +33,8 @@ it('records a room once its conditions can be chosen, and keeps the picks when t
   await waitFor(() => expect(screen.queryByText('Đã có lỗi xảy ra')).toBeNull());
 
   await send();
-  await screen.findByText('Kiểm kê thành công');
   expect(onRefresh).not.toHaveBeenCalled();
+  await screen.findByText('Kiểm kê thành công');
   fireEvent.press(screen.getByText('Đồng ý'));
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   expect(onRefresh).toHaveBeenCalled();

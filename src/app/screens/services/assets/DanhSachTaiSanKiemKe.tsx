@@ -38,14 +38,12 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
   const { save, isSaving } = useSaveForm({
     send: async (danhSachKiemKe: InventoryCheckEntry[]) => {
       const answer = await putKiemKeTaiSan(dotKiemKeTaiSanId, { danhSachKiemKe });
-      if (!answer?.success) popupOk(translate('tavlo:Notice_t'), translate('tavlo:Da_co_loi_xay_ra'));
-      return { status: !!answer?.success };
+      const hasFailed = answer && !answer.status;
+      if (hasFailed) popupOk(translate('tavlo:Notice_t'), answer.serverText || translate('tavlo:Da_co_loi_xay_ra'));
+      return answer;
     },
-    next: () =>
-      popupOk(translate('tavlo:Notice_t'), 'Kiểm kê thành công', () => {
-        params.onRefresh();
-        leaveScreen();
-      }),
+    refresh: params.onRefresh,
+    next: () => popupOk(translate('tavlo:Notice_t'), 'Kiểm kê thành công', leaveScreen),
   });
   const askToSend = (listed: InventoryAssetRow[]) =>
     popupCancel(

@@ -44,7 +44,7 @@ export default function PhongKiemKeTaiSan({ route: { params } }: ScreenProps<'PH
         numColumns={3}
         columnWrapperStyle={styles.rooms}
         keyExtractor={({ _id }) => _id}
-        renderItem={({ item }) => <ItemPhongKiemKeTaiSan item={item} onRefresh={() => void rooms.reload()} />}
+        renderItem={({ item }) => <ItemPhongKiemKeTaiSan item={item} onRefresh={rooms.renew} />}
       />
     </ScreenFrame>
   );

@@ -67,9 +67,7 @@ export default function CongNo() {
           <ItemListCongNo
             item={item}
             index={index}
-            onNavigate={() =>
-              navigateScreen(APP_SCREEN.CHITIETCONGNO, { itemInfo: item, onRefreshList: () => void bills.reload() })
-            }
+            onNavigate={() => navigateScreen(APP_SCREEN.CHITIETCONGNO, { itemInfo: item, onRefreshList: bills.renew })}
           />
         )}
       />

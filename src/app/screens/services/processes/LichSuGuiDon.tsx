@@ -11,7 +11,6 @@ import { ItemLichSuGuiDon } from './ItemLichSuGuiDon';
 export function LichSuGuiDon({ changes }: { changes: number }) {
   // oxlint-disable-next-line react/exhaustive-deps -- each change makes it ask anew
   const requests = usePagedList((page, limit) => rowsOf(getLichSuKhaiBao({ page, limit, condition: {} })), [changes]);
-  const refresh = () => void requests.reload();
   return (
     <PagedList
       list={requests}
@@ -20,8 +19,8 @@ export function LichSuGuiDon({ changes }: { changes: number }) {
       renderItem={({ item }) => (
         <ItemLichSuGuiDon
           data={item}
-          onPress={() => navigateScreen(APP_SCREEN.CACBUOCKHAIBAO, { banGhiDon: item, refreshLichSu: refresh })}
-          onRefresh={refresh}
+          onPress={() => navigateScreen(APP_SCREEN.CACBUOCKHAIBAO, { banGhiDon: item, refreshLichSu: requests.renew })}
+          onRefresh={requests.renew}
         />
       )}
     />

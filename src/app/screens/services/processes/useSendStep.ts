@@ -30,9 +30,9 @@ export const useSendStep = ({ request: { _id, quyTrinhId }, step, fields, onSent
         ...(picksUnit(step) && { maBoPhanXuLy: String(info.boPhanId) }),
         thongTinKhaiBao: declaredWithDates(fields, withAddresses(info, uploaded)),
       }),
+    refresh: onSent,
     onSaved: () => {
       trackEvent(MixPanelEvent.SU_DUNG_DICH_VU_HANH_CHINH);
-      onSent();
       // Once the screen has gone and the message was read.
       setTimeout(CallRatingApp, 1500);
     },

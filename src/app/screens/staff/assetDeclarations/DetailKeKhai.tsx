@@ -55,7 +55,7 @@ export default function DetailKeKhai({ route: { params } }: ScreenProps<'DETAILK
         ? saveNewKhaiBao({ ...body, dotKeKhaiId: period._id, thongTinNhanSuId: account?._id }, isSent)
         : saveKhaiBao(declaration._id ?? period._id, body, isSent);
     },
-    onSaved: onRefresh,
+    refresh: onRefresh,
   });
 
   const isSupplement = period.loai === EnumLoaiKeKhai.KE_KHAI_BO_SUNG;

@@ -33,7 +33,7 @@ export default function KeKhaiTaiSan() {
               lines={[[translate('tavlo:Loai'), item.loai], !!note && [translate('tavlo:Note'), note, 'whole']]}
               period={item}
               periodFormat={DATE}
-              onPress={() => navigateScreen(APP_SCREEN.DETAILKEKHAI, { data: item, onRefresh: periods.reload })}
+              onPress={() => navigateScreen(APP_SCREEN.DETAILKEKHAI, { data: item, onRefresh: periods.renew })}
             />
           );
         }}

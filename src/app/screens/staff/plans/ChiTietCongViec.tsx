@@ -52,9 +52,10 @@ export default function ChiTietCongViec({ route: { params } }: ScreenProps<'CHIT
         values,
         urlsDinhKem.map(({ url }) => url),
       );
-      return { status: (await raSoatTienDoCongViec(item._id, review))?.success === true };
+      const answer = await raSoatTienDoCongViec(item._id, review);
+      return answer && { ...answer, status: answer.status && answer.data.success === true };
     },
-    onSaved: onRefresh,
+    refresh: onRefresh,
   });
 
   return (

@@ -78,7 +78,7 @@ export function DanhSachCongViec({ role }: { role: TaskRole }) {
             item={item}
             onPress={
               role === ECongViec.PHU_TRACH
-                ? () => navigateScreen(APP_SCREEN.CHITIETCONGVIEC, { item, onRefresh: tasks.reload })
+                ? () => navigateScreen(APP_SCREEN.CHITIETCONGVIEC, { item, onRefresh: tasks.renew })
                 : undefined
             }
           />

@@ -61,7 +61,7 @@ export default function DanhGiaCaNhan() {
           closeButton={() => setBegun(undefined)}
           onContinue={(bieuMau) => {
             setBegun(undefined);
-            navigateScreen(APP_SCREEN.DETAILDANHGIACANHAN, { data: begun, bieuMau, onRefresh: rounds.reload });
+            navigateScreen(APP_SCREEN.DETAILDANHGIACANHAN, { data: begun, bieuMau, onRefresh: rounds.renew });
           }}
         />
       )}

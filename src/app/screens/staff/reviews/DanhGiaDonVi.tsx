@@ -50,14 +50,14 @@ export default function DanhGiaDonVi() {
       data: round.chosen,
       nhanSu: member,
       isDisabled: !unitsTurn.includes(member.trangThai),
-      onRefresh: members.reload,
+      onRefresh: members.renew,
     });
   };
   const openSummary = () =>
     navigateScreen(APP_SCREEN.PHIEUTONGHOPKETQUA, {
       dsNhanSu: members.data ?? [],
       idDot: round.value ?? '',
-      onRefresh: members.reload,
+      onRefresh: members.renew,
     });
   return (
     <ScreenFrame

@@ -77,7 +77,7 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
         isSent,
       );
     },
-    onSaved: onRefresh,
+    refresh: onRefresh,
   });
 
   const cantSave = !load.data?.formId || isSaving;

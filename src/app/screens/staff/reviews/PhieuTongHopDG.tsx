@@ -16,6 +16,7 @@ import { showToastError, showToastSuccess } from '@/core/utils/interaction';
 import { HEIGHT } from '@/core/utils/sizing';
 import { matchesSearch } from '@/core/utils/text';
 import { donViGuiDanhGia, postGhiChuDonVi, postGhiChuNhanSu } from '@/network/calls/staffReviews';
+import type { ChangeResult } from '@/network/http/types';
 import type { StaffEvaluationSummaryRow } from '@/network/records/staffReviews';
 import { Input } from '@/platform/kit/Input';
 import { Text } from '@/platform/kit/Text';
@@ -51,6 +52,9 @@ const figures: Column<StaffEvaluationSummaryRow>[] = [
   },
 ];
 
+/** The notes before it are stored, whatever became of this one. */
+const partial = (result?: ChangeResult): ChangeResult => ({ status: false, ...result, isPartial: true });
+
 /** The results of a unit: its head adds notes and hands them in. */
 export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEUTONGHOPKETQUA'>) {
   const { dsNhanSu, idDot, onRefresh } = params;
@@ -77,18 +81,19 @@ export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEU
     // The note that is stored isn't shown here, so only a new one may take its place.
     const ghiChu = typed[UNIT];
     if (!members?.status || !ghiChu?.trim()) return members;
-    return postGhiChuDonVi({ ghiChu, idDot, ssoId: account?.ssoId ?? '' });
+    return partial(await postGhiChuDonVi({ ghiChu, idDot, ssoId: account?.ssoId ?? '' }));
   };
   const { save, isSaving } = useSaveForm({
     send: async (isSent: boolean) => {
       const hasTyped = Object.values(form.values()).some((note) => note !== undefined);
-      const saved = isSent && !hasTyped ? { status: true } : await saveNotes();
+      if (isSent && !hasTyped) return donViGuiDanhGia(idDot);
+      const saved = await saveNotes();
       if (!saved?.status) showToastError(translate('tavlo:Save_failed'));
-      else if (isSent) return donViGuiDanhGia(idDot);
+      else if (isSent) return partial(await donViGuiDanhGia(idDot));
       else showToastSuccess(translate('tavlo:Save_success'));
       return saved;
     },
-    onSaved: onRefresh,
+    refresh: onRefresh,
   });
   return (
     <ScreenFrame

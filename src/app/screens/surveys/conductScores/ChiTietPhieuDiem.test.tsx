@@ -30,7 +30,8 @@ it('keeps a typed score in a closed block and after a failed send, and then send
   await press('Gửi phiếu');
   await press('Đồng ý');
   await waitFor(async () => expect(await sheetsSent()).toHaveLength(1));
-  expect(refresh).not.toHaveBeenCalled();
+  // It may have arrived.
+  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
   expect(screen.getByLabelText(attendance).props.value).toBe('7.5');
 
   await press('Gửi phiếu');
@@ -39,7 +40,7 @@ it('keeps a typed score in a closed block and after a failed send, and then send
   await screen.findByText('Nộp phiếu điểm thành công');
   await press('Đồng ý');
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
-  expect(refresh).toHaveBeenCalledTimes(1);
+  expect(refresh).toHaveBeenCalledTimes(2);
 
   const sent = (await sheetsSent()).at(-1)!;
   expect(sent).toMatchObject({ guiNgay: true, trangThaiNopSV: 'Đã gửi', nguoiTraLoi: 'Sinh viên' });

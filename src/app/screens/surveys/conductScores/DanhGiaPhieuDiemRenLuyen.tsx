@@ -25,7 +25,7 @@ export default function DanhGiaPhieuDiemRenLuyen() {
         renderItem={({ item }) => (
           <ItemList
             item={item}
-            onNavigate={() => navigateScreen(APP_SCREEN.CHITIETPHIEUDIEM, { item, onRefresh: rounds.reload })}
+            onNavigate={() => navigateScreen(APP_SCREEN.CHITIETPHIEUDIEM, { item, onRefresh: rounds.renew })}
           />
         )}
       />

@@ -60,7 +60,7 @@ export function OwnSheet({ title, round, sheet: { blocks, state, points }, onRef
       });
       return result && { ...result, way };
     },
-    onSaved: onRefresh,
+    refresh: onRefresh,
     next: ({ way }) => popupOk(translate('tavlo:Notice_t'), way.done, leaveScreen),
   });
   const ask = (way: Way) => form.submit((scores) => popupCancel(way.ask, way.about, () => void save({ scores, way })));

@@ -27,7 +27,7 @@ export function EventList({ kind }: { kind: EventListKind }) {
   );
 
   const openSurvey = (survey: EventSurvey & { disable?: boolean }) =>
-    navigateScreen(APP_SCREEN.KHAOSATSUKIEN, { ...survey, isNhapMa: true, refreshData: events.reload });
+    navigateScreen(APP_SCREEN.KHAOSATSUKIEN, { ...survey, isNhapMa: true, refreshData: events.renew });
   return (
     <>
       <PagedList
@@ -52,7 +52,7 @@ export function EventList({ kind }: { kind: EventListKind }) {
           closeButton={() => setIsTyping(false)}
           onDone={(survey) => {
             setIsTyping(false);
-            void events.reload();
+            events.renew();
             if (survey) openSurvey(survey);
           }}
         />

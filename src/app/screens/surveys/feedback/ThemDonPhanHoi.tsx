@@ -70,7 +70,7 @@ export default function ThemDonPhanHoi({ route: { params } }: ScreenProps<'THEMD
       trackEvent(MixPanelEvent.GUI_PHAN_HOI, result?.status ? undefined : { errors });
       return result;
     },
-    onSaved: params.onRefresh,
+    refresh: params.onRefresh,
     next: () => replaceScreen(APP_SCREEN.PHANHOI),
   });
   const ask = (feedback: Partial<Feedback>) =>

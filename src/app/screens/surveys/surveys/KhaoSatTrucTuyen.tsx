@@ -46,8 +46,8 @@ function ListKhaoSat({ type }: { type: SurveyTab }) {
       list={rounds}
       contentContainerStyle={{ paddingTop: 0 }}
       keyExtractor={({ _id }) => _id}
-      ListHeaderComponent={<TotalSV total={rounds.data?.length} name="kết quả" />}
-      renderItem={({ item }) => <ItemKhaoSatTrucTuyen item={item} type={type} refreshData={rounds.reload} />}
+      ListHeaderComponent={<TotalSV total={(rounds.data ?? rounds.earlier)?.length} name="kết quả" />}
+      renderItem={({ item }) => <ItemKhaoSatTrucTuyen item={item} type={type} refreshData={rounds.renew} />}
     />
   );
 }

@@ -50,7 +50,7 @@ export function SurveyPage({ title, survey, answers, ...props }: Props) {
       const given = await ConvertKhaoSat(values, survey);
       return given && send(given);
     },
-    onSaved: onSent,
+    refresh: onSent,
     next,
     pause: 0,
   });

@@ -43,7 +43,7 @@ export function ModalBonusPoint({ sinhVien, idLHP, objPoint, hideDetail = false,
       const point = { sinhVienSsoId, diemCong: readNumber(diemCong), chuThich };
       return objPoint ? editBonusPoint(objPoint._id, idLHP, point) : addBonusPoint(idLHP, point);
     },
-    onSaved: onRefresh,
+    refresh: onRefresh,
     next: closeButton,
   });
   const remove = (id: string) => {

@@ -51,7 +51,7 @@ export function RosterTable({ list, typed, classId }: Props) {
           sinhVien={rewarded}
           idLHP={classId}
           closeButton={() => setRewarded(undefined)}
-          onRefresh={() => void list.reload({ silent: true })}
+          onRefresh={list.renew}
         />
       )}
     </>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useLoad } from '@/common/components/load/useLoad';
@@ -20,15 +21,20 @@ import { studentsOf } from './studentsOf';
 /** Who is in a credit class or in one of its practice groups; lecturers give bonus points here. */
 export default function ThongTinChungLTC({ route: { params } }: ScreenProps<'THONGTINCHUNGLTC'>) {
   const { infoClass, nhomTH = false } = params;
-  const { _id = '', sinhVienList: known } = infoClass;
+  const { _id = '', sinhVienList } = infoClass;
+  // The class's page hands its students over: they show until the fresh list is there, or something is changed here.
+  const [known, setKnown] = useState(sinhVienList);
   const { isStaff } = useAccount();
   const search = useListSearch(translate('tavlo:Enter_student_name'));
   const load = useLoad(async () => {
     const getGroup = isStaff ? getLopTCByIdGV : getLopTCByIdSV;
     return studentsOf(await (nhomTH ? recordOf(getGroup(_id)) : getThongTinLopCuaSV(_id)));
   }, [isStaff, nhomTH, _id]);
-  // The class's page hands its students over: they show until the fresh list is there.
-  const students = { ...load, data: load.data ?? known, isLoading: load.isLoading && !known };
+  const renew = () => {
+    setKnown(undefined);
+    load.renew();
+  };
+  const students = { ...load, data: load.data ?? known, isLoading: load.isLoading && !known, renew };
   const head = nhomTH ? <ViewInfoLopTH group={infoClass} /> : undefined;
   return (
     <ScreenFrame title={translate('tavlo:General_information')} search={search}>

@@ -62,7 +62,7 @@ export default function ThongTinSinhVien({ route: { params } }: ScreenProps<'THO
           hideDetail
           closeButton={() => setEdited(undefined)}
           onRefresh={() => {
-            void points.reload({ silent: true });
+            points.renew();
             onRefresh?.();
           }}
         />

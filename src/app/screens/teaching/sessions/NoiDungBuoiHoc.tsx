@@ -44,7 +44,7 @@ export default function NoiDungBuoiHoc({ route: { params } }: ScreenProps<'NOIDU
       if (answer?.status) onEdit?.(content);
       return answer;
     },
-    onSaved: funGoBack,
+    refresh: funGoBack,
   });
 
   return (

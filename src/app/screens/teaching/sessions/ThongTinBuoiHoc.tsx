@@ -53,7 +53,7 @@ export default function ThongTinBuoiHoc({ route: { params } }: ScreenProps<'THON
       infoCard: session,
       title: sessionTitle(session),
       infoClass,
-      funGoBack: sessions.reload,
+      funGoBack: sessions.renew,
     });
 
   return (

@@ -51,7 +51,7 @@ export default function DanhSachMinhChung({ route: { params } }: ScreenProps<'DA
     if (!round.chosen) return refuse('Vui lòng chọn đợt khai báo');
     const { _id, thoiGianTiepNhanMinhChung } = round.chosen;
     if (!isOpenNow(thoiGianTiepNhanMinhChung ?? {})) return refuse('Ngoài thời gian khai báo minh chứng cho đợt này');
-    return navigateScreen(APP_SCREEN.THEMMOIMINHCHUNG, { item: kind, dot: _id, refreshing: declarations.reload });
+    return navigateScreen(APP_SCREEN.THEMMOIMINHCHUNG, { item: kind, dot: _id, refreshing: declarations.renew });
   };
   return (
     <ScreenFrame

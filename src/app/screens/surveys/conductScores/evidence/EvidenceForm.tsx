@@ -61,7 +61,7 @@ export function EvidenceForm({ item: kind, dot, refreshing }: NewEvidenceParams)
           message: MESSAGE_CODE.KHAI_BAO,
         },
       ),
-    onSaved: refreshing,
+    refresh: refreshing,
   });
   return (
     <ScreenFrame title="Thêm mới minh chứng">

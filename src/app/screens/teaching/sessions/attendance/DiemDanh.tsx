@@ -53,10 +53,8 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
   const { save: end, isSaving } = useSaveForm({
     check: marks.checkFree,
     send: () => marks.runAlone(() => ketThucDiemDanh(session._id)),
-    onSaved: () => {
-      setIsAsking(false);
-      onEnded?.();
-    },
+    refresh: onEnded,
+    onSaved: () => setIsAsking(false),
     pause: 300,
   });
 
