@@ -1,6 +1,8 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+// oxlint-disable-next-line no-restricted-imports -- the phone's own, which draws the alerts
+import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { useFormState } from '@/common/components/fields/formState';
@@ -9,14 +11,17 @@ import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { AppGlobals } from '@/core/globals';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { navigationRef } from '@/core/navigation/navigation';
 import { KEY_STORAGE } from '@/core/storage/keys';
 import { save as keep } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
 import { RXStore } from '@/core/store/RXStore';
 import { store } from '@/core/store/store';
+import { FuntionAler, popupCancel, popupOk, showImage } from '@/core/utils/interaction';
 
 import { CustomDialog } from './overlays/CustomDialog';
+import { ViewMedia } from './overlays/ViewMedia';
 import { openNotification } from './pushRouting';
 import { RootNavigation } from './RootNavigation';
 
@@ -60,13 +65,17 @@ beforeEach(() => {
           <RootNavigation />
         </NavigationContainer>
         <PortalHost name="AppModal" />
+        <ViewMedia />
         <CustomDialog />
         <RXStore />
       </PortalProvider>
     </Provider>,
   );
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.runAllTimers();
+  jest.useRealTimers();
+});
 
 const open = (name: string, ending?: Ending) =>
   act(() => navigationRef.dispatch(StackActions.push('FORM', { name, ...ending })));
@@ -76,30 +85,36 @@ const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const goBack = () => fireEvent.press(screen.getAllByLabelText('Quay lại', hidden).at(-1)!);
 
-/** The popup hears a press a moment later. */
+/** The popup hears a press a moment later, and only then lets notifications through. */
 async function answer(text: string) {
   fireEvent.press(screen.getByText(text));
-  await wait(300);
+  await wait(400);
 }
 async function tapNotification() {
   openNotification({ notifType: 'LOP_HANH_CHINH' });
   await wait(0);
 }
 
-/** Presses save; the result says how the request ends. */
-async function save() {
+const pressSave = () => fireEvent.press(screen.getAllByText('Lưu', hidden).at(-1)!);
+
+/** The next request waits; the result says how it ends. */
+function holdSend() {
   let end: (answer: { status: boolean }) => void = () => {};
   mockSend.mockReturnValueOnce(
     new Promise((resolve) => {
       end = resolve;
     }),
   );
-  fireEvent.press(screen.getAllByText('Lưu', hidden).at(-1)!);
-  await wait(0);
   return async (status: boolean) => {
     end({ status });
     await wait(0);
   };
+}
+async function save() {
+  const end = holdSend();
+  pressSave();
+  await wait(0);
+  return end;
 }
 
 it('asks once before a notification takes two typed forms away, and keeps both or opens what was tapped', async () => {
@@ -179,6 +194,54 @@ it.each([
   expect(openScreens()).toEqual(['TABMAIN', 'FORM']);
   await wait(300);
   expect(openScreens()).toEqual(left);
+});
+
+const pressAgree = () => fireEvent.press(screen.getByText('Đồng ý'));
+const pressInAlert = () => act(() => jest.mocked(Alert.alert).mock.lastCall?.[2]?.[1]?.onPress?.());
+
+it.each([
+  ['a question', () => popupCancel('Xoá đơn?', '', leaveScreen), pressAgree],
+  ['a message', () => popupOk('Đã gửi', '', leaveScreen), pressAgree],
+  ['an alert', () => FuntionAler('Rời đi?', '', undefined, leaveScreen), pressInAlert],
+])('opens a tapped notification once %s in front of it was answered and acted on', async (_, ask, press) => {
+  jest.spyOn(Alert, 'alert').mockImplementation();
+  open('Đơn');
+  act(ask);
+  await tapNotification();
+  expect(openScreens()).toEqual(['TABMAIN', 'FORM']);
+  press();
+  await wait(400);
+  expect(openScreens()).toEqual(['LOPHANHCHINHSV']);
+});
+
+it('sends what was agreed to before a tapped notification takes its screen away', async () => {
+  open('Đơn');
+  const end = holdSend();
+  act(() => popupCancel('Gửi đơn?', '', pressSave));
+  await tapNotification();
+  await answer('Đồng ý');
+  screen.getByText(SENDING);
+  await end(true);
+  expect(openScreens()).toEqual(['LOPHANHCHINHSV']);
+});
+
+it('asks no second time for a notification that is tapped below the question whether to leave', async () => {
+  open('Đơn');
+  type('Đơn', 'Xin nghỉ');
+  goBack();
+  await tapNotification();
+  await answer('Huỷ');
+  expect(screen.queryByText(UNSAVED)).toBeNull();
+  screen.getByDisplayValue('Xin nghỉ');
+});
+
+it('closes an open picture once the screen of a notification is there', async () => {
+  act(() => showImage([{ source: { uri: 'anh.png' } }]));
+  await wait(0);
+  screen.getByLabelText('Đóng');
+  await tapNotification();
+  expect(openScreens()).toEqual(['LOPHANHCHINHSV']);
+  expect(screen.queryByLabelText('Đóng')).toBeNull();
 });
 
 it('holds no session up that ends, and closes the question with it', async () => {

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 
+import { isAskingToLeave } from '@/common/components/save/LeaveGuard';
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { LONG_DELAY, SHORT_DELAY, TYPE_NOTIFICATION } from '@/core/constants/core';
 import { AppGlobals } from '@/core/globals';
@@ -11,6 +12,7 @@ import { KEY_STORAGE } from '@/core/storage/keys';
 import { load } from '@/core/storage/storage';
 import { isMuted } from '@/core/utils/muting';
 import { requestNotificationPermission } from '@/network/notificationPermission';
+import { openWhenFree } from '@/platform/holdNotifications';
 import { push } from '@/platform/push';
 import type { NotificationData } from '@/platform/types';
 
@@ -31,7 +33,8 @@ export function openNotification(data?: NotificationData) {
 
   // A tap that starts the app has to wait for the screens, which are there once the session is restored.
   const delay = !AppGlobals.isOpened ? LONG_DELAY : isClass ? 0 : SHORT_DELAY;
-  setTimeout(() => openTarget(data), delay);
+  const open = () => openTarget(data);
+  setTimeout(() => (isAskingToLeave() ? open() : openWhenFree(open)), delay);
 }
 
 /** Registers the phone for notifications, ends a muting in time and hears of opened ones. Returns how to stop. */

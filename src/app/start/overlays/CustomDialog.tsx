@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
@@ -8,6 +9,7 @@ import { popupConfig } from '@/core/store/selectors';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Modal } from '@/library/libcomponents/modal/Modal';
 import { Heading, Text } from '@/platform/kit/Text';
+import { holdNotifications } from '@/platform/holdNotifications';
 
 /** Lets the dialog leave the screen first: what a button does may open the next one. */
 const AFTER_CLOSING = 300;
@@ -16,6 +18,11 @@ const AFTER_CLOSING = 300;
 export function CustomDialog() {
   const { isVisible, title, content, onPress, onPressCancel, type: hasOneButton } = useSelector(popupConfig);
   const dispatch = useDispatch();
+  useEffect(() => {
+    if (!isVisible) return undefined;
+    const answered = holdNotifications();
+    return () => void setTimeout(answered, AFTER_CLOSING);
+  }, [isVisible]);
   if (!isVisible) return null;
 
   const closeAnd = (callback?: () => void) => () => {

@@ -1,7 +1,8 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
+import { navigationRef } from '@/core/navigation/navigation';
 import { noPictures, viewImageActions } from '@/core/store/overlaySlices';
 import { showImageConfig } from '@/core/store/selectors';
 import { useBackKey } from '@/platform/kit/useBackKey';
@@ -12,9 +13,11 @@ const PictureViewer = lazy(async () => ({ default: (await import('@/platform/Pic
 export function ViewMedia() {
   const { isVisible, image, index } = useSelector(showImageConfig);
   const dispatch = useDispatch();
+  const close = useCallback(() => void dispatch(viewImageActions.setviewImage(noPictures)), [dispatch]);
+  // A tapped notification opens its screen below the picture.
+  useEffect(() => navigationRef.addListener('state', close), [close]);
   if (!isVisible || !image.length) return null;
 
-  const close = () => dispatch(viewImageActions.setviewImage(noPictures));
   return (
     <Suspense fallback={<OpeningViewer onClose={close} />}>
       <PictureViewer sources={image.map(({ source }) => source)} index={index} onClose={close} />

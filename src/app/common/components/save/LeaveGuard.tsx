@@ -37,6 +37,9 @@ export function LeaveGuard({ children }: { children: ReactNode }) {
   return children;
 }
 
+/** What is tapped meanwhile takes the place of what the question is about. */
+export const isAskingToLeave = () => !!question && isOpen(question);
+
 type Question = {
   work: UnsavedWork;
   leave: () => void;

@@ -18,6 +18,7 @@ import { popupCancel } from '@/core/utils/interaction';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { logOutSSO } from '@/network/session';
+import { holdNotifications } from '@/platform/holdNotifications';
 import { useBackKey } from '@/platform/kit/useBackKey';
 
 import { TabScroll } from '../TabScroll';
@@ -63,9 +64,10 @@ export function CaNhan() {
   );
 }
 
-/** Covers the tab bar too, and holds the back key: there is no way back. */
+/** Covers the tab bar too, and holds the back key and notifications: there is no way back. */
 function SigningOut() {
   useBackKey(() => {});
+  useEffect(holdNotifications, []);
   return (
     <Portal hostName="AppModal">
       <LoadingWithLogo customStyle={styles.veil} />
