@@ -23,13 +23,16 @@ export async function sendEventCode(code: EventCode, { onDone, onFailed }: Next)
   const tell = (content: string, onPress?: () => void) => popupOk(translate('tavlo:Notice_t'), content, onPress);
 
   const answer = await diemDanhSuKien(code);
-  if (!answer) return;
   // Sent a second time, a check-in that did arrive would become a check-out.
-  if (answer.isUnanswered) return tell(`${what}: ${UNKNOWN}`, () => onDone());
-  if (!answer.status) return tell(answer.serverText || `${what} thất bại`, onFailed);
-
-  const { idKhaoSat, idSuKien, thoiGianCheckOut } = answer.data.data ?? {};
-  const visit = thoiGianCheckOut ? EQuetQR.CHECK_OUT : EQuetQR.CHECK_IN;
-  const loaiKhaoSatSuKien = isRegistration ? EQuetQR.DANG_KY : visit;
-  tell(`${what} thành công`, () => onDone(idKhaoSat ? { idKhaoSat, loaiKhaoSatSuKien, idSuKien } : undefined));
+  if (answer?.isUnanswered) {
+    tell(`${what}: ${UNKNOWN}`, () => onDone());
+  } else if (answer?.status) {
+    const { idKhaoSat, idSuKien, thoiGianCheckOut } = answer.data.data ?? {};
+    const visit = thoiGianCheckOut ? EQuetQR.CHECK_OUT : EQuetQR.CHECK_IN;
+    const loaiKhaoSatSuKien = isRegistration ? EQuetQR.DANG_KY : visit;
+    tell(`${what} thành công`, () => onDone(idKhaoSat ? { idKhaoSat, loaiKhaoSatSuKien, idSuKien } : undefined));
+  } else if (answer) {
+    tell(answer.serverText || `${what} thất bại`, onFailed);
+  }
+  return answer;
 }

@@ -1,4 +1,4 @@
-import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 
 import { translate } from '@/core/i18n/translate';
@@ -7,7 +7,7 @@ import { noPopup, popupActions } from '@/core/store/overlaySlices';
 import { dispatch, getState } from '@/core/store/RXStore';
 import { popupCancel } from '@/core/utils/interaction';
 
-import { type UnsavedWork, workOf } from './unsavedWork';
+import { type UnsavedWork, useScreenWork, workOf } from './unsavedWork';
 
 /**
  * Stands around every screen. Whatever would take the screen away (header, back key, a tapped notification) waits for
@@ -17,7 +17,9 @@ export function LeaveGuard({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
   const work = workOf(navigation);
   const isHeld = useSyncExternalStore(work.subscribe, work.question) !== undefined;
-  usePreventRemove(isHeld, ({ data }) => ask(work, data.action));
+  usePreventRemove(isHeld, ({ data: { action } }) =>
+    ask(work, () => navigationRef.dispatch(action), action.type === 'GO_BACK'),
+  );
 
   // iOS would let a swiped screen go and bring it back.
   useEffect(() => {
@@ -31,10 +33,16 @@ export function LeaveGuard({ children }: { children: ReactNode }) {
     return () => {
       stop();
       // The session has ended, or the screen has been left by itself. An answer on its way still counts.
-      if (question?.work === work && (isOpen(question) || question.goesBack)) forget();
+      if (question?.work === work && (isOpen(question) || question.endsWithScreen)) forget();
     };
   }, [work]);
   return children;
+}
+
+/** For a window that holds its screen's only form: whatever closes it asks first, too, while something would be lost. */
+export function useGuardedClosing() {
+  const work = useScreenWork();
+  return (close: () => void) => () => ask(work, close, true);
 }
 
 /** What is tapped meanwhile takes the place of what the question is about. */
@@ -44,7 +52,7 @@ type Question = {
   work: UnsavedWork;
   leave: () => void;
   /** Nothing is left to do once the screen has gone. */
-  goesBack: boolean;
+  endsWithScreen: boolean;
   onAgree: () => void;
 };
 
@@ -53,9 +61,8 @@ let question: Question | undefined;
 /** The person has agreed, which holds for all screens that go. */
 let isAgreed = false;
 
-function ask(work: UnsavedWork, action: NavigationAction) {
+function ask(work: UnsavedWork, leave: () => void, endsWithScreen: boolean) {
   const text = work.question();
-  const leave = () => navigationRef.dispatch(action);
   // What the guard heard while its screen was covered may be out of date.
   if (isAgreed || !text) {
     leave();
@@ -71,7 +78,7 @@ function ask(work: UnsavedWork, action: NavigationAction) {
       isAgreed = false;
     }
   };
-  question = { work, leave, goesBack: action.type === 'GO_BACK', onAgree };
+  question = { work, leave, endsWithScreen, onAgree };
   show(question, text);
 }
 

@@ -17,6 +17,9 @@ it('keeps a code that was refused, and opens the survey that follows the right o
   };
 
   fireEvent.changeText(screen.getByLabelText('Nhập mã sự kiện'), '0000');
+  fireEvent.press(screen.getByLabelText('Đóng'));
+  await screen.findByText(/Vẫn rời đi/);
+  fireEvent.press(screen.getByText('Huỷ'));
   send();
   await closeNotice('Không tìm thấy sự kiện');
 

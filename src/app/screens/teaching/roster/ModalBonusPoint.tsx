@@ -6,6 +6,7 @@ import { readNumber } from '@/common/components/fields/rules';
 import { ModalCustome } from '@/common/components/modal/ModalCustome';
 import { memberOf } from '@/common/components/people/memberOf';
 import { askToDelete } from '@/common/components/save/askToDelete';
+import { useGuardedClosing } from '@/common/components/save/LeaveGuard';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
@@ -46,18 +47,20 @@ export function ModalBonusPoint({ sinhVien, idLHP, objPoint, hideDetail = false,
     refresh: onRefresh,
     next: closeButton,
   });
-  const remove = (id: string) => {
-    closeButton();
-    askToDelete(() => delBonusPoint(id, idLHP), onRefresh);
-  };
-  const seeDetails = () => {
+  const guarded = useGuardedClosing();
+  const remove = (id: string) =>
+    askToDelete(() => {
+      closeButton();
+      return delBonusPoint(id, idLHP);
+    }, onRefresh);
+  const seeDetails = guarded(() => {
     closeButton();
     navigateScreen(APP_SCREEN.THONGTINSINHVIEN, { idLHP, sinhVien, onRefresh });
-  };
+  });
   return (
     <ModalCustome
       isVisible
-      closeButton={closeButton}
+      closeButton={guarded(closeButton)}
       title={memberOf(sinhVien).ten}
       foot={
         <HStack justifyContent="center" space={3} style={styles.buttons}>

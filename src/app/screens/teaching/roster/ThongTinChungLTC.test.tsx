@@ -1,7 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { field } from '@/testing/field';
-import { app, renderScreen } from '@/testing/renderScreen';
+import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import { bonusOf } from '../../../../../gateway/data/bonusPoints';
 import { taughtBy } from '../../../../../gateway/data/classes';
@@ -9,13 +9,15 @@ import { fullName, known, type Person } from '../../../../../gateway/data/people
 import { creditClass } from '../../../../../gateway/data/records';
 import ThongTinChungLTC from './ThongTinChungLTC';
 
+const held = taughtBy(known('gv001'), 0)[0]!;
+const open = () => renderScreen(ThongTinChungLTC, { as: 'gv001', params: { infoClass: creditClass(held) } });
+
 it('gives two students bonus points one after the other, and keeps what was typed when that fails', async () => {
-  const held = taughtBy(known('gv001'), 0)[0]!;
   const [first, second] = held.students.filter(({ ssoId }) => bonusOf(held.id, ssoId) === undefined) as [
     Person,
     Person,
   ];
-  await renderScreen(ThongTinChungLTC, { as: 'gv001', params: { infoClass: creditClass(held) } });
+  await open();
   await screen.findByText(fullName(first));
 
   const points = () => screen.findByLabelText(field('Điểm'));
@@ -45,4 +47,24 @@ it('gives two students bonus points one after the other, and keeps what was type
     { sinhVienSsoId: first.ssoId, diemCong: 2.5, chuThich: '' },
     { sinhVienSsoId: second.ssoId, diemCong: 0, chuThich: '' },
   ]);
+});
+
+it('asks before a window closes on what was typed in it, whatever closes it', async () => {
+  await open();
+  fireEvent.press((await screen.findAllByRole('button', { name: '--' }))[0]!);
+  fireEvent.changeText(await screen.findByLabelText('Ghi chú'), 'Phát biểu nhiều');
+  const details = screen.getByText('Xem chi tiết');
+  const answer = async (text: string) => {
+    const question = await screen.findByText(/Vẫn rời đi/);
+    fireEvent.press(screen.getByText(text));
+    await waitFor(() => expect(question).not.toBeOnTheScreen());
+  };
+  for (const close of [screen.getByTestId('backdrop'), screen.getByLabelText('Đóng'), details]) {
+    fireEvent.press(close);
+    await answer('Huỷ');
+    screen.getByDisplayValue('Phát biểu nhiều');
+  }
+  fireEvent.press(details);
+  await answer('Đồng ý');
+  await waitFor(() => expect(currentScreen()[0]).toBe('THONGTINSINHVIEN'));
 });
