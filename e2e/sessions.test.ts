@@ -38,6 +38,7 @@ appTest(
     await state(second, 'Vắng có phép').click();
     await state(third, 'Vắng không phép').click();
     await state(first, 'Muộn/Về sớm', true).waitFor();
+    expect(await state(first, 'Muộn/Về sớm').getAttribute('tabindex')).toBe('0');
     await state(second, 'Vắng có phép', true).waitFor();
     await state(third, 'Vắng không phép', true).waitFor();
 

@@ -45,6 +45,8 @@ export const ViewDiemDanhSV = ({ label, value, sending, refused, onChange }: Pro
           aria-checked={isCurrent}
           aria-busy={isSending}
           isDisabled={isCurrent && !sending}
+          // Also the one that is switched off: it tells a keyboard's user the student's state.
+          tabIndex={0}
           hitSlop={{ top: 8, bottom: 8, left: 2, right: 2 }}
           bg={isCurrent ? `${scale}.600` : ground}
           borderColor={isRefused ? 'red.600' : border}
