@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { AppGlobals } from '@/core/globals';
 import { logout } from '@/network/http/tokens';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
@@ -63,7 +64,9 @@ it('goes on sending after leaving, which it asks about, but never for the next p
   await app.gateway.forgetRequests();
   await waitFor(async () => expect(await sent()).toHaveLength(1), { timeout: 4000 });
 
+  expect(AppGlobals.countUnsentMarks()).toBe(1);
   logout();
+  expect(AppGlobals.countUnsentMarks()).toBe(0);
   await app.signIn('gv002');
   await app.gateway.clearFaults();
   await new Promise((resolve) => setTimeout(resolve, 2500));

@@ -1,4 +1,5 @@
 import { CODE_TIME_OUT, ERROR_NETWORK_CODE } from '@/core/constants/core';
+import { AppGlobals } from '@/core/globals';
 import { showToastWarn } from '@/core/utils/interaction';
 import { diemDanhNguoiDay } from '@/network/calls/sessions';
 import { handleError, MESSAGE_CODE, showSuccessMessage } from '@/network/http/messages';
@@ -109,6 +110,11 @@ type Marks = ReturnType<typeof createMarks>;
 
 let isSamePerson = () => false;
 let sessions = new Map<string, Marks>();
+
+AppGlobals.countUnsentMarks = () => {
+  const marks = isSamePerson() ? [...sessions.values()].flatMap(({ read }) => Object.values(read())) : [];
+  return marks.filter(({ step }) => step === 'sending' || step === 'late').length;
+};
 
 export function marksOf(sessionId: string) {
   if (!isSamePerson()) {
