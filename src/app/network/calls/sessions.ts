@@ -15,15 +15,22 @@ import { asPayload, asResult, get, path, post, put } from './helpers';
 export const updateNoiDungCB = (sessionId: string, content: LessonContent) =>
   asResult<ClassSession>(put(path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}`, content, MESSAGE_CODE.CAP_NHAT));
 
+/** Lecturers wait for these with a whole class before them, and ask again soon. */
+const ATTENDANCE_LIMIT = 15_000;
+
 export const getChiTietDSDiemDanh = (sessionId: string) =>
-  asPayload<AttendanceEntry[]>(get(path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}/diem-danh/nguoi-hoc/many`));
+  asPayload<AttendanceEntry[]>(
+    get(path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}/diem-danh/nguoi-hoc/many`, undefined, {
+      timeLimit: ATTENDANCE_LIMIT,
+    }),
+  );
 
 /** Tells nothing: whoever sends it does so until somebody answers. Lecturers never act for a child. */
 export const diemDanhNguoiDay = (sessionId: string, entry: AttendanceEntry) =>
   asResult(
     NetWorkService.Post(
       { url: path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}/diem-danh/nguoi-day`, body: entry },
-      { timeLimit: 15_000, noCon: true },
+      { timeLimit: ATTENDANCE_LIMIT, noCon: true },
     ),
   );
 

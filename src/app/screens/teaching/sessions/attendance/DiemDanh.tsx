@@ -4,7 +4,7 @@ import { type ListRenderItem, StyleSheet } from 'react-native';
 import { PagedList } from '@/common/components/list/PagedList';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { translate } from '@/core/i18n/translate';
-import { popupCancel } from '@/core/utils/interaction';
+import { popupCancel, showToastWarn } from '@/core/utils/interaction';
 import { matchesSearch } from '@/core/utils/text';
 import { checkAllDiemDanh, ketThucDiemDanh } from '@/network/calls/sessions';
 import type { AttendanceState, ClassSession } from '@/network/records/classes';
@@ -29,7 +29,7 @@ const settled: AttendanceState[] = ['CO_MAT', 'VANG_CO_PHEP', 'VANG_KHONG_PHEP']
 
 /** Everybody in a session, to be marked one by one or all at once until attendance ends. */
 export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnded }: Props) {
-  const { list, marks, lateCount } = attendance;
+  const { list, marks, lateCount, isBehind } = attendance;
   const entries = list.data ?? [];
   // Nobody can end what they don't see: whoever isn't marked would count as absent.
   const isOpen = session.trangThaiDiemDanh === 'CHUA_DIEM_DANH' && !!list.data;
@@ -41,22 +41,27 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
     lateCount && `Điểm danh của ${lateCount} sinh viên chưa gửi được và vẫn đang được gửi lại.`,
   ].filter(Boolean);
 
-  const checkAll = () => {
-    if (!marks.checkFree()) return;
-    popupCancel(translate('tavlo:Notice_t'), [...missing, translate('tavlo:Danh_dau_all')].join('\n'), async () => {
-      if (!marks.checkFree()) return;
-      await marks.runAlone(() => checkAllDiemDanh(session._id));
-      await list.reload();
-    });
+  const { save: checkAll, isSaving: isCheckingAll } = useSaveForm({
+    check: marks.checkFree,
+    send: () => marks.runAlone(() => checkAllDiemDanh(session._id)),
+    next: () => {},
+  });
+  const askToCheckAll = () => {
+    const question = [...missing, translate('tavlo:Danh_dau_all')].join('\n');
+    if (marks.checkFree()) popupCancel(translate('tavlo:Notice_t'), question, () => void checkAll(undefined));
   };
 
-  const { save: end, isSaving } = useSaveForm({
+  const { save: end, isSaving: isEnding } = useSaveForm({
     check: marks.checkFree,
     send: () => marks.runAlone(() => ketThucDiemDanh(session._id)),
     refresh: onEnded,
     onSaved: () => setIsAsking(false),
     pause: 300,
   });
+  const closeQuestion = () => {
+    setIsAsking(false);
+    if (isEnding) showToastWarn('Yêu cầu kết thúc điểm danh đang được gửi, không thể huỷ nữa');
+  };
 
   const renderRow: ListRenderItem<MarkedEntry> = useCallback(
     ({ item, index }) => <StudentRow {...item} number={index + 1} onMark={marks.mark} />,
@@ -77,7 +82,8 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
       {isOpen && (
         <ViewStagger
           enableCheckAll={entries.some(({ trangThai }) => !settled.includes(trangThai))}
-          onCheckAll={checkAll}
+          isCheckingAll={isCheckingAll}
+          onCheckAll={askToCheckAll}
           onOpen={() => setIsAsking(true)}
         />
       )}
@@ -86,8 +92,9 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
         entries={entries}
         missing={missing.join('\n')}
         isVisible={isAsking}
-        isEnding={isSaving}
-        onClose={() => setIsAsking(false)}
+        isBehind={isBehind || isCheckingAll}
+        isEnding={isEnding}
+        onClose={closeQuestion}
         onConfirm={() => void end(undefined)}
       />
     </>

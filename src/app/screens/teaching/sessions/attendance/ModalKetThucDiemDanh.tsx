@@ -16,6 +16,8 @@ type Props = {
   entries: AttendanceEntry[];
   /** What the gateway doesn't have of what was marked. */
   missing: string;
+  /** The entries don't show yet all that was marked. */
+  isBehind: boolean;
   isVisible: boolean;
   isEnding: boolean;
   onClose: () => void;
@@ -24,7 +26,7 @@ type Props = {
 
 /** Asks before attendance ends, for whoever isn't marked then counts as absent. */
 export function ModalKetThucDiemDanh(props: Props) {
-  const { session, entries, missing, isVisible, isEnding, onClose, onConfirm } = props;
+  const { session, entries, missing, isBehind, isVisible, isEnding, onClose, onConfirm } = props;
   return (
     <ModalCustome
       isVisible={isVisible}
@@ -46,12 +48,16 @@ export function ModalKetThucDiemDanh(props: Props) {
         {translate('tavlo:Lop_tin_chi')}: {session.tenLopHocPhan || '--'}
       </Text>
       <View style={styles.counts}>
-        {counted.map((state) => (
-          <Text key={state} fontSize="sm" style={styles.count}>
-            {infoDiemDanh(state).label}:{' '}
-            <Text fontWeight="600">{entries.filter(({ trangThai }) => trangThai === state).length}</Text>
-          </Text>
-        ))}
+        {isBehind ? (
+          <Text fontSize="sm">Đang đọc lại danh sách điểm danh…</Text>
+        ) : (
+          counted.map((state) => (
+            <Text key={state} fontSize="sm" style={styles.count}>
+              {infoDiemDanh(state).label}:{' '}
+              <Text fontWeight="600">{entries.filter(({ trangThai }) => trangThai === state).length}</Text>
+            </Text>
+          ))
+        )}
       </View>
       {!!missing && (
         <Text fontSize="sm" color="red.600" style={styles.missing}>

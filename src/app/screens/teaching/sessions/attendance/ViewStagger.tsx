@@ -6,13 +6,20 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type GlyphKey } from '@/icons/glyphs';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { IconButton } from '@/platform/kit/IconButton';
+import { Spinner } from '@/platform/kit/Spinner';
 import { Text } from '@/platform/kit/Text';
 import type { ColorToken } from '@/platform/kit/theme';
 
-type Props = { /** Somebody isn't marked yet. */ enableCheckAll: boolean; onCheckAll: () => void; onOpen: () => void };
+type Props = {
+  /** Somebody isn't marked yet. */
+  enableCheckAll: boolean;
+  isCheckingAll: boolean;
+  onCheckAll: () => void;
+  onOpen: () => void;
+};
 
 /** What can be done with the attendance as a whole, behind a floating button. */
-export function ViewStagger({ enableCheckAll, onCheckAll, onOpen }: Props) {
+export function ViewStagger({ enableCheckAll, isCheckingAll, onCheckAll, onOpen }: Props) {
   const [isUnfolded, setIsUnfolded] = useState(false);
   const { bottom } = useSafeAreaInsets();
   const foldAnd = (act: () => void) => () => {
@@ -21,8 +28,15 @@ export function ViewStagger({ enableCheckAll, onCheckAll, onOpen }: Props) {
   };
   return (
     <View style={[styles.menu, { bottom: 32 + bottom }]}>
-      {isUnfolded && enableCheckAll && (
-        <Action icon="task_square" label="Có mặt tất cả" color="indigo.500" delay={30} onPress={foldAnd(onCheckAll)} />
+      {(isCheckingAll || (isUnfolded && enableCheckAll)) && (
+        <Action
+          icon="task_square"
+          label="Có mặt tất cả"
+          color="indigo.500"
+          delay={30}
+          isBusy={isCheckingAll}
+          onPress={foldAnd(onCheckAll)}
+        />
       )}
       {isUnfolded && (
         <Action icon="next" label="Kết thúc điểm danh" color="yellow.600" delay={0} onPress={foldAnd(onOpen)} />
@@ -39,16 +53,25 @@ export function ViewStagger({ enableCheckAll, onCheckAll, onOpen }: Props) {
   );
 }
 
-type ActionProps = { icon: GlyphKey; label: string; color: ColorToken; delay: number; onPress: () => void };
+type ActionProps = {
+  icon: GlyphKey;
+  label: string;
+  color: ColorToken;
+  delay: number;
+  isBusy?: boolean;
+  onPress: () => void;
+};
 
-const Action = ({ icon, label, color, delay, onPress }: ActionProps) => (
+const Action = ({ icon, label, color, delay, isBusy = false, onPress }: ActionProps) => (
   <Animated.View entering={ZoomIn.springify().delay(delay)} exiting={ZoomOut.duration(100)} style={styles.action}>
     <Text aria-hidden fontSize="xs" fontWeight="500" style={styles.label}>
       {label}
     </Text>
     <IconButton
-      icon={<VectorIcon icon={icon} color="white" />}
+      icon={isBusy ? <Spinner color="white" /> : <VectorIcon icon={icon} color="white" />}
       accessibilityLabel={label}
+      aria-busy={isBusy}
+      isDisabled={isBusy}
       bg={color}
       style={styles.button}
       onPress={onPress}

@@ -94,6 +94,7 @@ it('marks everybody present only after each mark’s first try, and says which w
 
   // Ended before that has arrived, everybody would be absent.
   await waitFor(async () => expect(await app.gateway.requests('/co-mat/all')).toHaveLength(1));
+  expect(screen.getByLabelText('Có mặt tất cả')).toBeBusy();
   pressInMenu('Kết thúc điểm danh');
   fireEvent.press(await screen.findByText('Xác nhận'));
   await screen.findByText(/^Điểm danh đang được gửi/);
@@ -116,4 +117,21 @@ it('sends a state once more when a lost try has undone it', async () => {
   fireEvent.press(await stateOf(first, 'Có mặt'));
   await waitFor(async () => expect(await sent()).toHaveLength(3), { timeout: 4000 });
   await waitFor(async () => expect(await stateOf(first, 'Có mặt')).toBeChecked());
+});
+
+it('counts the marks only once the list shows them, and says that an ending can’t be taken back', async () => {
+  await open();
+  const present = await stateOf(first, 'Có mặt');
+  await app.gateway.fault({ path: '*/nguoi-hoc/many', delay: 1000, times: 1 });
+  fireEvent.press(present);
+  pressInMenu('Kết thúc điểm danh');
+  await screen.findByText(/^Đang đọc lại/);
+  expect(screen.queryByText('Có mặt: 0')).toBeNull();
+  await screen.findByText('Có mặt: 1', undefined, { timeout: 3000 });
+
+  await app.gateway.fault({ path: '*/ket-thuc', delay: 500, times: 1 });
+  fireEvent.press(screen.getByText('Xác nhận'));
+  fireEvent.press(screen.getByText('Huỷ'));
+  await screen.findByText(/không thể huỷ nữa$/);
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'), { timeout: 3000 });
 });

@@ -31,10 +31,14 @@ function createMarks(sessionId: string) {
   const listeners = new Set<() => void>();
   let marks: Record<string, Mark> = {};
   let isRunningAlone = false;
+  let allAnsweredAt = 0;
 
+  const tell = () => {
+    for (const listener of listeners) listener();
+  };
   const keep = (mark: Mark) => {
     marks = { ...marks, [mark.entry.idUser]: mark };
-    for (const listener of listeners) listener();
+    tell();
   };
 
   // One request at a time for each student, or the older state could arrive last.
@@ -63,6 +67,8 @@ function createMarks(sessionId: string) {
 
   return {
     read: () => marks,
+    /** When the whole list was last changed at once. */
+    allAnsweredAt: () => allAnsweredAt,
     subscribe: (listener: () => void) => {
       listeners.add(listener);
       return () => void listeners.delete(listener);
@@ -95,6 +101,8 @@ function createMarks(sessionId: string) {
       isRunningAlone = true;
       const answer = await change();
       isRunningAlone = false;
+      allAnsweredAt = performance.now();
+      tell();
       return answer;
     },
   };

@@ -26,7 +26,9 @@ export function useAttendance(sessionId: string) {
   const { data, reload } = list;
 
   // One reading at a time: somebody who presses faster than the gateway answers sees the states all the same.
-  const isOutdated = !!data && Object.values(pressed).some(({ answeredAt = 0 }) => answeredAt > data.askedAt);
+  const isOlderThan = (time = 0) => !!data && data.askedAt < time;
+  const isAllOutdated = isOlderThan(useSyncExternalStore(marks.subscribe, marks.allAnsweredAt));
+  const isOutdated = isAllOutdated || Object.values(pressed).some(({ answeredAt }) => isOlderThan(answeredAt));
   const [failures, setFailures] = useState(0);
   useEffect(() => {
     if (!isOutdated) return undefined;
@@ -53,7 +55,13 @@ export function useAttendance(sessionId: string) {
       }),
     [data, pressed],
   );
-  return { list: converted(list, entries), marks, lateCount: lateCountOf(pressed) };
+  return {
+    list: { ...converted(list, entries), isRefreshing: list.isRefreshing || isAllOutdated },
+    marks,
+    lateCount: lateCountOf(pressed),
+    /** The list doesn't show yet what was pressed. */
+    isBehind: isOutdated || Object.values(pressed).some(({ step }) => step === 'sending'),
+  };
 }
 
 export type Attendance = ReturnType<typeof useAttendance>;
