@@ -9,6 +9,7 @@ it.each(['android', 'ios'] as const)(
     const phone = await startPhone(system, 'sv001');
     try {
       await phone.see(SIGN_IN);
+      expect(phone.hasSplash()).toBe(true);
       // Whatever else ran would make each start longer.
       expect(phone.filesRun().filter((file) => /\/app\/(forms|screens)\/(?!signIn\/)/.test(file))).toEqual([]);
 

@@ -10,8 +10,16 @@ class EventEmitter {
 }
 class SharedObject extends EventEmitter {}
 
-/** What Expo's native side puts beside React Native's. `browse` opens a page and gives the address that it ends at. */
-export function expoGlobal(ask: Ask, emit: Emit, browse: (address: string) => Promise<string>) {
+type Phone = {
+  ask: Ask;
+  emit: Emit;
+  /** Opens a page and gives the address that it ends at. */
+  browse: (address: string) => Promise<string>;
+  holdSplash: () => void;
+};
+
+/** What Expo's native side puts beside React Native's. */
+export function expoGlobal({ ask, emit, browse, holdSplash }: Phone) {
   class NativeResponse extends SharedObject {
     answer = { status: 0, text: '' };
     get status() {
@@ -46,10 +54,15 @@ export function expoGlobal(ask: Ask, emit: Emit, browse: (address: string) => Pr
       digestStringAsync: (_: string, text: string, { encoding }: { encoding: 'base64' }) =>
         Promise.resolve(createHash('sha256').update(text).digest(encoding)),
     },
+    ExpoSplashScreen: { preventAutoHideAsync: async () => holdSplash() },
     ExpoWebBrowser: {
-      // Android's browser is another app, which the address leads away from.
+      // Android's browser is another app. The address that leads away from it comes before the app is in front again.
       openBrowserAsync: async (address: string) => {
-        void browse(address).then((url) => emit('url', { url }));
+        emit('appStateDidChange', { app_state: 'background' });
+        void browse(address).then((url) => {
+          emit('url', { url });
+          setTimeout(() => emit('appStateDidChange', { app_state: 'active' }), 100);
+        });
         return { type: 'opened' };
       },
       openAuthSessionAsync: async (address: string) => ({ type: 'success', url: await browse(address) }),

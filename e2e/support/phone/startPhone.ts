@@ -35,6 +35,10 @@ export async function startPhone(system: 'android' | 'ios', username: string) {
   const callable = new Map<string, () => Callable>();
   const emit = (event: string, value: unknown) => callable.get('RCTDeviceEventEmitter')?.().emit(event, value);
 
+  // Asked later, the phone has already taken it away.
+  let hasSplash = false;
+  const holdSplash = () => void (hasSplash = !views.opened().length);
+
   const ask = networkTo(gateway.address, (error) => errors.push(error));
   const module = reactNativeModules(system, ask, emit);
   const phone = createContext({
@@ -53,7 +57,7 @@ export async function startPhone(system: 'android' | 'ios', username: string) {
     __nativeComponentRegistry__hasComponent: () => true,
     nativeModuleProxy: new Proxy({}, { get: (_, name: string) => module(name) }),
     nativeFabricUIManager: nativeModule(views.manager),
-    expo: expoGlobal(ask, emit, systemBrowser(ask, username)),
+    expo: expoGlobal({ ask, emit, browse: systemBrowser(ask, username), holdSplash }),
     NitroModulesProxy: storage(),
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
@@ -78,6 +82,9 @@ export async function startPhone(system: 'android' | 'ios', username: string) {
 
   return {
     errors,
+    gateway,
+    /** Whether the splash screen stays when the app first draws something. */
+    hasSplash: () => hasSplash,
     /** The source files that have run so far. */
     filesRun: run.files,
     looseTexts: views.looseTexts,

@@ -1,7 +1,9 @@
 import { hide, preventAutoHideAsync, setOptions } from 'expo-splash-screen';
 
-// Only works before the first screen is drawn, so it stands at the top of the module.
-void preventAutoHideAsync();
-setOptions({ fade: true, duration: 400 });
+/** Keeps the splash screen until it is hidden. The phone itself would take it away as soon as something is drawn. */
+export function holdSplash() {
+  void preventAutoHideAsync();
+  setOptions({ fade: true, duration: 400 });
+}
 
 export const hideSplash = hide;

@@ -10,6 +10,7 @@ import { getHeight, HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Button } from '@/platform/kit/Button';
 import { KitIcon } from '@/platform/kit/icons';
 import { Heading, Text } from '@/platform/kit/Text';
+import { hideSplash } from '@/platform/splash';
 
 type Props = {
   /** Ends once the developers know of the crash; comes a moment later. */
@@ -22,6 +23,8 @@ export default function FallBack({ report, resetError }: Props) {
   const dispatch = useDispatch();
   const [isReported, setIsReported] = useState(false);
 
+  // It may lie over a crash at the start, where the root stack can't hide it any more.
+  useEffect(hideSplash, []);
   useEffect(() => {
     void report?.then(() => setIsReported(true));
   }, [report]);

@@ -8,6 +8,7 @@ import { appActions } from '@/core/store/appSlice';
 import { viewImageActions } from '@/core/store/overlaySlices';
 import { store } from '@/core/store/store';
 import { notiToTele } from '@/network/calls/outside';
+import { hideSplash } from '@/platform/splash';
 
 import { AppContainer } from '../AppContainer';
 import { signedOutScreens } from '../screenRegistry';
@@ -18,7 +19,7 @@ jest.mock('@/platform/settings', () => {
   return { settings: { ...settings, crashChat: { botToken: 'bot', chatId: 'chat' } } };
 });
 
-jest.mock('@/platform/splash', () => ({ hideSplash: () => {} }));
+jest.mock('@/platform/splash', () => ({ hideSplash: jest.fn() }));
 
 let failure: unknown;
 function Fragile() {
@@ -64,6 +65,7 @@ it('keeps a failure within its screen, with another try and the way back', async
 it('apologises, leads back to the first screen, and reports each crash once with its own error', async () => {
   await crash('SIGNIN', new Error('Lỗi một'));
   expect(screen.getByText(apology)).toBeTruthy();
+  expect(hideSplash).toHaveBeenCalled();
   expect(screen.queryByTestId('loading')).toBeNull();
 
   await act(async () => fireEvent.press(screen.getByText('Quay lại')));
