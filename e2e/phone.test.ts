@@ -20,6 +20,13 @@ it.each(['android', 'ios'] as const)(
       await phone.see('Thông tin tài khoản');
       await phone.press('Quay lại');
 
+      // The session ends by itself: the provider has to be told at the next sign-in, on a page of its own.
+      await phone.gateway.expireTokens();
+      await phone.gateway.fault({ path: '*/protocol/openid-connect/token', status: 400, times: 1 });
+      phone.openLink('tavlo://app/profile/1');
+      await phone.press(SIGN_IN);
+      await phone.see('Nguyễn Văn An');
+
       await phone.press('Cá nhân');
       await phone.press('Đăng xuất');
       await phone.press('Đồng ý');

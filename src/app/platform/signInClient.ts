@@ -1,3 +1,4 @@
+import { onceInFront } from './appReturns';
 import { isWeb } from './device';
 
 export type SignInConfig = {
@@ -81,6 +82,8 @@ export async function endSession(config: SignInConfig, idToken: string, returnUr
     `${config.serviceConfiguration.endSessionEndpoint}?${query.toString()}`,
     redirectUri,
   );
+  // Android's browser answers before the app is in front again, and opens no other page until then.
+  await new Promise<void>((resolve) => void onceInFront(resolve));
   return answer.type === 'success';
 }
 
