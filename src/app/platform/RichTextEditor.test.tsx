@@ -1,41 +1,46 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useImperativeHandle } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { View } from 'react-native';
+import type { WebViewMessageEvent, WebViewProps } from 'react-native-webview';
 
 import { RichTextEditor } from './RichTextEditor';
-import type { FromPage } from './richText/editorPage';
-import type { PageFrameProps } from './types';
+import type { FromPage, ToPage } from './richText/editorPage';
 
-const mockSend = jest.fn();
-function MockPage({ ref, onMessage }: PageFrameProps) {
-  useImperativeHandle(ref, () => ({ send: mockSend }));
-  return <View testID="page" {...{ onMessage }} />;
+const mockPost = jest.fn<void, [string]>();
+const mockTold = (message: FromPage) => ({ nativeEvent: { data: JSON.stringify(message) } }) as WebViewMessageEvent;
+
+/** Loads its page when it appears, and never again. */
+function MockWebView({ ref, ...props }: WebViewProps & { ref: Ref<object> }) {
+  useImperativeHandle(ref, () => ({ postMessage: mockPost }));
+  const load = useEffectEvent(() => props.onMessage?.(mockTold({ type: 'ready' })));
+  useEffect(() => load(), []);
+  return <View testID="page" {...(props as object)} />;
 }
-jest.mock('./richText/PageFrame', () => ({ __esModule: true, default: MockPage }));
+jest.mock('react-native-webview', () => ({ __esModule: true, default: MockWebView }));
 jest.mock('./richText/editorFonts', () => ({ editorFonts: async () => ({}) }));
 
-const tell = (message: FromPage) =>
-  act(async () => fireEvent(screen.getByTestId('page'), 'message', JSON.stringify(message)));
+const happen = (event: string, value?: object) => act(async () => fireEvent(screen.getByTestId('page'), event, value));
+const sent = () => mockPost.mock.calls.map(([text]) => JSON.parse(text) as ToPage);
 
-it('gives a page that the phone had to start anew the text as it was typed, and its look', async () => {
-  render(<RichTextEditor startHtml="<p>cũ</p>" placeholder="Nhập" onChange={() => {}} />);
-  await act(async () => {});
-  await tell({ type: 'ready' });
-  await tell({ type: 'change', html: '<p>mới</p>' });
-  mockSend.mockClear();
-  await tell({ type: 'ready' });
-  const sent = mockSend.mock.calls.map(([text]) => JSON.parse(text as string) as object);
-  expect(sent).toContainEqual({ type: 'content', html: '<p>mới</p>' });
-  expect(sent).toContainEqual(expect.objectContaining({ type: 'look', placeholder: 'Nhập' }));
-});
+beforeEach(() => mockPost.mockClear());
+
+it.each(['contentProcessDidTerminate', 'renderProcessGone'])(
+  'gives the typed text and its look to the page that follows one which the phone ended: %s',
+  async (end) => {
+    render(<RichTextEditor startHtml="<p>cũ</p>" placeholder="Nhập" onChange={() => {}} />);
+    await act(async () => {});
+    await happen('message', mockTold({ type: 'change', html: '<p>mới</p>' }));
+    mockPost.mockClear();
+    await happen(end);
+    expect(sent()).toContainEqual({ type: 'content', html: '<p>mới</p>' });
+    expect(sent()).toContainEqual(expect.objectContaining({ type: 'look', placeholder: 'Nhập' }));
+  },
+);
 
 it('opens for typing only once its text is in', async () => {
-  mockSend.mockClear();
   render(<RichTextEditor startHtml="<p>Xin chào</p>" onChange={() => {}} />);
   await act(async () => {});
-  await tell({ type: 'ready' });
-  const sent = mockSend.mock.calls.map(([text]) => JSON.parse(text as string) as { type: string; editable?: boolean });
-  const opened = sent.findIndex(({ editable }) => editable);
-  expect(sent.findIndex(({ type }) => type === 'content')).toBeGreaterThan(-1);
-  expect(opened).toBeGreaterThan(sent.findIndex(({ type }) => type === 'content'));
+  const content = sent().findIndex(({ type }) => type === 'content');
+  expect(content).toBeGreaterThan(-1);
+  expect(sent().findIndex((message) => 'editable' in message && message.editable)).toBeGreaterThan(content);
 });

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { openUrl } from './links';
 import type { WebViewProps } from './types';
 
-const NativeWebView = lazy(async () => ({ default: (await import('react-native-webview')).WebView }));
+const LastingWebView = lazy(() => import('./LastingWebView'));
 
 /** The app's id, as an address. Video players refuse to play for somebody who doesn't say who they are. */
 const headers = { Referer: 'https://vn.vuxa.tavlo/' };
@@ -19,7 +19,7 @@ export function WebView({ address, style, onLoadStart, onLoadEnd }: WebViewProps
   return (
     <View style={style}>
       <Suspense>
-        <NativeWebView
+        <LastingWebView
           source={{ uri: address, headers }}
           originWhitelist={['*']}
           onShouldStartLoadWithRequest={mayLoad}

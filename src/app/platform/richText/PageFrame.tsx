@@ -1,7 +1,8 @@
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import NativeWebView from 'react-native-webview';
+import type NativeWebView from 'react-native-webview';
 
+import LastingWebView from '../LastingWebView';
 import type { PageFrameProps } from '../types';
 
 const isOwnPage = ({ url }: { url: string }) => /^(about|data):/.test(url);
@@ -10,7 +11,7 @@ export default function PageFrame({ ref, html, onMessage }: PageFrameProps) {
   const page = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({ send: (text) => page.current?.postMessage(text) }), []);
   return (
-    <NativeWebView
+    <LastingWebView
       ref={page}
       source={{ html }}
       originWhitelist={['*']}
