@@ -5,6 +5,7 @@ import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 
 const none = {
+  APP_VERSION: '',
   BUILD_NUMBER: '',
   APPLE_TEAM_ID: '',
   USES_NON_EXEMPT_ENCRYPTION: '',
@@ -12,6 +13,7 @@ const none = {
   SENTRY_PROJECT: '',
 };
 const all = {
+  APP_VERSION: '2.1.0',
   BUILD_NUMBER: '42',
   APPLE_TEAM_ID: 'ABCDE12345',
   USES_NON_EXEMPT_ENCRYPTION: 'false',
@@ -20,7 +22,7 @@ const all = {
 };
 
 /** What the native projects say that are written with these settings. In a copy: the real folder stays as it is. */
-async function prebuild(settings: typeof none) {
+async function prebuild(settings: Partial<NodeJS.ProcessEnv>) {
   const copy = mkdtempSync(join(tmpdir(), 'tavlo-prebuild-'));
   try {
     for (const part of ['package.json', 'app.config.ts', 'src/app/assets', 'generated']) {
@@ -39,6 +41,7 @@ async function prebuild(settings: typeof none) {
       ...new Set([...text.matchAll(pattern)].map(([, value]) => value)),
     ];
     return {
+      version: values(gradle + plists, /(?:versionName "|CFBundleShortVersionString<\/key>\s*<string>)(.*?)["<]/g),
       versionCode: values(gradle, /versionCode (.*)/g),
       buildNumber: values(plists, /CFBundleVersion<\/key>\s*<string>(.*)</g),
       team: values(xcode, /Development_?Team = (.*);/gi),
@@ -58,9 +61,18 @@ async function prebuild(settings: typeof none) {
 it('writes native projects with the settings of a build, and without', async () => {
   const always = { oldestIos: 1, compileSdk: true };
   expect(await Promise.all([none, all].map(prebuild))).toEqual([
-    { ...always, versionCode: ['1'], buildNumber: ['1'], team: [], encryption: [], sourceMaps: [false, false] },
     {
       ...always,
+      version: ['1.0.0'],
+      versionCode: ['1'],
+      buildNumber: ['1'],
+      team: [],
+      encryption: [],
+      sourceMaps: [false, false],
+    },
+    {
+      ...always,
+      version: ['2.1.0'],
       versionCode: ['42'],
       buildNumber: ['42'],
       team: ['ABCDE12345'],
@@ -69,3 +81,8 @@ it('writes native projects with the settings of a build, and without', async () 
     },
   ]);
 }, 180_000);
+
+it('refuses to build an app that would take unsigned updates', async () => {
+  const settings = { ...none, EXPO_PUBLIC_UPDATE_URL: 'https://updates.test', UPDATE_CERTIFICATE: '' };
+  await expect(prebuild(settings)).rejects.toThrow('EXPO_PUBLIC_UPDATE_URL needs UPDATE_CERTIFICATE');
+});

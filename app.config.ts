@@ -46,8 +46,12 @@ const allFonts = [...fontFiles, ...otherFonts];
 
 const { UPDATE_KEY_ANDROID = '', UPDATE_KEY_IOS = '', UPDATE_CERTIFICATE } = process.env;
 const updateUrl = process.env.EXPO_PUBLIC_UPDATE_URL;
-const { BUILD_NUMBER, APPLE_TEAM_ID, USES_NON_EXEMPT_ENCRYPTION } = process.env;
+const { APP_VERSION, BUILD_NUMBER, APPLE_TEAM_ID, USES_NON_EXEMPT_ENCRYPTION } = process.env;
 const { SENTRY_ORG, SENTRY_PROJECT } = process.env;
+
+if (updateUrl && !UPDATE_CERTIFICATE) {
+  throw new Error('EXPO_PUBLIC_UPDATE_URL needs UPDATE_CERTIFICATE: without it, the app would take unsigned updates.');
+}
 
 const IOS_VERSION = '16.4';
 
@@ -121,7 +125,7 @@ const settings = ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
   name: 'VUXA Tavlo',
   slug: 'vuxa-tavlo',
-  version: '1.0.0',
+  version: APP_VERSION || '1.0.0',
   orientation: 'portrait',
   primaryColor: BRAND_RED,
   icon: './src/app/assets/native/icon.png',
