@@ -33,6 +33,8 @@ export function connect(hosts: Record<string, string>) {
     onerror?: () => void;
     ontimeout?: () => void;
     onloadend?: () => void;
+    /** Tests tell themselves how the bytes move. */
+    readonly upload: { onprogress?: () => void } = {};
     private readonly question = { method: 'GET', headers: {} as Record<string, string> };
     private readonly controller = new AbortController();
     private address = '';

@@ -27,9 +27,27 @@ export const HttpClientInstance = {
 
 const MINUTE = 60_000;
 
-/** Without a limit, Android would wait for ever for an answer that got lost. Files may take their time. */
-const usualLimit = ({ body, responseType }: HttpRequest) =>
-  responseType || body instanceof FormData ? 10 * MINUTE : MINUTE;
+/**
+ * Without a limit, Android would wait for ever for an answer that got lost. A file that is asked for may first have to be
+ * written. Uploads end by their silence: theirs is long rather than none, in place of which iPhones would take a minute.
+ */
+function usualLimit({ body, responseType }: HttpRequest) {
+  if (body instanceof FormData) return 60 * MINUTE;
+  return responseType ? 10 * MINUTE : MINUTE;
+}
+
+/** The uploads that are under way, each as the way to give it up. */
+const uploads = new Set<() => void>();
+let silence: ReturnType<typeof setTimeout>;
+
+/**
+ * Gives the uploads up when nothing has moved for a minute. They count together: phones send only a few files at a time,
+ * while the others wait.
+ */
+function awaitSilence() {
+  clearTimeout(silence);
+  if (uploads.size) silence = setTimeout(() => uploads.forEach((giveUp) => giveUp()), MINUTE);
+}
 
 // Not built on fetch, which on phones can neither post a picked file nor tell a time-out.
 const exchange = (request: HttpRequest) =>
@@ -39,17 +57,29 @@ const exchange = (request: HttpRequest) =>
 
     const xhr = new XMLHttpRequest();
     const cancel = () => xhr.abort();
+    const giveUp = () => {
+      resolve({ code: 'ECONNABORTED' });
+      xhr.abort();
+    };
     xhr.onload = () =>
       resolve({ response: { status: xhr.status, data: responseType ? xhr.response : readAnswer(xhr.responseText) } });
     xhr.onabort = () => resolve({ code: 'ERR_CANCELED' });
-    xhr.ontimeout = () => resolve({ code: 'ECONNABORTED' });
+    xhr.ontimeout = giveUp;
     xhr.onerror = () => resolve({});
-    xhr.onloadend = () => signal.removeEventListener('abort', cancel);
+    xhr.onloadend = () => {
+      signal.removeEventListener('abort', cancel);
+      if (uploads.delete(giveUp)) awaitSilence();
+    };
     signal.addEventListener('abort', cancel);
 
     xhr.open(method, address);
     xhr.timeout = request.timeLimit ?? usualLimit(request);
     if (responseType) xhr.responseType = responseType;
     for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value);
+    if (body instanceof FormData) {
+      xhr.upload.onprogress = awaitSilence;
+      uploads.add(giveUp);
+      awaitSilence();
+    }
     xhr.send(body);
   });

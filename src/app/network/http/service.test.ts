@@ -210,6 +210,33 @@ test.each([
   jest.useRealTimers();
 });
 
+test('an upload may take its time, but not a minute in which nothing of any moves', async () => {
+  await app.signIn('sv001');
+  await app.gateway.fault({ path: '/tavlo/file', broken: 'silence' });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'Date', 'performance'] });
+  const send = jest.spyOn(XMLHttpRequest.prototype, 'send');
+  const ended = jest.fn();
+  const upload = () => NetWorkService.PostFormData({ url: '/tavlo/file', body: new FormData() }).then(ended);
+  const both = Promise.all([upload(), upload()]);
+  while ((await app.gateway.requests('/tavlo/file')).length < 2);
+
+  const [moving] = send.mock.contexts as XMLHttpRequest[];
+  for (let minutes = 0; minutes < 12; minutes++) {
+    jest.advanceTimersByTime(59_000);
+    moving?.upload.onprogress?.call(moving, {} as ProgressEvent);
+  }
+  await app.gateway.requests();
+  expect(ended).not.toHaveBeenCalled();
+
+  jest.advanceTimersByTime(60_000);
+  await both;
+  expect(ended.mock.calls).toEqual([
+    [expect.objectContaining({ code: 408 })],
+    [expect.objectContaining({ code: 408 })],
+  ]);
+  jest.useRealTimers();
+});
+
 test('a cancelled call gives nothing, and later ones go out again', async () => {
   await app.signIn('sv001');
   const answer = me();
