@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
-import { isIos } from '../device';
+import { isAndroid, isIos } from '../device';
 import { type BoxStyleProps, takeBoxStyle } from './boxStyle';
 import { keepCaret } from './browserKeyboard';
-import { useFieldNotes } from './fieldNotes';
+import { FieldNotes, useFieldNotes } from './fieldNotes';
 import { faceOf } from './textStyle';
 import { colorOf } from './theme';
 
@@ -23,6 +23,7 @@ export function Input({
 }: InputProps) {
   const [isFocused, setIsFocused] = useState(false);
   const { ref, isInvalid, notes } = useFieldNotes({ name: accessibilityLabel, isInvalid: isWrong });
+  const labelId = use(FieldNotes)?.labelId;
   const border = isInvalid ? 'red.600' : isFocused ? 'primary.500' : 'gray.300';
   const { box, rest } = takeBoxStyle({
     baseStyle: [styles.input, baseStyle],
@@ -40,6 +41,8 @@ export function Input({
       // An iPhone's caret takes it too, and makes it light by itself for what is selected.
       selectionColor={colorOf(isIos ? 'primary.500' : 'primary.200')}
       {...notes}
+      // Android reads what stands in a text field in place of its name.
+      accessibilityLabelledBy={isAndroid && !accessibilityLabel ? labelId : undefined}
       onChange={keepCaret}
       // Phones would begin an address with a capital and replace parts of it with words.
       {...(rest.keyboardType === 'email-address' && { autoCapitalize: 'none', autoCorrect: false })}

@@ -7,6 +7,8 @@ import { isWeb } from '../device';
 export type FieldNotes = {
   /** What the field is called. */
   name?: string;
+  /** The id of the line with its label. */
+  labelId: string;
   isRequired: boolean;
   isInvalid: boolean;
   /** The id of the line with the message. */

@@ -36,13 +36,14 @@ export const FIELD_GAP = HEIGHT(12);
  */
 export function FieldFrame(props: FieldFrameProps) {
   const { label, name = label, hint, required = false, error, action, inRow = false, children, ...box } = props;
+  const labelId = useId();
   const messageId = useId();
   const [controls] = useState(() => new Set<View>());
   const isInvalid = error !== undefined;
   const own = useMemo(() => {
     const words = [...new Set([required && translate('tavlo:Required'), error])].filter((word) => !!word) as string[];
-    return { name, isRequired: required, isInvalid, messageId, words, controls };
-  }, [name, required, error, isInvalid, messageId, controls]);
+    return { name, labelId, isRequired: required, isInvalid, messageId, words, controls };
+  }, [name, labelId, required, error, isInvalid, messageId, controls]);
   const whole = use(FieldNotes);
   const isPart = !!whole && !name && !isInvalid;
 
@@ -51,7 +52,7 @@ export function FieldFrame(props: FieldFrameProps) {
       <Box ref={useWrongField({ name, error, controls })} marginBottom={label ? FIELD_GAP : 0} {...box}>
         {(!!label || !!action || inRow) && (
           <HStack style={[styles.label, inRow && styles.inRow]}>
-            <TextLabelQuyTrinh label={label} hint={hint} isRequired={required} />
+            <TextLabelQuyTrinh id={labelId} label={label} hint={hint} isRequired={required} />
             {inRow ? children : action}
           </HStack>
         )}

@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import type { TextProps } from 'react-native';
 
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { DateTimePicker } from '@/platform/DateTimePicker';
+import * as device from '@/platform/device';
 import { field } from '@/testing/field';
 import { WithModals } from '@/testing/WithModals';
 
@@ -90,6 +92,15 @@ it('says on phones, too, that a field is required and what is wrong with it', ()
   act(form.submit(jest.fn()));
   fireEvent.changeText(screen.getByLabelText('Hệ số, Bắt buộc, Vui lòng nhập một số'), '');
   expect(screen.getByLabelText('Hệ số, Bắt buộc')).toBeTruthy();
+});
+
+it('names text fields by their label line on Android, which reads what stands in them in place of their name', () => {
+  const system = jest.replaceProperty(device as { isAndroid: boolean }, 'isAndroid', true);
+  show(<InputNB label="Hệ số" defaultValue="2.34" />);
+  const { id } = screen.getByText('Hệ số').props as TextProps;
+  expect(id).toBeTruthy();
+  expect(screen.getByDisplayValue('2.34').props).toMatchObject({ accessibilityLabelledBy: id });
+  system.restore();
 });
 
 it.each([false, 0])('takes a choice of %s for an answer', (value) => {
