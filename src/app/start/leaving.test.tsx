@@ -241,6 +241,7 @@ it('closes an open picture once the screen of a notification is there', async ()
   screen.getByLabelText('Đóng');
   await tapNotification();
   expect(openScreens()).toEqual(['LOPHANHCHINHSV']);
+  await wait(1);
   expect(screen.queryByLabelText('Đóng')).toBeNull();
 });
 

@@ -14,8 +14,11 @@ export function ViewMedia() {
   const { isVisible, image, index } = useSelector(showImageConfig);
   const dispatch = useDispatch();
   const close = useCallback(() => void dispatch(viewImageActions.setviewImage(noPictures)), [dispatch]);
-  // A tapped notification opens its screen below the picture.
-  useEffect(() => navigationRef.addListener('state', close), [close]);
+  // A tapped notification opens its screen below the picture. Closed from within the event, it kept phones drawing for ever.
+  useEffect(
+    () => (isVisible ? navigationRef.addListener('state', () => void setTimeout(close)) : undefined),
+    [isVisible, close],
+  );
   if (!isVisible || !image.length) return null;
 
   return (
