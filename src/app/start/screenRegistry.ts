@@ -1,4 +1,4 @@
-import { APP_SCREEN } from '@/core/navigation/screens';
+import { APP_SCREEN, type ScreenParams } from '@/core/navigation/screens';
 import Intro from '@/screens/signIn/Intro';
 
 import { lazyScreen, type Screens } from './lazyScreen';
@@ -27,7 +27,7 @@ export const signedOutScreens: Screens = {
 };
 
 /** Which screen a key opens. Each is loaded when it is first opened, so the app's start doesn't grow with their number. */
-export const signedInScreens: Screens = {
+export const signedInScreens = {
   ...signedOutScreens,
   [APP_SCREEN.WELCOME]: lazyScreen(() => import('@/screens/signIn/Welcome')),
   [APP_SCREEN.SWITCHROLE]: lazyScreen(() => import('@/screens/signIn/SwitchRole')),
@@ -65,4 +65,5 @@ export const signedInScreens: Screens = {
   ...workPlanScreens,
   ...unopenedScreens,
   ...staffReviewScreens,
-};
+  // Whatever takes parameters is opened by something, and must be here.
+} satisfies Screens & Record<keyof ScreenParams, unknown>;

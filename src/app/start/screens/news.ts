@@ -3,7 +3,7 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { lazyScreen, type Screens } from '../lazyScreen';
 
 /** Notifications, class notices, news, saved items and documents. */
-export const newsScreens: Screens = {
+export const newsScreens = {
   [APP_SCREEN.CHITIETTINTUC]: lazyScreen(() => import('@/screens/news/articles/ChiTietTinTuc')),
   [APP_SCREEN.THONGBAO]: lazyScreen(() => import('@/screens/news/notifications/ThongBao')),
   [APP_SCREEN.CHITIETTHONGBAO]: lazyScreen(() => import('@/screens/news/notifications/ChiTietThongBao')),
@@ -16,4 +16,4 @@ export const newsScreens: Screens = {
   [APP_SCREEN.DSCHITIETVANBANHUONGDAN]: lazyScreen(
     () => import('@/screens/news/documents/DanhSachChiTietVanBanHuongDan'),
   ),
-};
+} satisfies Screens;

@@ -10,7 +10,7 @@ const form = (kind: RecordKey) =>
   });
 
 /** The tables of a personnel record. */
-export const personnelRecordScreens: Screens = {
+export const personnelRecordScreens = {
   [APP_SCREEN.QUATRINHCONGTACTABLE]: form('QUATRINHCONGTACTABLE'),
   [APP_SCREEN.KYLUATTABLE]: form('KYLUATTABLE'),
   [APP_SCREEN.DIENBIENPHUCAPTABLE]: form('DIENBIENPHUCAPTABLE'),
@@ -32,4 +32,4 @@ export const personnelRecordScreens: Screens = {
   [APP_SCREEN.DIENBIENLUONGTABLE]: form('DIENBIENLUONGTABLE'),
   [APP_SCREEN.GIADINHMETABLE]: form('GIADINHMETABLE'),
   [APP_SCREEN.KHENTHUONGTABLE]: form('KHENTHUONGTABLE'),
-};
+} satisfies Screens;

@@ -3,7 +3,7 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { lazyScreen, type Screens } from '../lazyScreen';
 
 /** Research and library. */
-export const researchScreens: Screens = {
+export const researchScreens = {
   [APP_SCREEN.DANHSACHKHAIBAONCKH]: lazyScreen(() => import('@/screens/research/research/DanhSachKhaiBaoNCKH')),
   [APP_SCREEN.VIEWRENDERNCKH]: lazyScreen(() => import('@/screens/research/research/ViewRenderNCKH')),
   [APP_SCREEN.DETAILTSANPHAM]: lazyScreen(() => import('@/screens/research/research/DetailSanPham')),
@@ -11,4 +11,4 @@ export const researchScreens: Screens = {
   [APP_SCREEN.SANPHAMHOATDONG]: lazyScreen(() => import('@/screens/research/research/LoaiHinhSanPhamHoatDong')),
   [APP_SCREEN.QUANLYKHOAHOCV2]: lazyScreen(() => import('@/screens/research/research/QuanLyKhoaHocV2')),
   [APP_SCREEN.THUVIEN]: lazyScreen(() => import('@/screens/research/library/ThuVien')),
-};
+} satisfies Screens;

@@ -3,7 +3,7 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { lazyScreen, type Screens } from '../lazyScreen';
 
 /** Study results and course registration. */
-export const resultScreens: Screens = {
+export const resultScreens = {
   [APP_SCREEN.DANGKYTINCHISINHVIEN]: lazyScreen(
     () => import('@/screens/results/courseRegistration/DangKyTinChiSinhVien'),
   ),
@@ -19,4 +19,4 @@ export const resultScreens: Screens = {
   [APP_SCREEN.XETTOTNGHIEP]: lazyScreen(() => import('@/screens/results/graduation/XetTotNghiep')),
   [APP_SCREEN.CHITIETCDR]: lazyScreen(() => import('@/screens/results/graduation/ChiTietCDR')),
   [APP_SCREEN.MAYTINHTHONGMINH]: lazyScreen(() => import('@/screens/results/grades/MayTinhThongMinh')),
-};
+} satisfies Screens;

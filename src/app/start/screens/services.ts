@@ -3,7 +3,7 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { lazyScreen, type Screens } from '../lazyScreen';
 
 /** Requests, finance, assets and dormitory. */
-export const serviceScreens: Screens = {
+export const serviceScreens = {
   [APP_SCREEN.CONGNO]: lazyScreen(() => import('@/screens/services/finance/CongNo')),
   [APP_SCREEN.CHITIETCONGNO]: lazyScreen(() => import('@/screens/services/finance/ChiTietCongNo')),
   [APP_SCREEN.THANHTOANCONGNO]: lazyScreen(() => import('@/screens/services/finance/QRThanhToan')),
@@ -18,4 +18,4 @@ export const serviceScreens: Screens = {
   [APP_SCREEN.KIEMKETAISAN]: lazyScreen(() => import('@/screens/services/assets/KiemKeTaiSan')),
   [APP_SCREEN.PHONGKIEMKETAISAN]: lazyScreen(() => import('@/screens/services/assets/PhongKiemKeTaiSan')),
   [APP_SCREEN.DSTAISANKIEMKE]: lazyScreen(() => import('@/screens/services/assets/DanhSachTaiSanKiemKe')),
-};
+} satisfies Screens;

@@ -3,7 +3,7 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { lazyScreen, type Screens } from '../lazyScreen';
 
 /** Surveys, conduct scores, events, feedback and questions. */
-export const surveyScreens: Screens = {
+export const surveyScreens = {
   [APP_SCREEN.DANHGIAGIANGVIEN]: lazyScreen(() => import('@/screens/surveys/surveys/DanhGiaGiangVien')),
   [APP_SCREEN.KHAOSATTRUCTUYEN]: lazyScreen(() => import('@/screens/surveys/surveys/KhaoSatTrucTuyen')),
   [APP_SCREEN.DANHSACHPHIEUDIEM]: lazyScreen(() => import('@/screens/surveys/conductScores/DanhGiaPhieuDiemRenLuyen')),
@@ -23,4 +23,4 @@ export const surveyScreens: Screens = {
   [APP_SCREEN.THEMDONPHANHOI]: lazyScreen(() => import('@/screens/surveys/feedback/ThemDonPhanHoi')),
   [APP_SCREEN.THONGTINPHANHOI]: lazyScreen(() => import('@/screens/surveys/feedback/ThongTinPhanHoi')),
   [APP_SCREEN.PHANHOI]: lazyScreen(() => import('@/screens/surveys/feedback/PhanHoiM3')),
-};
+} satisfies Screens;

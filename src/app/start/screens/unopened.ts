@@ -7,7 +7,7 @@ import { lazyScreen, type Screens } from '../lazyScreen';
  * builds have their menu entries. Where one has a near twin that people do see, the twin is mostly what you want to
  * change: `TinTucSKV2` beside `TinTucSK`, `records/kinds` beside `records/editor`.
  */
-export const unopenedScreens: Screens = {
+export const unopenedScreens = {
   [APP_SCREEN.DANHSACHTINTUCV2]: lazyScreen(() => import('@/screens/news/articles/DanhSachTinTucV2')),
   [APP_SCREEN.DETAILNOTI]: lazyScreen(() => import('@/screens/news/classNotices/DetailNoti')),
   [APP_SCREEN.FILTERTINTUC]: lazyScreen(() => import('@/screens/news/articles/FilterTinTuc')),
@@ -26,4 +26,4 @@ export const unopenedScreens: Screens = {
   [APP_SCREEN.LICHSUDIEMDANH]: lazyScreen(() => import('@/screens/teaching/sessions/LichSuDiemDanh')),
   [APP_SCREEN.THACMACDIEMLTC]: lazyScreen(() => import('@/screens/results/grades/ThacMacDiemLTC')),
   [APP_SCREEN.THEMMOITCNS]: lazyScreen(() => import('@/screens/personnel/records/editor/ThemMoiTCNS')),
-};
+} satisfies Screens;

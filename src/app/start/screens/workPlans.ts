@@ -3,7 +3,7 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { lazyScreen, type Screens } from '../lazyScreen';
 
 /** Timekeeping, contracts and work plans. */
-export const workPlanScreens: Screens = {
+export const workPlanScreens = {
   [APP_SCREEN.BANGCHAMCONG]: lazyScreen(() => import('@/screens/staff/timekeeping/BangChamCong')),
   [APP_SCREEN.BANGLAMTHEMGIO]: lazyScreen(() => import('@/screens/staff/timekeeping/BangLamThemGio')),
   [APP_SCREEN.HOPDONG]: lazyScreen(() => import('@/screens/staff/contracts/HopDong')),
@@ -15,4 +15,4 @@ export const workPlanScreens: Screens = {
   [APP_SCREEN.DSKEHOACHHOATDONG]: lazyScreen(() => import('@/screens/staff/plans/DanhSachKeHoachHoatDong')),
   [APP_SCREEN.CHITIETKEHOACHHOATDONG]: lazyScreen(() => import('@/screens/staff/plans/ChiTietKeHoachHoatDong')),
   [APP_SCREEN.KEHOACHNAM]: lazyScreen(() => import('@/screens/staff/plans/KeHoachNam')),
-};
+} satisfies Screens;
