@@ -65,6 +65,17 @@ it('sends nothing until every field on the screen passes', () => {
   expect(form.values()).not.toHaveProperty('c');
 });
 
+it('takes a message back once the other field that its rule reads is put right', () => {
+  const form = new FormState<{ start: number; end: number }>({ start: 5, end: 3 });
+  form.bind('end', (end) => (Number(end) < form.get('start')! ? 'Phải sau lúc bắt đầu' : undefined));
+  form.set('start', 4);
+  expect(form.errorOf('end')).toBeUndefined();
+  form.check();
+  expect(form.errorOf('end')).toBe('Phải sau lúc bắt đầu');
+  form.set('start', 1);
+  expect(form.errorOf('end')).toBeUndefined();
+});
+
 it('tells those who follow the whole form of every change', () => {
   const form = new FormState({ a: 1 });
   const Sum = () => <Text>{JSON.stringify(useFormValues(form))}</Text>;

@@ -12,6 +12,8 @@
 //
 // Names are kept whole: "a.b" has nothing to do with "a". A field that leaves the screen keeps its value, but is no
 // longer checked; `remove` drops the value. One on a tab that was never built isn't checked either.
+//
+// A rule that also looks at another field reads it with `form.get`, since rules run before the screen is drawn again.
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 
 import { emitEvent } from '@/core/eventBus';
@@ -148,6 +150,8 @@ export class FormState<Values extends object = AnyValues> {
 
   private changed() {
     this.snapshot = undefined;
+    // A rule may look at other fields too, and one of those may just have been put right.
+    for (const name of this.errors.keys()) this.checkField(name);
     for (const listener of this.listeners) listener();
   }
 }
