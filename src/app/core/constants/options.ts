@@ -1,9 +1,8 @@
 /** One choice of a picker: the text that it shows and the value that it reports. */
-export type OptionItem = { label: string; value: string | number; isDisabled?: boolean };
+export type OptionItem<Value = string | number> = { label: string; value: Value; isDisabled?: boolean };
 
 /** Choices whose text is also their value. */
-export const textOptions = (texts: readonly string[]): OptionItem[] =>
-  texts.map((text) => ({ label: text, value: text }));
+export const textOptions = (texts: readonly string[]) => texts.map((text) => ({ label: text, value: text }));
 
 /** What a record gives as the label or the value of its choice: one of its fields, or what is made of several. */
 export type ChoicePart<Row> = (keyof Row & string) | ((row: Row) => string);

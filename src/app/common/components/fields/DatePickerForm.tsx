@@ -4,7 +4,7 @@ import type { DateValue } from '@/core/utils/dateText';
 import { type DatePickerProps, DatePickerQuyTrinhDong } from './DatePickerQuyTrinhDong';
 import { type InForm, useInForm } from './inForm';
 
-type Props<Values extends object> = DatePickerProps & InForm<Values, DateValue>;
+type Props<Values extends object> = DatePickerProps & InForm<Values, DateValue, Date>;
 
 /** The form gets a `Date`. */
 export function DatePickerForm<Values extends object>({ control, name, rule, ...props }: Props<Values>) {

@@ -3,7 +3,7 @@ import { InputNB, type InputNBProps } from './InputNB';
 import { inputRule } from './rules';
 
 type Props<Values extends object> = InputNBProps &
-  InForm<Values, string | number> & {
+  InForm<Values, string | number, string> & {
     min?: number | null;
     max?: number | null;
     /** Blanks alone are no answer, such as for a title. */

@@ -4,15 +4,19 @@ import { CheckboxGroup } from '@/platform/kit/Checkbox';
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 import { useSeededState } from './useSeededState';
 
-export type MultiChoicesNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'> & {
-  data?: readonly OptionItem[];
+export type MultiChoicesNBProps<Value = OptionItem['value']> = Omit<
+  FieldFrameProps,
+  'children' | 'action' | 'inRow'
+> & {
+  data?: readonly OptionItem<Value>[];
   /** The ticks that are shown; nobody is told of them. */
-  defaultValue?: readonly OptionItem['value'][] | null;
+  defaultValue?: readonly Value[] | null;
   isDisabled?: boolean;
-  onChangeValue?: (values: OptionItem['value'][]) => void;
+  onChangeValue?: (values: Value[]) => void;
 };
 
-export function MultiChoicesNB({ data = [], defaultValue, isDisabled, onChangeValue, ...frame }: MultiChoicesNBProps) {
+export function MultiChoicesNB<Value = OptionItem['value']>(props: MultiChoicesNBProps<Value>) {
+  const { data = [], defaultValue, isDisabled, onChangeValue, ...frame } = props;
   const [ticked, setTicked] = useSeededState(defaultValue);
   return (
     <FieldFrame {...frame}>

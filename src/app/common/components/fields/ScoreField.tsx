@@ -14,7 +14,7 @@ type Score = string | number | null;
 
 type Bounds = { min?: number | null; max?: number | null; required?: boolean; isDisabled?: boolean };
 
-type Props<Values extends object> = InForm<Values, string | number> &
+type Props<Values extends object> = InForm<Values, string | number, string> &
   Bounds & {
     label: string;
     /** After the label, in a lighter colour. */

@@ -6,7 +6,7 @@ import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 import { useSeededState } from './useSeededState';
 
 export type SingleSelectProps<Value = OptionItem['value']> = Omit<FieldFrameProps, 'children' | 'inRow'> & {
-  data?: readonly { label: string; value: Value; isDisabled?: boolean }[];
+  data?: readonly OptionItem<Value>[];
   /** The choice that is shown; nobody is told of it. */
   defaultValue?: Value | null;
   placeholder?: string;

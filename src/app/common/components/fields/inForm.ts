@@ -2,21 +2,24 @@ import { useEffect } from 'react';
 
 import { type FormState, type Rule, useField } from './formState';
 
-/** The names of the values that a field can show. A form of the server learns its names only while it runs. */
-type NamesOf<Values, Kind> = {
+/**
+ * The names of the values that a field can show, and that can hold what it reports. A form of the server learns its
+ * names only while it runs.
+ */
+type NamesOf<Values, Shown, Reported> = {
   [Name in keyof Values & string]-?: unknown extends Values[Name]
     ? Name
-    : NonNullable<Values[Name]> extends Kind
+    : [NonNullable<Values[Name]>, Reported] extends [Shown, Values[Name]]
       ? Name
       : never;
 }[keyof Values & string];
 
-/** What a field needs to stand in a form; `Kind` is what it shows. */
-export type InForm<Values extends object, Kind> = {
+/** What a field needs to stand in a form. It may show more than it reports: a number of a record comes back as text. */
+export type InForm<Values extends object, Shown, Reported extends Shown = Shown> = {
   control: FormState<Values>;
-  name: NamesOf<Values, Kind>;
+  name: NamesOf<Values, Shown, Reported>;
   /** What this form asks beyond the field's own rules. */
-  rule?: Rule<Kind | null>;
+  rule?: Rule<Shown | null>;
 };
 
 type Props<Shown, Reported> = {
@@ -28,7 +31,7 @@ type Props<Shown, Reported> = {
 
 /** Ties a control to its form. A caller with an `onChangeValue` of its own keeps the value itself. */
 export function useInForm<Values extends object, Shown, Reported extends Shown = Shown>(
-  { control, name, rule }: InForm<Values, Shown>,
+  { control, name, rule }: InForm<Values, Shown, Reported>,
   props: Props<Shown, Reported>,
   fieldRule: Rule<Shown | null>,
 ) {

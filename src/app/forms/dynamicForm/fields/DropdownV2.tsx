@@ -4,13 +4,13 @@ import type { OptionItem } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { MultiSelect } from '@/platform/kit/Select';
 
-type Props<Value> = Pick<FieldFrameProps, 'label' | 'required' | 'error' | 'action'> & {
-  data: readonly OptionItem[];
-  value: Value;
+type Props<Value, Held = Value> = Pick<FieldFrameProps, 'label' | 'required' | 'error' | 'action'> & {
+  data: readonly OptionItem<Value>[];
+  value: Held;
   placeholder?: string;
   emptyText?: string;
   isDisabled?: boolean;
-  onChangeValue: (value: Value) => void;
+  onChangeValue: (value: Held) => void;
 };
 
 /** One choice. Taking it again takes it back, which leaves an empty text. */
@@ -26,7 +26,7 @@ export function DropdownV2({ value, placeholder, onChangeValue, ...props }: Prop
 }
 
 /** Several choices, of which only the number shows. */
-export function MultiDropdown(props: Props<OptionItem['value'][]>) {
+export function MultiDropdown<Value>(props: Props<Value, Value[]>) {
   const { data, value, placeholder = 'Chọn', isDisabled, onChangeValue, ...frame } = props;
   return (
     <FieldFrame {...frame}>

@@ -125,7 +125,7 @@ function Chairs({ form, offers, entry }: Props) {
 const unitsOf = ({ units }: Offers) => choicesOf(units, 'ten', 'maDonVi');
 
 /** Adds what the meeting has and nobody could choose any more, such as a head who has left. */
-const withFormer = (offered: OptionItem[], former: OptionItem[]) => [
+const withFormer = (offered: OptionItem<string>[], former: OptionItem<string>[]) => [
   ...offered,
   ...former.filter(({ value }) => value && offered.every((other) => other.value !== value)),
 ];
