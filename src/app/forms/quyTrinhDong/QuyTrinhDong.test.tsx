@@ -115,6 +115,20 @@ it('takes every kind of answer, asks for all that can be given, and keeps codes 
   ]);
 }, 20_000);
 
+it.each<[Partial<FormFieldConfig>, string, boolean]>([
+  [{}, 'abc', false],
+  [{}, '2,5', true],
+  [{ readonly: true }, 'abc', true],
+  [{ textDisplay: 'TEXT_EDITOR' }, '<b>abc</b>', true],
+  // Phone numbers may be written like this.
+  [{ kieuDuLieu: NUMBER }, '0912.345.678', true],
+])('with %j takes the decimal %s: %s', (kind, value, isTaken) => {
+  const form = new FormState({ heSo: value });
+  show(form, { formKhaiBao: [{ ma: 'heSo', ten: 'Hệ số', kieuDuLieu: DECIMAL, ...kind }] });
+  expect(send(form).mock.calls).toEqual(isTaken ? [[{ heSo: value }]] : []);
+  expect(screen.queryAllByText('Vui lòng nhập một số')).toHaveLength(isTaken ? 0 : 1);
+});
+
 describe('a form with earlier answers', () => {
   const custom = (value: unknown) => ({ loaiDefaultValue: LoaiDefaultValue.CUSTOM, customDefaultValue: value });
   const fields: FormFieldConfig[] = [

@@ -1,15 +1,19 @@
 import type { Rule } from '@/common/components/fields/formState';
-import { requiredRule } from '@/common/components/fields/rules';
+import { inputRule, requiredRule } from '@/common/components/fields/rules';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import type { FormFieldConfig } from '@/network/records/forms';
 
 import { isWanted } from '../shared/relatedField';
 
-/** A choice between yes and no is open until one of them is taken. */
-export const ruleQTD =
-  ({ kieuDuLieu }: FormFieldConfig, required = false): Rule =>
-  (value) =>
-    requiredRule(required)(kieuDuLieu === EKieuDuLieu.BOOLEAN && typeof value !== 'boolean' ? undefined : value);
+export function ruleQTD(field: FormFieldConfig, required = false): Rule {
+  const { kieuDuLieu: kind, textDisplay, readonly } = field;
+  // An editor's text is markup, and nobody could mend a greyed number. Whole numbers may be phone numbers with dots.
+  const isNumber = kind === EKieuDuLieu.DECIMAL && textDisplay !== 'TEXT_EDITOR' && !readonly;
+  if (isNumber) return inputRule({ required, type: kind }) as Rule;
+  // A choice between yes and no is open until one of them is taken.
+  const isOpen = (value: unknown) => kind === EKieuDuLieu.BOOLEAN && typeof value !== 'boolean';
+  return (value) => requiredRule(required)(isOpen(value) ? undefined : value);
+}
 
 /** A field may show only while another one has certain values. */
 export const isFieldShown = (field: FormFieldConfig, valueOf: (code: string) => unknown) => {
