@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
 import type { FormState } from '@/common/components/fields/formState';
+import { isEmpty } from '@/common/components/fields/rules';
 import { LoaiDefaultValue } from '@/core/constants/formFields';
 import { deepEqual } from '@/core/store/deepEqual';
 import type { FormFieldConfig } from '@/network/records/forms';
@@ -63,3 +64,9 @@ function startOf(field: FormFieldConfig, { defaultValue = {}, formData = {} }: S
   if (!field.loaiDefaultValue) return undefined;
   return field.loaiDefaultValue === LoaiDefaultValue.CUSTOM ? field.customDefaultValue : defaultValue[field.ma];
 }
+
+/** Whether a field is still empty that takes its value from a record and that nobody can fill in by hand. */
+export const needsRecord = (fields: FormFieldConfig[], values: Record<string, unknown>) =>
+  fields
+    .filter(({ readonly, loaiDefaultValue: source }) => readonly && source && source !== LoaiDefaultValue.CUSTOM)
+    .some((field) => isEmpty(values[field.ma]) && isFieldShown(field, (code) => values[code]));

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { EKieuDuLieu } from '@/core/constants/formFields';
+import { EKieuDuLieu, LoaiDefaultValue } from '@/core/constants/formFields';
 import { navigationRef } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
+import type { FormFieldConfig } from '@/network/records/forms';
 import type { ProcessStep, ServiceRequest } from '@/network/records/processes';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
@@ -125,4 +126,41 @@ it('opens without the choices of its fields, and gets them at another try', asyn
   screen.getByText('Chưa tải được: Hỗ trợ');
   fireEvent.press(screen.getByText('Thử lại'));
   await waitFor(() => expect(screen.queryByText('Chưa tải được: Hỗ trợ')).toBeNull());
+});
+
+describe('the form of the first step', () => {
+  const { TEXT } = EKieuDuLieu;
+  const reason: FormFieldConfig = { ma: 'lyDo', ten: 'Lý do', kieuDuLieu: TEXT };
+  const openFirst = (step: Partial<ProcessStep>, ...fields: FormFieldConfig[]) =>
+    open({
+      ...request,
+      quyTrinh: { ...request.quyTrinh!, danhSachFormKhaiBao: [{ ma: 'F1', cauHinhLoaiHinh: [reason, ...fields] }] },
+      danhSachBuocXuLy: [{ ...plan[0]!, ...step, laBuocHienTai: true }],
+    });
+
+  it('can be filled in without what the gateway knows, but is sent only with what nobody can type', async () => {
+    const path = '*/default-value/quy-trinh/p1/khai_bao/form/F1';
+    await app.gateway.fault({ path, status: 500, times: 2 });
+    await app.gateway.fault({ path, body: { data: { hoTen: 'Bùi Minh An' } } });
+    const source = LoaiDefaultValue.QLDT_SV_HO_TEN;
+    await openFirst({}, { ma: 'hoTen', ten: 'Họ tên', kieuDuLieu: TEXT, readonly: true, loaiDefaultValue: source });
+
+    const field = await screen.findByDisplayValue('lần hai');
+    fireEvent.changeText(field, 'đang viết');
+    fireEvent.press(screen.getByText('Khai báo'));
+    await screen.findByText(/^Chưa tải được thông tin điền sẵn/);
+    const retry = async () => fireEvent.press(await screen.findByText('Thử lại'));
+    await retry();
+    await waitFor(() => expect(screen.queryByText('Thử lại')).toBeNull());
+    await retry();
+    await screen.findByText('Bùi Minh An');
+    expect(screen.getByDisplayValue('đang viết')).toBe(field);
+
+    fireEvent.press(screen.getByText('Khai báo'));
+    await waitFor(async () =>
+      expect(await app.gateway.requests('/tavlo/don-quy-trinh-dong/user/update-buoc/don/d1/buoc/B1')).toMatchObject([
+        { body: { thongTinKhaiBao: { lyDo: { value: 'đang viết' }, hoTen: { value: 'Bùi Minh An' } } } },
+      ]),
+    );
+  });
 });

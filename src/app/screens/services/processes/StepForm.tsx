@@ -2,9 +2,12 @@ import type { FormState } from '@/common/components/fields/formState';
 import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
+import { showToastWarn } from '@/core/utils/interaction';
 import { QuyTrinhDong } from '@/forms/quyTrinhDong/QuyTrinhDong';
+import { needsRecord } from '@/forms/quyTrinhDong/useFieldValues';
 import type { declarationOf } from '@/forms/quyTrinhDong/values';
 import { recordOf } from '@/network/calls/answers';
 import { getThongTinMacDinhDonHanhChinh } from '@/network/calls/processes';
@@ -22,40 +25,50 @@ type Props = {
   onSend: (values: Record<string, unknown>) => unknown;
 };
 
-/** The form of a step. */
+/** The form of a step. It can be filled in even when what the gateway would fill in by itself can't be loaded. */
 export function StepForm({ request, step, declaration, form, isSending, onSend }: Props) {
   const { quyTrinhId, quyTrinh } = request;
   const { maFormKhaiBao = '' } = step;
+  const { fields, values } = declaration;
   const units = quyTrinh?.danhSachBoPhanXuLy;
   const defaults = useLoad(async () => {
     const record = await recordOf(getThongTinMacDinhDonHanhChinh(quyTrinhId, maFormKhaiBao));
-    return record === null ? {} : record;
+    return { record: record === null ? {} : record };
   }, [quyTrinhId, maFormKhaiBao]);
+  const isMissing = defaults.data && !defaults.data.record;
+
+  const send = (typed: Record<string, unknown>) => {
+    if (!isMissing || !needsRecord(fields, typed)) return onSend(typed);
+    return showToastWarn('Chưa tải được thông tin điền sẵn. Hãy thử lại trước khi gửi.');
+  };
   return (
-    <Loaded of={defaults} isEmpty={() => false}>
-      {(defaultValue) => (
-        <QuyTrinhDong
-          invisible
-          control={form}
-          formKhaiBao={declaration.fields}
-          defaultValue={defaultValue}
-          formData={declaration.values}
-          titleButton={translate('tavlo:Declare')}
-          isSending={isSending}
-          onPress={form.submit(onSend)}
-        >
-          {picksUnit(step) && (
-            <SingleSelectForm
-              required
-              control={form}
-              name="boPhanId"
-              label={translate('tavlo:Processing_unit')}
-              placeholder={translate('tavlo:Select_processing_unit')}
-              data={choicesOf(units, 'ten', 'ma')}
-              defaultValue={units?.find(({ ma }) => ma === step.maBoPhanXuLy)?.ma}
-            />
-          )}
-        </QuyTrinhDong>
+    <Loaded of={defaults}>
+      {({ record }) => (
+        <>
+          {isMissing && !defaults.isRefreshing && <NotLoaded what="Thông tin điền sẵn" onRetry={defaults.reload} />}
+          <QuyTrinhDong
+            invisible
+            control={form}
+            formKhaiBao={fields}
+            defaultValue={record}
+            formData={values}
+            titleButton={translate('tavlo:Declare')}
+            isSending={isSending}
+            onPress={form.submit(send)}
+          >
+            {picksUnit(step) && (
+              <SingleSelectForm
+                required
+                control={form}
+                name="boPhanId"
+                label={translate('tavlo:Processing_unit')}
+                placeholder={translate('tavlo:Select_processing_unit')}
+                data={choicesOf(units, 'ten', 'ma')}
+                defaultValue={units?.find(({ ma }) => ma === step.maBoPhanXuLy)?.ma}
+              />
+            )}
+          </QuyTrinhDong>
+        </>
       )}
     </Loaded>
   );
