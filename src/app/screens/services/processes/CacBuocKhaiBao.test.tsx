@@ -163,4 +163,11 @@ describe('the form of the first step', () => {
       ]),
     );
   });
+
+  it.each([false, true])('proposes an office only where one was chosen before: %s', async (coKhaiBao) => {
+    const office = { doiTuongDieuPhoi: 'Người dùng', maBoPhanXuLy: 'U1' } as const;
+    await openFirst({ ...office, coKhaiBao, trangThaiTiepNhan: 'Chỉnh sửa lại' });
+    await screen.findByText('Khai báo');
+    expect(screen.queryAllByText('Chọn bộ phận xử lý')).toHaveLength(coKhaiBao ? 0 : 1);
+  });
 });

@@ -64,7 +64,8 @@ export function StepForm({ request, step, declaration, form, isSending, onSend }
                 label={translate('tavlo:Processing_unit')}
                 placeholder={translate('tavlo:Select_processing_unit')}
                 data={choicesOf(units, 'ten', 'ma')}
-                defaultValue={units?.find(({ ma }) => ma === step.maBoPhanXuLy)?.ma}
+                // A step that was never sent may name an office too, but nobody has chosen that one.
+                defaultValue={step.coKhaiBao ? units?.find(({ ma }) => ma === step.maBoPhanXuLy)?.ma : undefined}
               />
             )}
           </QuyTrinhDong>
