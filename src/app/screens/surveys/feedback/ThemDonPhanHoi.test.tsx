@@ -27,6 +27,16 @@ const send = async () => {
   await press('Đồng ý');
 };
 
+it('can be written while its topics load, of which none can be chosen until then', async () => {
+  await app.gateway.fault({ path: '/tavlo/linh-vuc-phan-hoi/many', delay: 500, times: 1 });
+  await renderScreen(ThemDonPhanHoi, { as: 'sv001' });
+  await press('Đang tải');
+  expect(screen.queryByTestId('loading')).toBeNull();
+  const other = await screen.findByRole('radio', { name: 'Khác' });
+  expect(other).toBeDisabled();
+  await waitFor(() => expect(other).toBeEnabled());
+});
+
 it('sends nothing without its photo, keeps what was typed, and leaves out the text of a topic given up', async () => {
   const [topic] = feedbackTopics;
   await renderScreen(ThemDonPhanHoi, { as: 'sv001' });

@@ -79,7 +79,7 @@ export default function ThemDonPhanHoi({ route: { params } }: ScreenProps<'THEMD
   return (
     <ScreenFrame
       title={translate('tavlo:Add_feedback')}
-      loading={isSaving || topics.isLoading}
+      loading={isSaving}
       right={
         <HeaderButton icon="task_square" label="Lịch sử phản hồi" onPress={() => navigateScreen(APP_SCREEN.PHANHOI)} />
       }
@@ -92,7 +92,8 @@ export default function ThemDonPhanHoi({ route: { params } }: ScreenProps<'THEMD
             name="chuDe"
             marginBottom={0}
             label={translate('tavlo:Chu_de')}
-            placeholder={translate('tavlo:Select_topic')}
+            placeholder={translate(topics.isLoading ? 'tavlo:Loading' : 'tavlo:Select_topic')}
+            isDisabled={topics.isLoading}
             data={[
               { label: translate('tavlo:Other'), value: other },
               ...(topics.data ?? []).map((topic) => ({ label: topic.tenLinhVuc ?? '', value: topic })),
