@@ -1,6 +1,8 @@
+import { useState } from 'react';
+
 import type { FormState } from '@/common/components/fields/formState';
 import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
-import { Loaded } from '@/common/components/load/Loaded';
+import { StandIn } from '@/common/components/load/StandIn';
 import { useLoad } from '@/common/components/load/useLoad';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { choicesOf } from '@/core/constants/options';
@@ -33,44 +35,44 @@ export function StepForm({ request, step, declaration, form, isSending, onSend }
   const units = quyTrinh?.danhSachBoPhanXuLy;
   const defaults = useLoad(async () => {
     const record = await recordOf(getThongTinMacDinhDonHanhChinh(quyTrinhId, maFormKhaiBao));
-    return { record: record === null ? {} : record };
+    return record === null ? {} : record;
   }, [quyTrinhId, maFormKhaiBao]);
-  const isMissing = defaults.data && !defaults.data.record;
+
+  // Another try must not take away what somebody is filling in.
+  const [isOpen, setIsOpen] = useState(false);
+  if (!isOpen && !defaults.isLoading) setIsOpen(true);
+  if (!isOpen) return <StandIn for={defaults} />;
 
   const send = (typed: Record<string, unknown>) => {
-    if (!isMissing || !needsRecord(fields, typed)) return onSend(typed);
+    if (defaults.data || !needsRecord(fields, typed)) return onSend(typed);
     return showToastWarn('Chưa tải được thông tin điền sẵn. Hãy thử lại trước khi gửi.');
   };
   return (
-    <Loaded of={defaults}>
-      {({ record }) => (
-        <>
-          {isMissing && !defaults.isRefreshing && <NotLoaded what="Thông tin điền sẵn" onRetry={defaults.reload} />}
-          <QuyTrinhDong
-            invisible
+    <>
+      {defaults.hasFailed && <NotLoaded what="Thông tin điền sẵn" onRetry={defaults.reload} />}
+      <QuyTrinhDong
+        invisible
+        control={form}
+        formKhaiBao={fields}
+        defaultValue={defaults.data}
+        formData={values}
+        titleButton={translate('tavlo:Declare')}
+        isSending={isSending}
+        onPress={form.submit(send)}
+      >
+        {picksUnit(step) && (
+          <SingleSelectForm
+            required
             control={form}
-            formKhaiBao={fields}
-            defaultValue={record}
-            formData={values}
-            titleButton={translate('tavlo:Declare')}
-            isSending={isSending}
-            onPress={form.submit(send)}
-          >
-            {picksUnit(step) && (
-              <SingleSelectForm
-                required
-                control={form}
-                name="boPhanId"
-                label={translate('tavlo:Processing_unit')}
-                placeholder={translate('tavlo:Select_processing_unit')}
-                data={choicesOf(units, 'ten', 'ma')}
-                // A step that was never sent may name an office too, but nobody has chosen that one.
-                defaultValue={step.coKhaiBao ? units?.find(({ ma }) => ma === step.maBoPhanXuLy)?.ma : undefined}
-              />
-            )}
-          </QuyTrinhDong>
-        </>
-      )}
-    </Loaded>
+            name="boPhanId"
+            label={translate('tavlo:Processing_unit')}
+            placeholder={translate('tavlo:Select_processing_unit')}
+            data={choicesOf(units, 'ten', 'ma')}
+            // A step that was never sent may name an office too, but nobody has chosen that one.
+            defaultValue={step.coKhaiBao ? units?.find(({ ma }) => ma === step.maBoPhanXuLy)?.ma : undefined}
+          />
+        )}
+      </QuyTrinhDong>
+    </>
   );
 }
