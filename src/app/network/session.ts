@@ -24,7 +24,7 @@ export async function getPermission() {
       response_mode: 'permissions',
     },
   });
-  // So the provider says that there is nothing.
+  // With this code the provider says that the person may use nothing.
   if (answer?.code === 403) return [];
   return answer?.data as PortalRole[] | undefined;
 }
@@ -38,10 +38,10 @@ export async function logOutSSO() {
   leave(hasEnded ? null : session);
 }
 
-/** Ends what `leave` noted. False when the person closes the provider's page. */
+/** Ends the provider's session that `leave` noted, if any. False when the person closes the provider's page. */
 export async function endLeftSession() {
   const session = load<ProviderSession>(STORAGE_KEY_LEFT_SESSION);
-  // Only one try, or a provider that can't end the session would keep everybody out.
+  // Forgotten before the first try: a provider that can't end the session would keep everybody from signing in.
   remove(STORAGE_KEY_LEFT_SESSION);
   return session ? endAtProvider(session) : true;
 }
@@ -92,7 +92,7 @@ async function askForAccount(account: Account | null | undefined, isNewest: () =
   const isStillSignedIn = markSession();
   const before = whoActs();
 
-  // What can't be had now stays as it was.
+  // A part of the account that can't be loaded now stays as it was.
   const [user, profile] = await Promise.all([
     recordOf(getUserMe()),
     account?.isGiaoVien ? recordOf(getGiangVienProfile()) : recordOf(getStudentProfile()),

@@ -11,7 +11,7 @@ export function DateTimePicker({ value, confirmText, cancelText, ...props }: Dat
   const [opened, setOpened] = useState({ isVisible: false, at: value });
   if (isVisible !== opened.isVisible) setOpened({ isVisible, at: startOf({ value, ...props }) });
   useEffect(() => {
-    // Otherwise it would come back once the picker has closed.
+    // Otherwise the keyboard would come back once the picker has closed.
     if (isVisible) Keyboard.dismiss();
   }, [isVisible]);
   return (

@@ -23,7 +23,7 @@ function RoomAbove({ children }: { children: ReactNode }) {
   }, []);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-      {/* The keyboard covers the phone's own bar: nothing need keep off that meanwhile. */}
+      {/* An open keyboard covers the phone's own bar, so nothing has to keep clear of that. */}
       <SafeAreaInsetsContext value={isOpen ? { ...insets, bottom: 0 } : insets}>{children}</SafeAreaInsetsContext>
     </KeyboardAvoidingView>
   );

@@ -8,7 +8,7 @@ import type { PagerProps } from './types';
 export function Pager({ index, onIndexChange, pages }: PagerProps) {
   const pager = useRef<PagerView>(null);
   const shown = useRef(index);
-  // At once: a little later, the next swipe of a quick hand may have been told of, and would be taken back.
+  // Before the page is drawn: done later, this could undo a swipe that a quick hand has made since.
   useLayoutEffect(() => {
     if (shown.current === index) return;
     Keyboard.dismiss();
@@ -19,7 +19,7 @@ export function Pager({ index, onIndexChange, pages }: PagerProps) {
       ref={pager}
       initialPage={index}
       style={styles.fill}
-      // Not `keyboardDismissMode`: on Android, the keyboard that opens moves the pages, and would be closed for it.
+      // In place of `keyboardDismissMode`: Android moves the pages when the keyboard opens, and would close it again.
       onPageScrollStateChanged={({ nativeEvent }) => {
         if (nativeEvent.pageScrollState === 'dragging') Keyboard.dismiss();
       }}

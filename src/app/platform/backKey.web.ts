@@ -9,7 +9,7 @@ function pressBack({ timeStamp }: Event) {
   [...listeners].reverse().some((listener) => listener({ type: 'hardwareBackPress', timeStamp }));
 }
 
-// Caught on its way down, because text fields let no key out.
+// The key is caught before it reaches a text field, which would keep it to itself.
 document.addEventListener(
   'keydown',
   (event) => {

@@ -9,7 +9,7 @@ async function startClient(dsn: string) {
     dsn,
     tracesSampleRate: 1,
     profilesSampleRate: 1,
-    // Its headers would go out with every call to the gateway.
+    // No calls are traced: the client would add headers of its own to each one that goes to the gateway.
     tracePropagationTargets: [],
     beforeBreadcrumb: (crumb) => ({ ...crumb, data: crumb.data && withoutQueries(crumb.data) }),
     beforeSendSpan: (span) => ({ ...span, data: withoutQueries(span.data) }),

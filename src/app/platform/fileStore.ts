@@ -43,9 +43,9 @@ export const fileStore: FileStore = {
 
   async clearCache() {
     const { fs } = await loadFiles();
-    // The folder itself stays: what runs goes on writing to it.
+    // The folder itself isn't deleted, since the running app goes on writing to it.
     const names = (await fs.exists(fs.dirs.CacheDir)) ? await fs.ls(fs.dirs.CacheDir) : [];
-    // Some of it is in use or the system's own, and stays too.
+    // Files that are in use or belong to the system can't be deleted, and stay.
     const cleared = await Promise.all(
       names.map((name) =>
         fs.unlink(`${fs.dirs.CacheDir}/${name}`).then(

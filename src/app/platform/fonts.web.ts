@@ -28,6 +28,6 @@ export function provideFonts() {
     )
     .join('');
   document.head.append(sheet);
-  // The largest one. The first screen with icons would have to wait while the browser reads it.
+  // The icons' font is the largest: read only when it is needed, it would hold up the first screen with icons.
   setTimeout(() => void document.fonts.load('1em icons'), AT_REST);
 }

@@ -9,7 +9,7 @@ export function toInputText(date: Date, mode: DateTimeMode): string {
   return { date: dayOf(date), time: timeOf(date), datetime: `${dayOf(date)}T${timeOf(date)}` }[mode];
 }
 
-/** What was picked; the other half, day or time, stays that of `start`. */
+/** The picked date. Where only the day or only the time is picked, the other stays that of `start`. */
 export function fromInputText(text: string, mode: DateTimeMode, start: Date): Date {
   // A day alone would be read as midnight in Greenwich, which may be another day here.
   return new Date({ date: `${text}T${timeOf(start)}`, time: `${dayOf(start)}T${text}`, datetime: text }[mode]);

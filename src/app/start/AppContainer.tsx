@@ -16,7 +16,7 @@ import { BelowDialogs } from '@/platform/kit/Dialog';
 import { lazyScreen } from './lazyScreen';
 import { RootNavigation } from './RootNavigation';
 
-// Nothing of theirs is needed for the first screen, which is there sooner without them.
+// Milliseconds after which the overlays load. The first screen needs none of them, and shows sooner without them.
 const OVERLAYS_AFTER = 300;
 const Overlays = lazy(() => import('./overlays/Overlays'));
 

@@ -57,7 +57,7 @@ export function RootNavigation() {
 
   useEffect(() => {
     if (!signedIn) return undefined;
-    // Its header has the first icon. A failure shows when it is opened.
+    // The icons load too, since the timetable's header has the first one. A failure shows once it is opened.
     const prepare = () => Promise.all([Timetable.prepare(), import('@/icons/glyphs')]).catch(() => {});
     const timer = setTimeout(() => void prepare(), AT_REST);
     return () => clearTimeout(timer);

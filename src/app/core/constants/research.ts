@@ -34,7 +34,7 @@ export const ETrangThaiYeuCauQuyDoiGio = quyDoiGio.values;
 export const MapKeyColorTrangThaiYeuCauQuyDoiGio = quyDoiGio.column('color');
 export const MapKeyTextTrangThaiYeuCauQuyDoiGio = quyDoiGio.column('text');
 
-// A declaration's own states are the same ones.
+// A declaration has the same states as its conversion into hours.
 export const ETrangThaiSanPham = ETrangThaiYeuCauQuyDoiGio;
 export const MapKeyColorTrangThaiSanPham = MapKeyColorTrangThaiYeuCauQuyDoiGio;
 

@@ -16,7 +16,7 @@ export const colorLoaiDoiTuongChuTri: Readonly<Record<string, string>> = {
   [NGHI]: 'rgba(249, 105, 14, 0.7)',
 };
 
-/** The same by code. Leave has no code but its text. */
+/** The same kinds by their codes. Leave has none, so its text stands for it. */
 export const ELoaiDoiTuongChuTri = {
   ...codes('CHUNG', 'LANH_DAO', 'DON_VI', 'TRUONG_DON_VI', 'TAT_CA'),
   NGHI,

@@ -13,8 +13,8 @@ navigationRef.addListener('state', () => {
 export const endOpening = () => newest.abort();
 
 /**
- * For a press that opens something only later. It is aborted by the next such press, and once the screen isn't in front
- * any more: it may be there again by the time the answer comes.
+ * The signal for a press that opens something only once it has loaded. The next such press aborts it, and so does
+ * leaving the screen, even for somebody who is back before the answer comes.
  */
 export function beginOpening() {
   endOpening();
@@ -23,7 +23,10 @@ export function beginOpening() {
   return newest.signal;
 }
 
-/** Opens what has to load first, unless it isn't wanted any more. Ends then, too, so that its sign goes. */
+/**
+ * Opens something once it has loaded, unless the person has turned to something else. The promise ends in both cases,
+ * so that nothing goes on looking busy.
+ */
 export function openAfter<Loaded>(loading: Promise<Loaded>, open: (loaded: Loaded) => void) {
   const opening = beginOpening();
   return new Promise<void>((end) => {

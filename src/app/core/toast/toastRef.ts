@@ -11,7 +11,10 @@ type ToastState = Required<ToastOptions> & { isShown: boolean };
 
 export const toast = createOverlay<ToastState>({ isShown: false, msg: '', interval: 4000, type: 'success' });
 
-/** Shows a notice at the top of the screen. One that comes while another shows takes its place for the rest of its time. */
+/**
+ * Shows a notice at the top of the screen. While another one still shows, it takes that one's place and goes when that
+ * one would have gone.
+ */
 export const showToast = ({ msg, interval = 4000, type = 'success' }: ToastOptions) =>
   toast.set((now) => ({ isShown: true, msg, type, interval: now.isShown ? now.interval : interval }));
 

@@ -1,4 +1,4 @@
-/** Without the hair by which sums of decimals are off. */
+/** The sum as people count it: 0.1 and 0.2 make 0.3, not 0.30000000000000004. */
 export const sum = (numbers: readonly number[]) =>
   Number(numbers.reduce((total, number) => total + number, 0).toPrecision(12));
 
@@ -32,7 +32,7 @@ export const quantityText = (stored: string | number) => String(stored).replace(
 /** An amount of money as "1.234.567 VNĐ"; halves round away from zero. */
 export const formatVND = (amount: number) => `${withThousands(Math.sign(amount) * Math.round(Math.abs(amount)))} VNĐ`;
 
-/** Where 0 means that nothing is known. */
+/** An amount as text, in records where 0 means that nobody knows it. */
 export const knownVND = (amount?: number | null) => (amount ? formatVND(amount) : undefined);
 
 /** Cuts long decimals to two, as text; any other value comes back as it is. */

@@ -32,7 +32,7 @@ async function handOver(pick: () => Promise<PickedPhoto | undefined>, onPicked?:
 }
 
 async function prepare(photo: PickedPhoto): Promise<PickedImage | undefined> {
-  // One without a width is empty or can't be read.
+  // A photo without a width is empty or can't be read.
   if (!accepted.includes(photo.type) || !photo.width) return undefined;
   const { uri, type, name } = photo.size > LARGEST ? await shrinkToPng(photo) : photo;
   return { url: isIos ? uri.replace('file://', '') : uri, mimetype: type, filename: name || uri };

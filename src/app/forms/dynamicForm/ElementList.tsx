@@ -22,7 +22,7 @@ export function ElementList({ control, elements, disabled, onChangeValue }: List
   const [isFilled, setIsFilled] = useState(false);
   // No layout effect: phones end those too while a screen rests below two others, and the values must outlast that.
   useEffect(() => {
-    // A record would put ids that are numbers first.
+    // Gives the values their order, since a record puts ids that are numbers first.
     for (const { _id } of elements) control.enter(_id);
     const untouched = elements.filter(({ _id }) => control.get(_id) === undefined);
     control.fill(Object.fromEntries(untouched.map((element) => [element._id, startOf(element, elements)])));

@@ -8,7 +8,7 @@ type Test = (value: unknown, element: FormElement) => boolean;
 
 const hasEntries: Test = (value) => Array.isArray(value) && value.length > 0;
 
-/** Which values of a required element are answers, where an empty text isn't the only one that is none. */
+/** What counts as an answer to a required element, for the kinds of which not only an empty text counts as none. */
 const tests: { [Kind in ElementKind]?: Test } = {
   [DVMC_TYPE.TEXT_BLOCK]: () => true,
   [DVMC_TYPE.DON_VI_HANH_CHINH]: (value, { level = 0 }) => checkDVHC(value as AdministrativeAddress, level),

@@ -35,7 +35,7 @@ export function useFieldValues(control: FormState, fields: FormFieldConfig[], { 
       const held = control.get(field.ma);
       return held === undefined || Object.is(held, before) ? start : undefined;
     };
-    // Whatever it changes calls it again, so a chain of fields comes and goes together.
+    // Runs again after each change that it makes itself, until all fields that depend on one another have come or gone.
     const settle = () => {
       const values = control.values();
       const isShown = (field: FormFieldConfig) => isFieldShown(field, (code) => control.get(code));

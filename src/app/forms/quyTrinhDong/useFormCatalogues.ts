@@ -23,7 +23,7 @@ export function useFormCatalogues(options: { after?: Awaited } = {}) {
 
 let retry: (() => Promise<void>) | undefined;
 
-/** For the fields that lack their choices: asks for those of the form in front once more. */
+/** Loads the choices of the form in front once more, for fields that lack theirs. */
 export const retryCatalogues = () => retry?.();
 
 /** Offers a form's own choices. All forms take theirs from one place, so it is the one in front that fills it. */
@@ -37,7 +37,7 @@ export function useOwnCatalogues(loaded: Loaded | undefined, ask: Ask) {
     const askAgain = async () => {
       const found = await ask();
       setLate(found);
-      // A row of the form may be open above it.
+      // True also while the screen for one of the form's rows lies over it, which offers the same choices.
       if (retry === askAgain) dispatch(appActions.setdanhMucNCKH(found));
     };
     retry = askAgain;

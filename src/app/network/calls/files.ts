@@ -21,7 +21,7 @@ export async function uploadDocument(files: FileItem[]): Promise<UploadedFile[] 
   return stored.every((file) => file !== undefined) ? stored : undefined;
 }
 
-// Only picked files have a kind, if only an unknown one.
+// Only files that were picked on the phone have a `type`, though it may be empty.
 const isPicked = (file: FileItem): file is LocalFile => typeof file === 'object' && 'uri' in file && 'type' in file;
 
 const addressOf = (file: Exclude<FileItem, LocalFile>) => {
@@ -29,7 +29,7 @@ const addressOf = (file: Exclude<FileItem, LocalFile>) => {
   return 'url' in file ? file.url : file.uri;
 };
 
-/** Whoever sends a form again sends the same record, also with files. */
+/** What was uploaded for each picked file, so that a form that is sent again doesn't upload it twice. */
 const uploaded = new WeakMap<LocalFile, UploadedFile>();
 
 async function upload(file: LocalFile) {

@@ -42,7 +42,7 @@ export const getHinhThucKyLuat = catalogue<DisciplineForm>(API_ENDPOINTS.HINH_TH
 export const getCapSangKien = catalogue<NamedRecord>(API_ENDPOINTS.CAP_SANG_KIEN);
 export const getLoaiSangKien = catalogue<InnovationKind>(API_ENDPOINTS.LOAI_SANG_KIEN);
 
-// These hand back the answer, one `data` less than the others.
+// These resolve to the gateway's answer: their rows are in `data`, those of the others in `data.data`.
 export const getHinhThucDaoTao = catalogueBody<NamedRecord>(API_ENDPOINTS.HINH_THUC_DAO_TAO);
 export const getListTinHoc = catalogueBody<ItLevel>(API_ENDPOINTS.TIN_HOC_LIST);
 export const getDSTrinhDoLyLuan = catalogueBody<NamedRecord>(API_ENDPOINTS.TRINH_DO_LY_LUAN_CHINH_TRI);

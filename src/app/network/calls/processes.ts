@@ -16,7 +16,7 @@ export const dsKhaiBaoQuyTrinh = (query: PageQuery, isStaff = false) =>
 export const getMyAllDotById = (processId: string) =>
   asResult<ProcessPeriod[]>(get(path`${API_ENDPOINTS.GET_MY_ALL_DOT_BY_ID}/${processId}`));
 
-/** A service without periods takes an empty one. */
+/** For a service without periods, the period's id is empty. */
 export const createQuyTrinh = (processId: string, periodId: string) =>
   asResult<ServiceRequest>(
     post(path`${API_ENDPOINTS.CREATE_DON}/${processId}/dot-quy-trinh/${periodId}`, undefined, MESSAGE_CODE.CREATE_DON),

@@ -25,7 +25,7 @@ export const getChiTietDSDiemDanh = (sessionId: string) =>
     }),
   );
 
-/** Tells nothing: whoever sends it does so until somebody answers. Lecturers never act for a child. */
+/** Shows no toast, since the caller sends it again until it is answered. Lecturers never act for a child. */
 export const diemDanhNguoiDay = (sessionId: string, entry: AttendanceEntry) =>
   asResult(
     NetWorkService.Post(

@@ -1,6 +1,6 @@
 type AnyRecord = Record<string, unknown>;
 
-/** Lists that the gateway sent with more entries. */
+/** Lists from which nulls were taken out: what the gateway sent was longer. */
 const shortened = new WeakSet<readonly unknown[]>();
 
 /** Whether a page is the last one: fewer rows came than were asked for. */
@@ -23,12 +23,12 @@ export function readAnswer(text: string): unknown {
 // Copies: to change a long answer in place takes several times as long.
 function withoutNulls(value: unknown): unknown {
   if (Array.isArray(value)) return listWithoutNulls(value);
-  // The key stays: laid over an older record, it still empties what was emptied.
+  // A record keeps the key of a null: laid over an older record, it empties the field there too.
   return isRecord(value) ? mapRecord(value, withoutNulls) : (value ?? undefined);
 }
 
 function listWithoutNulls(list: unknown[]) {
-  // Among plain values, a null keeps the place of one.
+  // In a list of texts or numbers, a null stays: it holds the place of a value.
   const hasValues = list.some((entry) => typeof entry !== 'object');
   const found = hasValues || !list.includes(null) ? list : list.filter((entry) => entry !== null);
   const copy = found.map((entry) => entry && withoutNulls(entry));

@@ -43,7 +43,7 @@ test('a parent who has not chosen a child yet refreshes with the client that sig
   save(KEY_STORAGE.ACCOUNT, null);
   await app.gateway.expireTokens();
   expect((await me())?.status).toBe(true);
-  // The next start would take half an account for a whole one.
+  // With a part of an account stored, the next start would skip the choice of a child.
   expect(load(KEY_STORAGE.ACCOUNT)).toBeNull();
 });
 

@@ -53,7 +53,7 @@ async function refreshToken() {
   const { accessToken, refreshToken = session.refreshToken, idToken = session.idToken } = tokens;
   save(KEY_STORAGE.RESPONSE_SSO, { ...session, accessToken, refreshToken, idToken });
   const account = load<Account>(KEY_STORAGE.ACCOUNT);
-  // Whoever is still choosing a portal or a child has none, and is to choose again after a restart.
+  // Somebody who is still choosing a portal or a child has no account yet, and is to choose again after a restart.
   if (account) save(KEY_STORAGE.ACCOUNT, { ...account, token: accessToken, accessToken });
   save(STORAGE_KEY_TOKEN, accessToken);
   dispatch(appActions.setToken(accessToken));
@@ -61,8 +61,8 @@ async function refreshToken() {
 }
 
 /**
- * Signs out here while the provider may still know the person: it would let the next one in under their name. The next
- * sign-in ends that session first.
+ * Signs out on this phone, and notes the person's session if the provider still has it: the next sign-in ends that
+ * first, or the provider would let somebody else in under this person's name.
  */
 export function leave(session?: SsoSession | null): undefined {
   logout();

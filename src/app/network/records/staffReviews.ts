@@ -13,7 +13,7 @@ export type StaffEvaluationRound = Period & {
   ghiChu?: string;
   /** How far the signed-in person's own evaluation has got; in the list of own periods only. */
   trangThaiLam?: ReviewState;
-  /** Of the form that is filled in. */
+  /** The id of the form that is filled in. */
   idBieuMau?: string;
 };
 

@@ -22,7 +22,7 @@ export function splitBlocks(nodes: HtmlNode[]): (HtmlElement | Line)[] {
   return blocks;
 }
 
-/** The last break only ends the line; alone it is an empty one. */
+/** A break at the end of a line only ends it; one that stands alone is an empty line. */
 function withoutLastBreak(line: Line): Line {
   const last = line.at(-1);
   if (typeof last === 'string' || last?.tag !== 'br') return line;

@@ -85,7 +85,7 @@ export function parseSafeHtml(html: string, most = Infinity): HtmlNode[] {
         return;
       }
       const element = open.pop()!;
-      // One that stands for deeper ones too is looked through only once.
+      // `open` holds an element once more for each one in it that was left out: it is looked through at its own end.
       if (element !== open.at(-1)) {
         element.inline = inlineTags.has(element.tag) && element.children.every(isInline);
       }

@@ -33,7 +33,7 @@ export function layCells(table: HtmlElement): TableCell[][] {
 
 const roomFor = (letters: number) => letters * LETTER + CELL_PADDING * 2 + 1;
 
-/** Capitals take more room than the letters that they are counted in. */
+/** How long a word is, in small letters: a capital takes the room of more than one. */
 const lettersIn = (word: string) =>
   word.length + Array.from(word).filter((sign) => sign !== sign.toLowerCase()).length / 3;
 
@@ -54,7 +54,7 @@ export function columnWidths(rows: TableCell[][], width: number): number[] {
   }
   const needed = columns.map(({ word }) => roomFor(word));
   const left = width - sum(needed);
-  // Who has to scroll anyway shouldn't read a word a line.
+  // The table has to scroll anyway, so its columns can be wide enough for more than a word a line.
   if (left < 0) return columns.map(({ text, word }) => roomFor(Math.max(word, text / 2)));
   const whole = sum(columns.map(({ text }) => text));
   return columns.map(({ text }, column) => needed[column]! + (text / whole) * left);

@@ -18,7 +18,10 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-export type DialogProps = ViewProps & { /** Off while it is still seen leaving. */ isOpen?: boolean };
+export type DialogProps = ViewProps & {
+  /** False once it was closed, while it can still be seen going. */
+  isOpen?: boolean;
+};
 
 export function Dialog({ isOpen = true, style, ...props }: DialogProps) {
   const id = useId();

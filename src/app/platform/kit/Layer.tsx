@@ -39,7 +39,7 @@ export function Layer(props: LayerProps) {
       throw error;
     });
   const cover = [styles.cover, !isInFront && hiddenView];
-  // Whoever is typing only wants the keyboard away, and would lose the text.
+  // While somebody is typing, a press beside the content only closes the keyboard: with the modal the text would go.
   const pressBeside = () => {
     if (Keyboard.isVisible()) Keyboard.dismiss();
     else if (closeOnBackdropPress) onClose();
@@ -59,7 +59,7 @@ export function Layer(props: LayerProps) {
           />
         </Animated.View>
         <Animated.View entering={entering} exiting={exiting} pointerEvents="box-none" style={cover}>
-          {/* On Android, too: the room that the app leaves there is a padding, over which this lies. */}
+          {/* On Android too: the app makes room for the keyboard with a padding, and this lies over that. */}
           <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.fill}>
             <Dialog
               isOpen={isInFront}

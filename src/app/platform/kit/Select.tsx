@@ -151,7 +151,7 @@ type ChoiceListProps<Value> = {
 function ChoiceList<Value>({ choices, first, renderItem }: ChoiceListProps<Value>) {
   const list = useRef<FlatList<Choice<Value>>>(null);
   const [start] = useState(first);
-  // Later the layout changes with the keyboard and with each search, which leaves other rows or none at that place.
+  // Whether the list has been scrolled to what is chosen. It happens only once: after a search, other rows stand there.
   const hasOpened = useRef(false);
   const showStart = () => {
     const count = list.current?.props.data?.length ?? 0;

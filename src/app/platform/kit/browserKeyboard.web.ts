@@ -10,10 +10,10 @@ export function useFocusInside(dialog: RefObject<View | null>, isOpen: boolean) 
     const element = dialog.current as unknown as HTMLElement;
     const opener = document.activeElement;
     places.push(opener);
-    // A list of choices has no heading, but its field has a name.
+    // A dialog without a heading, such as a list of choices, is named after the field that opened it.
     element.setAttribute('aria-label', element.querySelector('h1')?.textContent ?? opener?.ariaLabel ?? '');
     return () => {
-      // What lies below the dialog lets it in again a moment later.
+      // What lies below the dialog can take the keyboard again only a moment later.
       setTimeout(() => {
         const now = document.activeElement;
         if (now === document.body || element.contains(now)) goBack();
@@ -36,14 +36,17 @@ export function useFocusInside(dialog: RefObject<View | null>, isOpen: boolean) 
   }, [dialog, isOpen]);
 }
 
-/** To the last place that is still there: an item of a menu has gone when the dialog that it opened closes. */
+/**
+ * Gives the keyboard back to the last place that is still there: a menu's item has gone when the dialog that it opened
+ * closes.
+ */
 function goBack() {
   const place = places.pop();
   if (place?.isConnected === false) goBack();
   else if (place instanceof HTMLElement) place.focus({ preventScroll: true });
 }
 
-/** Why, the screen reader finds by itself. */
+/** The reason isn't used: in a browser, the screen reader finds the field's message by itself. */
 export function enterControl(control: View, _reason: string) {
   const element = control as unknown as HTMLElement;
   // A field without a control of the kit, such as the text editor, is entered as a whole.

@@ -3,7 +3,7 @@ export const outOfReach = (isOut: boolean) =>
   ({
     inert: isOut,
     'aria-hidden': isOut,
-    // Phones' lists don't know the above.
+    // Lists on phones don't know `aria-hidden`.
     accessibilityElementsHidden: isOut,
     importantForAccessibility: isOut ? 'no-hide-descendants' : 'auto',
   }) as const;

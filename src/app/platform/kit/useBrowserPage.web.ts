@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
 import type { FocusEvent, View } from 'react-native';
 
-/** Milliseconds after which the screen shows. It shall come no later for what follows. */
+/** Milliseconds after which the screen shows. Moving the keyboard waits until then, so as not to hold it up. */
 const ONCE_SHOWN = 50;
 
 /**
@@ -26,7 +26,7 @@ export function useBrowserPage(title: string) {
       // A screen that was left meanwhile has none.
       if (!page || page.contains(document.activeElement)) return;
       const place = lastPlace.current?.isConnected ? lastPlace.current : page.querySelector('h1');
-      // It can be entered, but the tab key passes it.
+      // The heading can take the keyboard, but the tab key passes it.
       if (place?.tagName === 'H1') place.tabIndex = -1;
       place?.focus({ preventScroll: true });
     };

@@ -69,7 +69,7 @@ const script = `
 
   document.execCommand('defaultParagraphSeparator', false, 'p');
   editor.addEventListener('input', () => {
-    // The first words stand outside any paragraph, until told otherwise.
+    // Browsers put the first words outside any paragraph.
     if (editor.firstChild?.nodeType === Node.TEXT_NODE) document.execCommand('formatBlock', false, 'p');
     showState();
     send({ type: 'change', html: isBlank() ? '' : editor.innerHTML });

@@ -14,7 +14,7 @@ export function useSearch(text: string, isStaff = false) {
   const functions = isStaff ? DEFAULT_MOST_USED_FUNCTION_LIST_NV : DEFAULT_MOST_USED_FUNCTION_LIST_SV;
   const found: Found[] = [
     ...functions.filter((title) => holds(title, text.trim())),
-    // Until the answer comes, those found for the text before that fit this one too.
+    // Until the answer comes: the documents that were found for the text before, if they fit this one too.
     ...(load.data ?? load.earlier?.filter(({ ten }) => holds(ten ?? '', text)) ?? []),
   ];
   return { found, load };

@@ -30,7 +30,7 @@ export default function FallBack({ report, resetError }: Props) {
   }, [report]);
 
   const goBack = () => {
-    // What they were to show may be what crashed.
+    // Closes the popup and the picture viewer, since what they were to show may have caused the crash.
     dispatch(popupActions.setPopupCancel(noPopup));
     dispatch(viewImageActions.setviewImage(noPictures));
     resetError();

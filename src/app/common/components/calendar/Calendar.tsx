@@ -38,7 +38,7 @@ export function Calendar({ day, onDayChange, marks = {}, isOpen = false, onOpenC
   const slot = useSlot(day, isOpen);
   const { gesture, row, folded, isDragged } = useCalendarMotion({ slot, isOpen, onTurn: turn, onOpenChange });
   const latest = useLatest(onDayChange);
-  // A mouse that lets go after a drag also clicks.
+  // Letting go of the mouse after a drag also clicks on a day, which nobody meant.
   const choose = useCallback((chosen: Day) => isDragged.get() || latest.current(chosen), [isDragged, latest]);
   const keys = useArrowKeys(day, onDayChange);
   const hasRest = useHasRest();

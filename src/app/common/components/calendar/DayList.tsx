@@ -62,7 +62,7 @@ type DaysProps = Props<unknown> & {
 
 const Days = memo(function Days({ sections, day, dayNow, onDayInView, renderDay, rowHeight = 103 }: DaysProps) {
   const list = useRef<FlatList<DaySection<unknown>>>(null);
-  // Known heights outlive a change of the sections.
+  // How high each day turned out, which still holds when the sections change.
   const [heights] = useState(() => new Map<Day, number>());
   const places = useMemo(() => placesOf(sections, rowHeight, heights), [sections, rowHeight, heights]);
   const [inView, setInView] = useState<Day>();
@@ -72,7 +72,7 @@ const Days = memo(function Days({ sections, day, dayNow, onDayInView, renderDay,
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const indexOf = (wanted: Day) => sections.findIndex(({ title }) => title === wanted);
 
-  /** Whether the list has to come to rest once more. */
+  /** For when the list has stopped. True when it isn't where it should be yet, and so will stop once more. */
   const settle = useLatest(() => {
     const y = scrolledTo.current;
     const before = motion.current;
@@ -88,7 +88,7 @@ const Days = memo(function Days({ sections, day, dayNow, onDayInView, renderDay,
       return true;
     }
     setInView(now.isNew ? undefined : top);
-    // A calendar that has just been turned isn't led back.
+    // The calendar follows what is read here, but not while it has just been turned itself and the list is to follow.
     const isRead = before.state === 'resting' && dayNow.current === day;
     if (isRead && top && top !== inView) onDayInView?.(top);
     return false;
@@ -114,7 +114,7 @@ const Days = memo(function Days({ sections, day, dayNow, onDayInView, renderDay,
     const next = sections.findIndex(({ title }) => title >= day);
     return next < 0 ? sections.length - 1 : next;
   };
-  // What people wait for is there with the list.
+  // The day that people see first is drawn together with the list, all others a moment later.
   const [opensWith] = useState(() => sections[nearest()]?.title);
   const goTo = (index: number, animated: boolean) => {
     if (index >= 0) list.current?.scrollToOffset({ offset: places.of(index).offset, animated });

@@ -6,7 +6,7 @@ export type Motion = {
   isNew?: boolean;
 } & (
   | {
-      /** What it passes on the way doesn't count as read. */
+      /** The days that it passes on the way don't count as read. */
       state: 'going';
       to: Day;
       /** Where it was sent anew, after days on the way had turned out higher than expected. */
@@ -37,7 +37,7 @@ export function moved(now: Motion, event: Event): Motion {
   const isGoing = now.state === 'going';
   switch (event.type) {
     case 'asked':
-      // The calendar follows the list, which stands there already.
+      // The calendar has only followed the list, which shows that day already.
       if (!isGoing && now.at === event.day) return now;
       return { state: 'going', to: event.day, isNew: event.isNew };
     case 'grabbed':

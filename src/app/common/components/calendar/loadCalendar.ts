@@ -17,10 +17,10 @@ export const CALENDAR_CHANGED = 'calendarChanged';
 export type Range = { start: string; end: string };
 
 type Source = {
-  /** For people, when it is missing. */
+  /** What people read when its entries couldn't be loaded. */
   name: string;
   call: (from: string, to: string) => Promise<unknown>;
-  /** Of its rows; events tell theirs themselves. */
+  /** The kind of entry that its rows are. Events tell theirs by themselves. */
   kind?: string;
 };
 

@@ -22,13 +22,13 @@ export function useRange<T extends Answer>(
   const range = getStartAndEndOfMonth(isMonth, day);
   const key = `${range.start} ${range.end} ${filter}`;
   const known = useRef(new Map<string, T>());
-  // The calendar turns first: sending requests takes longer than that.
+  // A moment later, so that the calendar turns at once: sending the requests would hold that up.
   const asked = useDeferredValue(key);
 
   const loaded = useLoad(async () => {
     const answers = known.current;
     const answer = answers.get(key) ?? (await load(range));
-    // One with gaps is asked for again when the person comes back to it.
+    // A week or month of which a part couldn't be loaded is asked for again when the person comes back to it.
     if (answer && !answer.missing?.length) answers.set(key, answer);
     return answer;
     // oxlint-disable-next-line react/exhaustive-deps -- it stands for the range and the filter, a moment later

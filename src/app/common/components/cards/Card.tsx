@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     width: WIDTH(4),
     borderRadius: WIDTH(2),
   },
-  // What the card says grows pale below it.
+  // Lies over the card's texts while it is busy, and makes them pale.
   busy: { ...StyleSheet.absoluteFill, borderRadius: WIDTH(8), backgroundColor: 'rgba(255, 255, 255, 0.7)' },
   mark: { position: 'absolute', left: 0, top: HEIGHT(14) },
 });

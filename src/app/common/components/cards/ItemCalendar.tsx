@@ -17,7 +17,7 @@ type Props = {
   noiDung?: string;
   diaDiem?: CalendarEntry['diaDiem'];
   color?: string;
-  /** Where other days show too: the date stands beside the times. */
+  /** Shows the date beside the times, in a list that holds several days. */
   home?: boolean;
   onPress?: () => void;
 };

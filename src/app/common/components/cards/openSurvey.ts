@@ -18,7 +18,7 @@ export function openSurvey(round: SurveyRound, { isReadOnly, isStaff = false, re
   const form = recordOf(bieuMauKhaoSatTrucTuyen(idKhaoSat));
   const answers = daLam ? lastAnswers(round, isStaff) : null;
   return openAfter(Promise.all([form, answers]), ([data, initKetQua]) => {
-    // An empty form would take the place of the answers.
+    // Without the earlier answers the form would open empty, and sending it would replace them.
     if (!data || initKetQua === undefined) return showToastError(translate('tavlo:Da_co_loi_xay_ra'));
 
     const open = () =>

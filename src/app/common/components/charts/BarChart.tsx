@@ -23,7 +23,7 @@ type Props = {
 
 const PLAIN: NonNullable<Props['series']> = [{ label: '', color: 'primary.500' }];
 const TALLEST = HEIGHT(220);
-/** The half one shows that a drag brings more into view. */
+/** How many bars show at once. The half one tells people that they can drag. */
 const MOST_IN_VIEW = 3.5;
 
 /** Bars that grow from zero, plain or stacked, as wide as what holds them. */

@@ -9,7 +9,7 @@ import type { EventSurveyKind } from '@/network/records/surveys';
 export type EventSurvey = { idKhaoSat: string; loaiKhaoSatSuKien: EventSurveyKind; idSuKien?: string };
 
 type Next = {
-  /** Once the person has read that it worked, or that nobody knows whether it did: then their events tell. */
+  /** Called once the person has read that it worked, or that this isn't known and their list of events will show it. */
   onDone: (survey?: EventSurvey) => void;
   onFailed?: () => void;
 };

@@ -10,7 +10,7 @@ import { colorOf } from '@/platform/kit/theme';
 type Props = {
   /** What is chosen, a chip for each part. */
   texts?: string[];
-  /** Stands there until something is. */
+  /** Stands there until something is chosen. */
   placeholder?: string;
   isDisabled?: boolean;
   onPress: () => void;

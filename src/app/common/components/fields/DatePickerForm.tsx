@@ -8,7 +8,7 @@ type Props<Values extends object> = DatePickerProps & InForm<Values, DateValue, 
 
 /** The form gets a `Date`. */
 export function DatePickerForm<Values extends object>({ control, name, rule, ...props }: Props<Values>) {
-  // Records come with null for an empty date, which is an answer.
+  // Null stands in records for a date that was left empty, which counts as an answer.
   const { onChangeValue, ...bound } = useInForm<Values, DateValue, Date>({ control, name, rule }, props, (value) =>
     props.isRequired && value === undefined ? translate('tavlo:Required') : undefined,
   );

@@ -15,7 +15,7 @@ type Props = {
   /** A text; choices whose values are numbers start with none. */
   defaultValue?: OptionItem['value'];
   placeHolder?: string;
-  /** Hears of the choice at the start too, after an empty one at position -1. */
+  /** Also called at the start: first with an empty value at position -1, then with the choice that shows. */
   onChange?: (value: string, position: number) => void;
   /** The last row of a card has no rule below it. */
   isLast?: boolean;

@@ -6,7 +6,7 @@ import { type SheetChoice, SelectActionSheet } from '../picker/SelectActionSheet
 import { HeaderButton } from '../screen/HeaderButton';
 
 type Props<Value> = {
-  /** The first one leaves everything. */
+  /** With the first choice, everything shows. */
   choices: readonly SheetChoice<Value>[];
   value: Value;
   onChange: (value: Value) => void;

@@ -17,14 +17,14 @@ type Topic = { _id: string; name?: string };
 /** What the list opens its topic screen with. */
 export type TopicFilterParams<Chosen extends Topic> = {
   title?: string;
-  /** The one that is chosen already. */
+  /** The topic that is chosen already. */
   chuDeChoose?: Chosen;
   /** Gets the topic, or nothing for all of them. */
   onFilter: (topic?: Chosen) => void;
 };
 
 type Props<Chosen extends Topic> = TopicFilterParams<Chosen> & {
-  /** The same function for every drawing. */
+  /** Must stay the same function from one drawing to the next: another one loads the topics anew. */
   load: () => Promise<Chosen[] | undefined>;
 };
 

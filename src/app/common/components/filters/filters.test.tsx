@@ -44,7 +44,7 @@ it('loads for the newest semester, then for each that is chosen, and tries again
   const load = jest.fn(async (semester?: string) => [`Lớp của ${semester}`]);
   await show(<Registrations load={load} />);
   expect(load).not.toHaveBeenCalled();
-  // Told once, and not by an empty choice too.
+  // The failure is told once, with no empty choice beside it.
   expect(screen.getByText('Đã có lỗi xảy ra')).toBeTruthy();
   expect(screen.queryByText('Chọn kỳ học')).toBeNull();
 

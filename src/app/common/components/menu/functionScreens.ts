@@ -87,7 +87,7 @@ export function openFunction({ title, item, account }: Pressed) {
 
   const [, screen, { staffScreen, event } = {}] = found;
   if (event) trackEvent(event);
-  // One screen for two functions: it tells them apart by the row.
+  // Two functions open this screen, which tells them apart by the menu's row.
   if (screen === APP_SCREEN.SANPHAMHOATDONG) return navigateScreen(screen, { item });
   return navigateScreen((account?.isGiaoVien && staffScreen) || screen);
 }

@@ -25,7 +25,7 @@ export type ItemLabelProps = {
   numberOfLines?: number;
   /** The value stands below the label. */
   multiLine?: boolean;
-  /** The same; markup in the value is drawn. */
+  /** The value stands below the label, and HTML in it is drawn. */
   typeHTML?: boolean;
   link?: string | FileRecord | null;
   /** Goes before `link`. */

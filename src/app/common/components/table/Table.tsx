@@ -91,7 +91,8 @@ export function Table<Row>(props: Props<Row>) {
         scrollsToTop={false}
         keyboardShouldPersistTaps="handled"
         {...measure}
-        // Otherwise phones would keep a swipe over the table from the tabs around it. Browsers would stop the page as well.
+        // On phones, a table that fits would keep sideways swipes from the tabs around it. In browsers, one that can't
+        // scroll would keep the page below it from scrolling.
         scrollEnabled={isWeb || isWider}
         scrollEventThrottle={50}
         showsHorizontalScrollIndicator={false}

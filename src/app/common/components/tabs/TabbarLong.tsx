@@ -14,11 +14,12 @@ export function TabbarLong(props: TabsProps) {
   const { tabs, lazy } = props;
   const [current, showTab] = useTabs(props);
   const row = useRef<ScrollView>(null);
-  // Titles get wider while they are chosen. A browser tells of that, but not of those behind having moved.
+  // A tab's place is the sum of the widths before it. Browsers tell when a chosen title gets wider, but not that this
+  // has moved the tabs behind it.
   const widths = useRef<number[]>([]);
   const showCurrent = () => {
     const x = widths.current.slice(0, current).reduce((sum, width) => sum + width, 0);
-    // A jump into a movement that is still under way would end somewhere else.
+    // Without the animation, a jump during an earlier scroll would end in the wrong place.
     row.current?.scrollTo({ x, animated: true });
   };
 

@@ -44,12 +44,12 @@ const ListSelect = ({ list, ...props }: WidgetProps & { list: Load<OptionItem[]>
   />
 );
 
-/** Without its choices a field that must be filled in would keep the whole form back. */
+/** Loads the choices of a field again: while a required one has none, the whole form can't be sent. */
 export const RetryLink = ({ onPress }: { onPress: () => void }) => (
   <Link fontSize="xs" style={styles.retry} onPress={onPress}>
     {translate('tavlo:Try_again')}
   </Link>
 );
 
-// More to press than the line of the label is high.
+// The touch area is higher than the label's line, in which the link stands.
 const styles = StyleSheet.create({ retry: { paddingVertical: 12, marginVertical: -12 } });

@@ -30,7 +30,10 @@ export function NhanSuDynamicForm(props: WidgetProps) {
   );
 }
 
-/** Finds the person with exactly this code. Whoever is picked meanwhile stays; after a failure the code does. */
+/**
+ * Finds the person with exactly this code. Somebody who is picked meanwhile isn't replaced, and after a failure the
+ * form keeps the code.
+ */
 function useRecordOf(code: string, onFound: (person: PersonnelRecord | '') => void) {
   const [hasFailed, setHasFailed] = useState(false);
   const report = useLatest(onFound);

@@ -10,7 +10,7 @@ export type CvTableRow = { idType?: string; [field: string]: unknown };
 type CvTable = {
   /** What its two columns show: a field, or a text made of some. */
   shown: (string | ((row: CvTableRow) => string | undefined))[];
-  /** None: rows come from the own works alone, and can't be opened. */
+  /** The form of a row. Without one, rows come only from the person's own works, and can't be opened. */
   form?: FormElement[];
 };
 
@@ -108,7 +108,7 @@ type Preset = (row?: CvTableRow, index?: number) => unknown;
 
 const presets: Record<string, Preset | undefined> = {
   tenTrinhDo: (row, index = -1) => LEVELS[index] ?? row?.tenTrinhDo,
-  // Works that were taken over tell it by a flag.
+  // Works that were taken over from the research service hold true or false here, others a text.
   daNghiemThu: (row) => (!row || row.daNghiemThu === true || row.daNghiemThu === ACCEPTED ? ACCEPTED : NOT_ACCEPTED),
 };
 

@@ -39,7 +39,7 @@ export function formMinhChung(row?: EvidenceRow): FormElement[] {
   ];
 }
 
-/** The files are uploaded by then. */
+/** The row that is kept. Its file must have been uploaded before. */
 export function evidenceOf({ tenMinhChung = '', loai, fileDinhKem, linkDinhKem }: EvidenceValues): EvidenceRow {
   if (loai !== 'File') return { tenMinhChung, link: linkDinhKem, url: linkDinhKem, isFile: false };
   const [file] = (fileDinhKem ?? []) as { url: string }[];

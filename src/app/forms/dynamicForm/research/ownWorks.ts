@@ -21,7 +21,7 @@ const works =
   () =>
     rowsOf(getCongTrinhCuaToi({ page: 1, limit, isFiveYear: false, ...condition }));
 
-// The service tells no end of a work.
+// The service tells only when a work began, so that stands for its end too.
 const span = ({ thoiGianThucHienBatDau }: OwnWork) => ({
   thoiGianBatDau: thoiGianThucHienBatDau,
   thoiGianKetThuc: thoiGianThucHienBatDau,

@@ -33,6 +33,6 @@ async function savedMember(values: MemberValues) {
   return undefined;
 }
 
-/** The form keeps a staff code whose record could not be loaded: another try. */
+/** For somebody whose record couldn't be loaded, the form holds the staff code: the record is asked for once more. */
 const recordOf = async ({ hoVaTen_1: person }: MemberValues) =>
   typeof person === 'string' ? ((await staff.find('maCanBo', person)) ?? undefined) : person;

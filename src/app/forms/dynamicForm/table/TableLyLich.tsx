@@ -14,7 +14,7 @@ export function TableLyLich(field: WidgetProps) {
   const { _id: id, tableHeader = [], hasAdd, hasAddFromLib } = field.element;
   const takeOver = (onAddItem: SubFormParams<CvTableRow[]>['onAddItem']) =>
     navigateScreen(APP_SCREEN.ADDFROMLIB, { onAddItem, id });
-  // What was taken over before must not come twice.
+  // Rows that were taken over before aren't added a second time.
   const isNew = (row: CvTableRow) => !(field.control.get(id) as CvTableRow[]).some((held) => deepEqual(held, row));
 
   return (

@@ -49,7 +49,7 @@ export function DateFromTo({ label, isRequired, error, format, type, value = {},
         {chip('end', translate('tavlo:To'))}
       </HStack>
       <Box>
-        {/* The key lets it start anew from the other end's value. */}
+        {/* With another key, the picker starts anew when the other end of the span is edited. */}
         <TimePicker
           key={edited}
           type={type}

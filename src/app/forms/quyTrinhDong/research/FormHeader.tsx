@@ -38,6 +38,6 @@ function Period({ control, loaiHinh }: Props) {
 
 const periodRule: Rule<DateRange> = (period) => {
   if (!period?.start || !period.end) return translate('tavlo:Required');
-  // They carry the time at which they were picked, which says nothing.
+  // Only the days count: both dates also hold the time of day at which they were picked.
   return dayOf(period.end)! < dayOf(period.start)! ? translate('tavlo:Time_end_greater_time_start') : undefined;
 };

@@ -87,7 +87,10 @@ function staffMember(picked: PersonnelRecord | undefined, before: MemberForm) {
   };
 }
 
-/** Who has a code counts as staff. The id stays, because the shares of the hours hang on it. */
+/**
+ * Somebody from outside has no staff code, since whoever has one counts as staff. Their id stays, because their share
+ * of the hours is stored under it.
+ */
 const outsider = ({ hoVaTen }: MemberForm, before: MemberForm) => ({
   hoVaTen,
   maDinhDanh: '',

@@ -29,7 +29,7 @@ export const YearPicker = (props: WheelPanelProps) => <WheelPanel {...props} />;
 function WheelPanel(props: WheelPanelProps & { hasMonths?: boolean }) {
   const { defaultValue, min, max, hasMonths = false, onMonthChange, onClose } = props;
   const [start] = useState(() => monthOf(defaultValue));
-  // Agreeing to a stored year changes nothing, also where it lies outside the bounds.
+  // A stored year is offered even outside the bounds, so that pressing "Agree" at once changes nothing.
   const [years] = useState(() =>
     [...new Set([...getYearList(min, max), ...(defaultValue ? [start.year] : [])])].sort((a, b) => a - b),
   );

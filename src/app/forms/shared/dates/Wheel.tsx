@@ -45,7 +45,7 @@ export function Wheel({ labels, chosen, onChange, label }: Props) {
     const { y } = nativeEvent.contentOffset;
     const index = Math.min(Math.max(Math.round(y / ROW), 0), labels.length - 1);
     if (index !== chosen) onChange(index);
-    // Browsers stop between two rows.
+    // Browsers let the wheel stop between two rows, so it is turned to the nearer one.
     clearTimeout(settling.current);
     if (!isHeld.current && y !== index * ROW) settling.current = setTimeout(() => turnTo(index, true), 150);
   };
@@ -97,7 +97,7 @@ export function Wheel({ labels, chosen, onChange, label }: Props) {
 
 type RowProps = { text: string; index: number; isChosen: boolean; onPress: (index: number) => void };
 
-/** There are a hundred years, and a turn of the wheel passes many. */
+/** Drawn again only when it changes: a turn of the wheel passes many of a hundred years. */
 const Row = memo(function Row({ text, index, isChosen, onPress }: RowProps) {
   return (
     <Pressable accessibilityRole="none" tabIndex={-1} hitSlop={0} baseStyle={styles.row} onPress={() => onPress(index)}>

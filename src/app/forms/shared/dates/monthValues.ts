@@ -12,7 +12,7 @@ export function monthOf(value: DateValue) {
   return { year: date.year(), month: date.format('MM') };
 }
 
-/** Forms give plain years; what can't be one counts as no reading. */
+/** A form's bound as a year; nothing when it can't be one. */
 const yearOf = (bound: string | number) => {
   const year = Number(bound);
   return year > 0 && year < 10_000 ? Math.trunc(year) : undefined;

@@ -36,7 +36,7 @@ export function HTMLInput({ defaultValue, placeholder, isDisabled = false, onCha
         startHtml={defaultValue ?? ''}
         placeholder={isDisabled ? '' : placeholder || translate('tavlo:Enter_here')}
         placeholderColor={colorOf('gray.400')}
-        // On phones, the page in it keeps the keyboard when that is put away.
+        // Closed while its form is sent: on phones, the page in it keeps the keyboard even when the app puts that away.
         isDisabled={isDisabled || isClosed}
         backgroundColor={isDisabled ? colorOf('gray.200') : 'white'}
         contentCss={`font-size: ${getFontSize(14)}px; padding: ${WIDTH(8)}px`}

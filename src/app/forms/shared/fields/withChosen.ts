@@ -1,6 +1,6 @@
 import type { OptionItem } from '@/core/constants/options';
 
-/** Older answers may not be offered any more, or not yet. */
+/** The choices, with what is chosen already among them: an older answer may not be offered any more, or not yet. */
 export function withChosen<Value extends OptionItem['value']>(
   data: OptionItem<Value>[],
   chosen?: Value | Value[] | null,

@@ -32,7 +32,7 @@ function people<Person>(ask: Ask<Person>, nameField: string, condition?: PageQue
   };
 }
 
-/** Staff, each by the record that holds now, not by one that is still being checked. */
+/** Staff, each by their approved record, not by one that is still being checked. */
 export const staff = people<PersonnelRecord>(getDSCanBo, 'hoTen', { trangThaiChinhSua: 'Duyệt - đang áp dụng' });
 
 /** The records of students hold the whole name in one field. */

@@ -17,7 +17,7 @@ export type RowActions<Row> = {
 export function useRowList<Row>(held: unknown, onChange: (rows: Row[]) => void) {
   const rows = Array.isArray(held) ? (held as Row[]) : [];
   const report = useLatest(onChange);
-  // The form below an open screen may not be drawn again between two changes.
+  // The newest rows. The form may lie below an open screen, and isn't drawn again between two changes then.
   const now = useRef(rows);
   useEffect(() => {
     now.current = rows;

@@ -90,7 +90,7 @@ function startOf(days: readonly DaySection<StaffBirthday>[]): Day {
 
 const thisYear = () => today().slice(0, 4);
 
-/** This year's, and 29 February in every year. */
+/** The birthday in this year. 29 February counts as a day of every year. */
 function birthdayOf({ ngaySinh }: StaffBirthday): Day | undefined {
   const day = dayOf(ngaySinh);
   return day && thisYear() + day.slice(4);

@@ -42,7 +42,8 @@ export default function ChangeColorCalendar() {
     send: async (sent: Edit['changed']) => {
       const saved = await rowsOf(getSettingLich());
       if (!saved) {
-        // A new record beside one that couldn't be read would lose against it at the next start.
+        // The colours are one record. If it can't be read, a second one would be saved, and the next start would read
+        // the first.
         showToastError(translate('tavlo:Save_failed'));
         return undefined;
       }
@@ -103,13 +104,13 @@ export default function ChangeColorCalendar() {
   );
 }
 
-/** A record of another role may lack the kind. */
+/** Colours that were saved in another role may lack this kind of entry. */
 const withColor = (colors: CalendarColorSetting[], [loaiLich, maMau]: [string, string]) =>
   colors.some((color) => color.loaiLich === loaiLich)
     ? colors.map((color) => (color.loaiLich === loaiLich ? { ...color, maMau } : color))
     : [...colors, { loaiLich, maMau }];
 
-/** What was changed while the rest was being sent stays open, to be saved next. */
+/** Colours that were changed while the others were being sent are still to be saved. */
 function withoutSaved({ chosen, changed }: Edit, sent: Edit['changed']): Edit {
   const unsaved = Object.entries(changed).filter(([kind, color]) => color !== sent[kind]);
   return { chosen: unsaved.length ? chosen : undefined, changed: Object.fromEntries(unsaved) };

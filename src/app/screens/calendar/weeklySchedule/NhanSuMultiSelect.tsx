@@ -21,7 +21,7 @@ export function NhanSuMultiSelect<Values extends object>({ control, name, label,
   const [typed, setTyped] = useState('');
   const found = useLoad(() => staff.withName(typed, 1), [typed]);
 
-  // Whoever is chosen stays as the record had them, and at hand whatever is looked for next.
+  // People who are chosen keep the fields that they have in the record, and stay in the list whatever is searched for.
   const matches = (found.data ?? [])
     .map(personOf)
     .map((person) => chosen.find((one) => keyOf(one) === keyOf(person)) ?? person);

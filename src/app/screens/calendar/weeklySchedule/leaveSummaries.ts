@@ -38,7 +38,7 @@ function stretchOf({ thoiGianBatDau, thoiGianKetThuc }: LeaveEntry): Stretch {
 
 const hoursOf = (stretches: Stretch[]) => sum(stretches.map(({ hours }) => hours));
 
-/** Told for half a day, or from a whole one on. */
+/** Which mornings, afternoons or whole days. Nothing for other leave of less than a day. */
 function timesOf(stretches: Stretch[], days: number) {
   const halfDays = stretches.map(
     ({ start }) => `${start.getHours() < 12 ? 'Buổi sáng' : 'Buổi chiều'} ${dayAndMonth(start)}`,

@@ -13,7 +13,7 @@ import type {
   WeeklyScheduleEntry,
 } from '@/network/records/weeklySchedule';
 
-/** The form of a meeting. What a host type hides keeps its value. */
+/** The form of a meeting. Fields that don't show for the chosen kind of schedule keep their values. */
 export type MeetingValues = {
   noiDungCongViec: string;
   thoiGianBatDau: string | Date;
@@ -39,7 +39,7 @@ export type MeetingValues = {
   ghiChu: string;
 };
 
-/** One that is changed. The form leaves a place from elsewhere alone. */
+/** The stored meeting that is changed. Its room isn't read: the form sends one only when it was chosen here. */
 export type Meeting = Omit<WeeklyScheduleEntry, 'diaDiem'>;
 
 /** What the form offers, and who writes it. */
@@ -95,7 +95,7 @@ export function startOf(flags: PositionFlags, entry?: Meeting) {
 
 const isOther = ({ loaiChuTri }: ScheduleChair) => loaiChuTri === ELoaiChuTri.KHAC;
 
-/** Who chairs. Whoever did before stays as the record has them: the lists may no longer know them. */
+/** Who chairs. People whom the stored meeting names stay as they are there, since the lists may no longer hold them. */
 export function chairsOf(values: Partial<MeetingValues>, offers: Offers, entry?: Meeting): ScheduleChair[] {
   const before = entry?.chuTri ?? [];
   if (values.loaiLich === CHUNG) return [...chairingUnits(values, offers, before), ...otherChair(values, before)];
@@ -161,7 +161,7 @@ type Files = Record<'taiLieu' | 'vanBan', UploadedFile[]>;
 export function entryOf(values: Partial<MeetingValues>, files: Files, offers: Offers, entry?: Meeting) {
   const { sucChua, thanhPhanThamDu = [], phongHop, location } = values;
   const room = location === PLACES.INSIDE && offers.rooms.find(({ _id }) => _id === phongHop);
-  // Documents of both kinds stay so until somebody touches the tick.
+  // A meeting can have both public and other documents. Each stays what it is until somebody touches the tick.
   const isPublic = values.congKhai ?? false;
   const isUntouched = !!entry && isPublic === areAllPublic(entry);
   const documents = files.taiLieu.map(
@@ -173,7 +173,7 @@ export function entryOf(values: Partial<MeetingValues>, files: Files, offers: Of
     thoiGianBatDau: values.thoiGianBatDau,
     thoiGianKetThuc: values.thoiGianKetThuc,
     loaiDoiTuong: values.loaiLich,
-    // The calendars would go on showing a place outside.
+    // Emptied for a meeting inside, or the calendars would go on showing its former place outside.
     diaDiemKhac: (location === PLACES.OTHER && values.diaDiemKhac) || '',
     ghiChu: values.ghiChu ?? '',
     tatCaCanBo: values.tatCaCanBo,

@@ -27,10 +27,13 @@ import { SectionDivider } from './SectionDivider';
 const SHOWN = 2;
 const DAYS = 7;
 
-/** Two cards of one line each with what stands below them, as most people will get. */
+/** The height of two cards of one line each and the link below them, which is what most people get. */
 const USUAL_ROOM = 271;
 
-/** What lies below moves step by step from the room that was kept: somebody may be about to press it. */
+/**
+ * When the entries need more or less than the room that was kept, what lies below moves gradually: somebody may be
+ * about to press it.
+ */
 const settlingFrom = (room: number) =>
   ({
     animationName: { from: { minHeight: room, maxHeight: room }, to: { minHeight: 0, maxHeight: 400 } },
@@ -107,7 +110,7 @@ const Waiting = ({ height }: { height: number }) => (
 const styles = StyleSheet.create({
   widget: { overflow: 'hidden' },
   cards: { gap: 12, paddingHorizontal: WIDTH(16) },
-  // Larger for a finger than for the eye.
+  // The touch area reaches beyond the text without moving it.
   more: { alignSelf: 'center', marginTop: 4, marginBottom: -8, padding: 12 },
   waiting: { gap: 10 },
 });

@@ -9,7 +9,10 @@ type Reload = Load<unknown>['reload'];
 
 export const Reloads = createContext(new Set<Reload>());
 
-/** Loads what a section of the home page shows, and again whenever the page is pulled down. `load` is the same for every drawing. */
+/**
+ * Loads what a section of the home page shows, and again whenever the page is pulled down. `load` must stay the same
+ * function from one drawing to the next.
+ */
 export function useSection<T>(load: () => Promise<T | undefined>) {
   const section = useLoad(load, [load]);
   const { reload } = section;

@@ -38,7 +38,7 @@ export function Avatar({ account, label, isFace, style, photoStyle }: Props) {
 
 const { primaryColor, white } = ThemeResources.colors;
 const styles = StyleSheet.create({
-  // The keyboard's frame follows it.
+  // Rounds the frame that a browser draws around what has the keyboard.
   press: { borderRadius: WIDTH(50) },
   photo: {
     width: WIDTH(100),

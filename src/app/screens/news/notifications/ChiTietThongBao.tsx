@@ -27,7 +27,7 @@ export default function ChiTietThongBao({ route: { params } }: ScreenProps<'CHIT
   );
 }
 
-/** One that was opened outside the app, where nobody marks it as read. */
+/** A notification that was opened outside the app, and so isn't marked as read yet. */
 function PushedNotice({ id }: { id: string }) {
   const notice = useLoad(async () => {
     const record = await recordOf(getChiTietThongBao(id));

@@ -21,7 +21,7 @@ type Props = {
   onReadAllNotif: () => void;
 };
 
-/** Above the notifications: from when they are shown, "all read", and whether this phone tells of new ones. */
+/** The bar above the notifications: chooses a time, marks all as read, and mutes new ones on this phone. */
 export function FilterView({ filter, onChangeTimeFilter, onReadAllNotif }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -21,7 +21,7 @@ import { createdWithin } from './timeFilter';
 export default function ThongBao({ route: { params } }: ScreenProps<'THONGBAO'>) {
   const { getAmountUnread } = params;
   const [filter, setFilter] = useState(0);
-  // The mark goes at once, before the list has loaded anew.
+  // What was read here loses its mark at once, before the list has loaded anew.
   const [readHere, setReadHere] = useState<string[]>([]);
   const notifications = usePagedList(
     (page, limit) => rowsOf(getNotiByPage({ ...createdWithin(filter), limit, page, sort: { createdAt: -1 } })),

@@ -38,7 +38,7 @@ export function ItemKhaiBao({ data, dataLoaiHinh, dotId = data.dotId, onRefresh 
   return (
     <Card>
       {dataLoaiHinh && (
-        // Behind the rows, since what stands among them has presses of its own.
+        // The area that opens the declaration lies behind the rows, since there are links and buttons among them.
         <Pressable
           accessibilityLabel={title || dataLoaiHinh.ten}
           hitSlop={0}
@@ -94,7 +94,7 @@ export function ItemKhaiBao({ data, dataLoaiHinh, dotId = data.dotId, onRefresh 
 
 const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, borderRadius: 8 },
-  // It has nothing of its own that could grow pale.
+  // The area is empty, so a press can't make anything in it pale: it changes its colour.
   pressed: { backgroundColor: colorOf('gray.100') },
   row: { paddingVertical: HEIGHT(10) },
   letsThrough: { pointerEvents: 'none' },

@@ -46,7 +46,7 @@ export default function ViewRenderNCKH({ route: { params } }: ScreenProps<'VIEWR
 
   const { save, isSaving } = useSaveForm({
     check: async (values: ResearchValues) => {
-      // Whoever goes on from the list of similar works has passed all this.
+      // Somebody who goes on from the list of similar works has passed these checks before.
       if (similar.length) return true;
       if (!hasReadableShares(type, values.danhSachThanhVien)) {
         showToastError(translate('tavlo:Not_a_number'));

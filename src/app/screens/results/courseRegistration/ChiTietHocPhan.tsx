@@ -71,7 +71,7 @@ export default function ChiTietHocPhan({ route: { params } }: ScreenProps<'CHITI
 type ItemProps = {
   data: RegistrationClass;
   isChosen: boolean;
-  /** For this or another class of the course: then none can be picked. */
+  /** The student is registered for this class or another one of the course, so none can be picked. */
   isRegistered: boolean;
   obstacle?: ReturnType<typeof obstacleTo>;
   onPick: () => void;

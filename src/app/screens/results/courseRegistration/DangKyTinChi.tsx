@@ -28,7 +28,7 @@ export default function DangKyTinChi() {
   return (
     <ScreenFrame
       title={translate('tavlo:Course_registration_results')}
-      // Opened before the classes are there, their schedule would stay empty.
+      // Shows once the classes are there: the schedule gets them when it opens, and would stay empty.
       right={
         listMonHoc && (
           <HeaderButton

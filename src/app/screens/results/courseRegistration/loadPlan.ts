@@ -11,7 +11,7 @@ import type { StudentMajors } from '@/network/records/results';
 
 import { type ChosenClass, registeredClasses } from './plan';
 
-/** What the planner starts from. Of period and standing, null says that there is none. What is missing has failed. */
+/** What the planner starts from. Null: there is no period or standing. Missing: it couldn't be loaded. */
 export type Plan = {
   maHocKy: string;
   registered: ChosenClass[];

@@ -48,7 +48,7 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
   const askToSend = (listed: InventoryAssetRow[]) =>
     popupCancel(
       translate('tavlo:Notice_t'),
-      // Further pages of the list may not have been loaded.
+      // Says how many are recorded, since further pages of the list may not have been loaded.
       `Bạn có muốn kiểm kê tài sản${all === undefined ? '' : ` (${listed.length} trên ${all})`}`,
       () => void save(listed.map((row) => checkOf(row, picks[row._id]))),
     );

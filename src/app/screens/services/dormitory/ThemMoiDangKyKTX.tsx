@@ -42,7 +42,7 @@ const startOf = ({ lopHanhChinhList, nganh, khoaSinhVien, ...account }: Account)
   nganh: typeof nganh === 'string' ? nganh : nganh?.ten,
   khoa: khoaSinhVien?.ten,
   maSinhVien: account.ma,
-  // Records write them with blanks, which a number can't have.
+  // Records write phone numbers with blanks, which the field doesn't take.
   dienThoai: account.soDienThoai?.replace(/\D/g, ''),
   email: account.email,
 });
@@ -58,7 +58,7 @@ export default function ThemMoiDangKyKTX() {
   return (
     <ScreenFrame title={translate('tavlo:Dorm_register')}>
       <FormScroll>
-        {/* Before anybody fills in twenty fields for nothing. */}
+        {/* Told at the top, before anybody fills in twenty fields for nothing. */}
         <AlertBar status="warning" marginBottom={12}>
           <Text style={styles.notice}>{NOT_SENT}</Text>
         </AlertBar>

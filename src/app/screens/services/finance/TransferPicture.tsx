@@ -7,7 +7,7 @@ import { ThemeResources } from '@/core/theme/resources';
 import { WIDTH } from '@/core/utils/sizing';
 import { Picture } from '@/platform/Picture';
 
-/** The QR code of a transfer. It comes from outside the university, and may not. */
+/** The QR code of a bank transfer. An outside service draws it, and may not answer. */
 export function TransferPicture({ address }: { address: string }) {
   const [failed, setFailed] = useState<string>();
   if (failed === address) return <NotLoaded what={translate('tavlo:QR_code')} onRetry={() => setFailed(undefined)} />;

@@ -49,7 +49,7 @@ export default function CacBuocKhaiBao({ route: { params } }: ScreenProps<'CACBU
 
 const askForCatalogues = ({ _id }: ServiceRequest) => rowsOf(getDanhMucQLQT(_id));
 
-/** The request as it stands now, once its forms have their choices or must do without. */
+/** The request as it stands now, with the choices that its forms offer, if those could be loaded. */
 async function loadRequest(known: ServiceRequest, quyTrinh?: ServiceProcess) {
   const [found, catalogues] = await Promise.all([
     recordOf(getThongTinChinhSuaDonHanhChinh(known._id)),

@@ -25,7 +25,7 @@ it('sends an end and a conclusion only for what is wholly done', async () => {
   fireEvent.press(screen.getByLabelText(field('Đánh giá về tiến độ hoàn thành')));
   fireEvent.press(await screen.findByText('Đúng tiến độ'));
 
-  // On its way back to 100 it was something else: the end has to be told again.
+  // The progress was 10 for a moment, which emptied the end date: it has to be given again.
   for (const typed of ['10', '100']) fireEvent.changeText(progress, typed);
   fireEvent.press(screen.getByText('Lưu lại'));
   await screen.findByText('Bắt buộc');

@@ -39,7 +39,7 @@ export default function ChiTietCongViec({ route: { params } }: ScreenProps<'CHIT
   const form = useFormState<ReviewValues>(startOf(item));
   const progress = readNumber(useFormValue(form, 'tienDoCongViec'));
 
-  // Only what is done has an end and a conclusion.
+  // Only a task that is done has an end date and a conclusion.
   useEffect(() => {
     if (progress !== ALL_DONE) form.remove('thoiGianHoanThanh', 'ketLuanTienDo');
   }, [progress, form]);

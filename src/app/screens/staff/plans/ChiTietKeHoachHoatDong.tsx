@@ -19,7 +19,7 @@ declare module '@/core/navigation/screens' {
 /** How a unit carries out an entry of the year's plan. */
 export default function ChiTietKeHoachHoatDong({ route: { params } }: ScreenProps<'CHITIETKEHOACHHOATDONG'>) {
   const { item, listDot } = params;
-  // Only an empty list says that it costs nothing: where there is none, nobody knows.
+  // An empty list of sources says that the plan costs nothing. A missing one says nothing.
   const isFree = item.keHoachNam?.maNguonKinhPhi?.length === 0;
   return (
     <ScreenFrame title={translate('tavlo:Activity_plan')}>

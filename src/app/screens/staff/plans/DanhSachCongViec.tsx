@@ -59,7 +59,7 @@ export function DanhSachCongViec({ role }: { role: TaskRole }) {
           label={translate('tavlo:Period')}
           placeHolder={translate('tavlo:Choose_period')}
           data={choicesOf(rounds.data, 'ten', '_id')}
-          // It also tells of its empty start, while there is nothing to choose from.
+          // Also called with an empty value at the start, before the rounds have loaded.
           onChange={(value) => rounds.data && chooseRound(value)}
         />
         <FilterLHP

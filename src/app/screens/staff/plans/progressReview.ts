@@ -11,7 +11,7 @@ export type ReviewValues = {
   urlsDinhKem: FileItem[];
   ghiChu: string;
   thoiGianHoanThanh: string | Date;
-  /** The places of those that are met. */
+  /** The requirements that are met, by their places in the task's list. */
   thongTinYeuCauCanDat: number[];
   ketLuanTienDo: string;
 };
@@ -27,7 +27,7 @@ export const startOf = (task: PlanTask): Partial<ReviewValues> => ({
     mucDoHoanThanh === 'DA_HOAN_THANH' ? [place] : [],
   ),
   ...(task.tienDoCongViec === ALL_DONE && {
-    // A missing end is asked for.
+    // Not null, which would count as an answer: a missing end date has to be filled in.
     thoiGianHoanThanh: task.thoiGianHoanThanh ?? undefined,
     ketLuanTienDo: task.ketLuanTienDo,
   }),

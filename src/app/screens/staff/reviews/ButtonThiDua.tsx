@@ -42,7 +42,7 @@ export function ButtonThiDua({ disabled = false, onCaNhan, onDonVi }: Props) {
 type RowProps = {
   title: string;
   isDisabled?: boolean;
-  /** Only of a row that opens others. */
+  /** For a row that unfolds others: whether they show. */
   isOpen?: boolean;
   onPress: () => void;
 };

@@ -20,7 +20,7 @@ import { ModalBieuMau } from './ModalBieuMau';
 const { CHUA_DANH_GIA, DA_DANH_GIA_CHUA_GUI } = ETrangThaiDanhGia;
 const ownTurn: (ReviewState | undefined)[] = [CHUA_DANH_GIA, DA_DANH_GIA_CHUA_GUI];
 
-/** One end alone limits nothing, as the card says. */
+/** A round that has only a start or only an end is open at any time, as its card says. */
 const isOpen = (round: StaffEvaluationRound) => !round.thoiGianBatDau || !round.thoiGianKetThuc || isOpenNow(round);
 
 /** The person's own evaluations, period by period. */

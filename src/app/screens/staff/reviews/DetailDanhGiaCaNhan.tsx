@@ -21,7 +21,7 @@ type StaffEvaluationParams = {
   isDisabled?: boolean;
   /** Called once the sheet was saved or sent. */
   onRefresh?: () => void;
-  /** On which the person has chosen to write. */
+  /** The form that the person has chosen for the evaluation. */
   bieuMau?: SurveyForm;
   /** The member whom the unit evaluates; without one, people evaluate themselves. */
   nhanSu?: StaffEvaluationSummaryRow;

@@ -30,7 +30,7 @@ const classes: [least: number, text: string][] = [
 
 export const classOptions: OptionItem[] = classes.map(([value, label]) => ({ value, label }));
 
-/** None above a hundred. */
+/** The class that a total falls into; above a hundred there is none. */
 export const classOf = (total: number) => (total > 100 ? undefined : classes.find(([least]) => total >= least)?.[0]);
 
 /** What the form holds at first: the scores that either side has given so far. */

@@ -5,13 +5,13 @@ import { EMapColorTrangThaiLamNgoaiGio, TrangThaiLamNgoaiGio } from '@/core/cons
 import { Text } from '@/platform/kit/Text';
 
 type Props = {
-  /** Tells the kind; white without one. */
+  /** Stands for the kind of what was recorded; white without one. */
   color?: string;
   title?: string;
   lines: readonly (readonly [label: string, value: string | number | undefined])[];
 };
 
-/** White texts can't be read on the colours of these. */
+/** Kinds whose colours are too pale for white texts. */
 const PALE = [TrangThaiLamNgoaiGio.CUOI_TUAN, TrangThaiLamNgoaiGio.DEM];
 const paleColors = ['white', ...PALE.map((kind) => String(EMapColorTrangThaiLamNgoaiGio[kind]))];
 

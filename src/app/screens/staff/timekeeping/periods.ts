@@ -1,6 +1,6 @@
 import { type Day, mondayOf, weekNumber } from '@/core/utils/days';
 
-/** As timesheets are asked for. */
+/** The year and the month by which the gateway is asked for a timesheet. */
 export type Month = { nam: number; thang: number };
 
 export function monthOf(day: Day): Month {
@@ -8,7 +8,10 @@ export function monthOf(day: Day): Month {
   return { nam, thang };
 }
 
-/** A week goes by its Monday, yet is counted from Sundays: the one that holds 1 January is the first. */
+/**
+ * A week belongs to the month of its Monday. Its number counts weeks from Sunday to Saturday, the one with 1 January
+ * first.
+ */
 export function weekOf(day: Day) {
   const monday = mondayOf(day);
   const { nam, thang } = monthOf(monday);

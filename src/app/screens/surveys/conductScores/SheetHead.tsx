@@ -16,7 +16,7 @@ type Props = {
   state?: SheetState;
   /** None while they load. */
   points?: ScoreAnswer[];
-  /** The student's own points, which make the class. */
+  /** Whether the points are the student's own: then their class shows too, and when they can be given. */
   isOwn: boolean;
 };
 

@@ -21,7 +21,7 @@ export async function loadSheet({ _id, idBieuMau, thoiGianSVChamDiem }: ConductS
     evidence,
     state: own?.trangThaiNopSV,
     points: pointsBy(ENguoiTraLoiDrl.SINH_VIEN, own, evidence),
-    // Decided once: the form must not go while somebody fills it in.
+    // Decided when the sheet loads: the form stays open for somebody who is filling it in when the time runs out.
     isEditable: own?.trangThaiNopSV !== ETrangThaiPhieuDiemRL.DA_GUI && isOpenNow(thoiGianSVChamDiem ?? {}),
   };
 }

@@ -23,7 +23,7 @@ export default function KhaoSatSuKien({ route: { params } }: ScreenProps<'KHAOSA
         recordOf(bieuMauKhaoSatTrucTuyen(idKhaoSat)),
         disable ? recordOf(getDefaultDataKhaoSatSuKien(idSuKien, loaiKhaoSatSuKien, ssoId)) : null,
       ]);
-      // An empty form would take the place of the answers.
+      // Without the earlier answers the form would show empty, as if there were none.
       return response === undefined ? undefined : survey && { survey, response };
     },
     [idKhaoSat, idSuKien, loaiKhaoSatSuKien, disable, ssoId],

@@ -15,7 +15,7 @@ import type { EventCode, EventListKind } from '@/network/records/events';
 type Props = {
   kind: EventListKind;
   closeButton: () => void;
-  /** With the survey that the event asks for, if it does. Also when nobody answered. */
+  /** Gets the survey that the event asks for, if any. Also called when no answer came. */
   onDone: (survey?: EventSurvey) => void;
 };
 

@@ -22,7 +22,7 @@ type Props = {
 
 export function UnitSelect({ kind, parent, load, code, name, isDisabled, onChoose }: Props) {
   const units = useLoad(async () => (parent === '' ? [] : rowsOf(load(parent ?? ''))), [load, parent]);
-  // Those of the unit before the present one aren't offered.
+  // While the parts of a newly chosen province or district load, those of the former one aren't offered.
   const offered = units.isLoading ? [] : (units.data ?? []);
   const choices = offered.map(({ ma, tenDonVi = ma }) => ({ label: tenDonVi, value: ma }));
   // An address shows before the catalogue has come, and also when a unit has since left it.

@@ -3,7 +3,7 @@ import { EKieuDuLieu } from '@/core/constants/formFields';
 import { FilledForm } from '@/forms/quyTrinhDong/FilledForm';
 import type { EvidenceDeclaration } from '@/network/records/conductScores';
 
-/** A declaration as it was sent, with the title of its points: several where levels share them. */
+/** A declaration as it was sent, with the level that its points stand for: all of them where several bring the same. */
 export function DeclaredEvidence({ declaration }: { declaration: EvidenceDeclaration }) {
   const { cauHinhMinhChung: kind, diemQuyDoi, thongTinKhaiBao } = declaration;
   if (!kind) return <ItemTrong />;

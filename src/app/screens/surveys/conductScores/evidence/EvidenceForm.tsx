@@ -93,7 +93,7 @@ function pointsOf({ isDanhMucDiemQuyDoi, tenDanhMucQuyDoi, danhMucDiemQuyDoi }: 
       ten: tenDanhMucQuyDoi,
       kieuDuLieu: EKieuDuLieu.DANHMUC,
       batBuoc: true,
-      // Two levels may bring the same points.
+      // A level is told by its place in the list, since two may bring the same points.
       data: (danhMucDiemQuyDoi ?? []).map(({ tieuDe = '' }, place) => ({ label: tieuDe, value: place })),
     },
   ];

@@ -13,7 +13,7 @@ import { type QuestionProps, useAnswer } from './useAnswer';
 export const optionsOf = (choices?: SurveyChoice[]) =>
   (choices ?? []).map(({ _id, noiDung }) => ({ label: noiDung ?? '', value: _id }));
 
-/** Of a question that can only be read, just what wasn't chosen is greyed out: the answer stays easy to read. */
+/** The options of a question. Where it can only be read, those that weren't chosen are greyed out. */
 export const readable = <Value,>(
   options: Choice<Value>[],
   disabled = false,
@@ -25,13 +25,13 @@ const OTHER = 'other';
 export function SingleChoice(props: QuestionProps) {
   const { data, index, disabled } = props;
   const { answer, error, give } = useAnswer(props);
-  // Before anything is typed, the answer doesn't tell.
+  // Whether "other" is chosen. The answer only tells once a text was typed for it.
   const [isOther, setIsOther] = useState(!!answer.traLoiKhac);
   const chosen = isOther ? OTHER : answer.listLuaChon?.[0];
   const options = optionsOf(data.luaChon);
   if (data.cauTraLoiKhac) options.push({ label: translate('tavlo:Other'), value: OTHER });
   const choose = (value: string) => {
-    // A second press must not empty what was typed.
+    // Pressing "other" a second time must not empty the text that was typed for it.
     if (value === chosen) return;
     setIsOther(value === OTHER);
     give({ listLuaChon: value === OTHER ? [] : [value], listLuaChonBang: [], traLoiKhac: '' });
@@ -71,7 +71,7 @@ export function NumbericRange(props: QuestionProps) {
   const from = data.gioiHanDuoiTuyenTinh ?? NaN;
   const to = data.gioiHanTrenTuyenTinh ?? NaN;
   const numbers = Array.from({ length: to - from + 1 }, (_, i) => ({ label: String(from + i), value: from + i }));
-  // Without its bounds a range offers nothing to answer with.
+  // A range without bounds has no numbers to choose from, so no answer can be required.
   const asked = { ...data, batBuoc: data.batBuoc && numbers.length > 0 };
   const { answer, error, give } = useAnswer({ ...props, data: asked });
   return (
