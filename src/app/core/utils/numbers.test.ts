@@ -1,5 +1,6 @@
 import {
   formatVND,
+  knownVND,
   quantityText,
   readQuantity,
   roundNumberWith2DigitsAfterComma,
@@ -16,6 +17,15 @@ it.each([
   [1999.5, '2.000 VNĐ'],
 ])('writes %d as money', (amount, text) => {
   expect(formatVND(amount)).toBe(text);
+});
+
+it.each([
+  ['1.500.000', '1.500.000 VNĐ'],
+  ['khoảng 2 triệu', 'khoảng 2 triệu'],
+  [0, undefined],
+  [null, undefined],
+])('shows the stored amount %s as %s', (stored, text) => {
+  expect(knownVND(stored)).toBe(text);
 });
 
 it('cuts only decimals that are longer than two digits', () => {

@@ -32,8 +32,12 @@ export const quantityText = (stored: string | number) => String(stored).replace(
 /** An amount of money as "1.234.567 VNĐ"; halves round away from zero. */
 export const formatVND = (amount: number) => `${withThousands(Math.sign(amount) * Math.round(Math.abs(amount)))} VNĐ`;
 
-/** An amount as text, in records where 0 means that nobody knows it. */
-export const knownVND = (amount?: number | null) => (amount ? formatVND(amount) : undefined);
+/** A stored amount, where 0 means that nothing is known. A text that is no number stays as it is. */
+export function knownVND(stored?: number | string | null) {
+  const amount = readQuantity(stored ?? 0);
+  if (Number.isNaN(amount)) return String(stored);
+  return amount ? formatVND(amount) : undefined;
+}
 
 /** Cuts long decimals to two, as text; any other value comes back as it is. */
 export const roundNumberWith2DigitsAfterComma = (value: number | string) =>
