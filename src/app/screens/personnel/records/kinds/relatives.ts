@@ -10,14 +10,14 @@ import { numberIn } from '../../fields/description';
 import { day } from '../parts';
 import { type Collection, recordKind } from '../recordKind';
 
-/** The form holds the address as one. */
+/** The form holds all parts of the address in `hoKhau`. */
 type Relative = FamilyRelation & { hoKhau?: AdministrativeAddress };
 
 type Options = {
   title: string;
   calls: Collection<Relative>;
   relations: string[];
-  /** Whether identity card, phone and address belong to it. */
+  /** Whether the records have an identity card, a phone number and an address. */
   isIdentified: boolean;
 };
 
@@ -91,7 +91,7 @@ const relation = ({ title, calls, relations, isIdentified }: Options) =>
       { as: 'mark', name: 'nguoiPhuThuoc', label: translate('hoSoNhanSu:nguoiPhuThuoc') },
     ],
     follows: { noiThuongTru: ['hoKhau'], hoKhauSoNha: ['hoKhau'] },
-    also: ({ values }) => ({ noiThuongTru: wholeAddress(values.hoKhau as AdministrativeAddress | undefined) }),
+    also: ({ values }) => (values.hoKhau ? addressTexts(values.hoKhau) : {}),
   });
 
 const identityCard = (relative: FamilyRelation) => [
@@ -109,7 +109,7 @@ const address = (relative: FamilyRelation) => [
   { label: translate('hoSoNhanSu:hoKhauSoNha'), value: relative.hoKhauSoNha },
 ];
 
-/** As much of it as is known: a day means nothing without its month. */
+/** As much of the birth date as is known. A day means nothing without its month. */
 function birthDate({ ngaySinh, thangSinh, namSinh }: FamilyRelation) {
   if (!namSinh) return undefined;
   if (!thangSinh) return namSinh;
@@ -121,20 +121,23 @@ const numbersTo = (last: number, label: (number: number) => string) =>
 
 const months = numbersTo(12, (month) => `Tháng ${month}`);
 
-/** While the year is still being typed no day may go, so it counts as a leap year. */
+/** A year that is still being typed counts as a leap year, so that a chosen 29 February stays. */
 function daysIn({ thangSinh, namSinh }: { thangSinh?: unknown; namSinh?: unknown }) {
   const year = /^\d{4}$/.test(String(namSinh)) ? Number(namSinh) : 2000;
   return new Date(year, Number(thangSinh || 1), 0).getDate();
 }
 
-/** An older address is one text, which stands where the street does until somebody chooses the rest. */
+/** An older address is a single text, which the form shows in the field of the street. */
 const uncodedAddress = ({ hoKhauThanhPhoMa, noiThuongTru }: FamilyRelation) =>
   !hoKhauThanhPhoMa && noiThuongTru ? { hoKhau: { soNhaTenDuong: noiThuongTru } } : {};
 
-/** Nothing for one that was never chosen, so that an older text stays. */
-const wholeAddress = (address?: AdministrativeAddress) =>
-  address &&
-  [address.soNhaTenDuong, address.tenPhuongXa, address.tenQuanHuyen, address.tenTinh].filter(Boolean).join(', ');
+/** The street, and the whole address as one text. */
+function addressTexts({ soNhaTenDuong = '', tenPhuongXa, tenQuanHuyen, tenTinh }: AdministrativeAddress) {
+  const units = [tenPhuongXa, tenQuanHuyen, tenTinh];
+  // An older address stands in the field of the street, and names the ward, district and province once more.
+  const street = soNhaTenDuong.split(/\s*,\s*/).filter((part) => !units.includes(part));
+  return { hoKhauSoNha: street.join(', ') || null, noiThuongTru: [...street, ...units].filter(Boolean).join(', ') };
+}
 
 export const ownRelative = relation({
   title: translate('hoSoNhanSu:moiQuanHeGiaDinh'),
