@@ -14,6 +14,12 @@ export function withThousands(number: number | string) {
  */
 export const typedAmount = (text: string) => text.replace(/[^\d,]|,(?=\d{3}(?!\d))/g, '').replace(',', '.');
 
+/** Whether dots part the thousands of what people write, as in "1.200". */
+const hasThousands = (text: string) => /^[1-9]\d{0,2}(\.\d{3})+(,\d*)?$/.test(text);
+
+/** What an amount looks like in its field. One that was written with its dots already has them. */
+export const shownAmount = (amount: string) => (hasThousands(amount) ? amount : withThousands(amount));
+
 /**
  * The number that somebody types as a quantity, or that stands for an amount in older records: dots before groups of
  * three digits stand between thousands, as in "1.200"; any other dot, and a comma, is followed by decimals. A value that
@@ -22,8 +28,7 @@ export const typedAmount = (text: string) => text.replace(/[^\d,]|,(?=\d{3}(?!\d
 export function readQuantity(typed: unknown) {
   if (typeof typed === 'number') return typed;
   const text = String(typed).trim();
-  const hasThousands = /^[1-9]\d{0,2}(\.\d{3})+(,\d*)?$/.test(text);
-  return Number((hasThousands ? text.replaceAll('.', '') : text).replace(',', '.'));
+  return Number((hasThousands(text) ? text.replaceAll('.', '') : text).replace(',', '.'));
 }
 
 /** A stored quantity, which has a decimal point, as people type it. */

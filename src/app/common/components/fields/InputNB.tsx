@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
-import { typedAmount, withThousands } from '@/core/utils/numbers';
+import { shownAmount, typedAmount } from '@/core/utils/numbers';
 import { Box } from '@/platform/kit/Box';
 import { Input, type InputProps, TextArea } from '@/platform/kit/Input';
 import { Text } from '@/platform/kit/Text';
@@ -44,7 +44,7 @@ const kinds: Record<string, Kind> = {
   [EKieuDuLieu.NUMBER]: { keyboardType: 'numeric', clean: (text) => withPoint(text).replace(/[^\d.]/g, '') },
   [EKieuDuLieu.DECIMAL]: { keyboardType: 'decimal-pad', clean: withPoint },
 };
-const money: Kind = { keyboardType: 'numeric', clean: typedAmount, show: withThousands };
+const money: Kind = { keyboardType: 'numeric', clean: typedAmount, show: shownAmount };
 const quantity: Kind = { keyboardType: 'decimal-pad', clean: (text) => text.replace(/[^\d.,]/g, '') };
 const plain: Kind = { keyboardType: 'default', clean: (text) => text };
 

@@ -13,9 +13,10 @@ import { TextLabelTCNS } from '@/common/components/rows/TextLabelTCNS';
 import { CAP_DON_VI_HANH_CHINH, EKieuDuLieu } from '@/core/constants/formFields';
 import { deepEqual } from '@/core/store/deepEqual';
 import { type DateValue, formatDate } from '@/core/utils/dateText';
+import { withThousands } from '@/core/utils/numbers';
 import { Checkbox } from '@/platform/kit/Checkbox';
 
-import { type BoundField, type Field, isBound, type Shown } from './field';
+import { type BoundField, type Field, isBound } from './field';
 
 /** The fields of a description, each tied to the form. */
 export const FieldList = ({ fields, form }: { fields: readonly Field[]; form: FormState }) =>
@@ -38,7 +39,13 @@ function FormField({ field, form }: { field: BoundField; form: FormState }) {
       return <InputNBForm {...props} placeholder={field.placeholder} textArea />;
     case 'number':
       return (
-        <InputNBForm {...props} placeholder={field.placeholder} type={EKieuDuLieu.NUMBER} isMoney={field.isMoney} />
+        <InputNBForm
+          {...props}
+          placeholder={field.placeholder}
+          type={EKieuDuLieu.NUMBER}
+          isMoney={field.isMoney}
+          isQuantity={field.isQuantity}
+        />
       );
     case 'date':
       return <DatePickerForm {...props} isRequired={required} mode="date" />;
@@ -72,10 +79,11 @@ function MarkField({ control, name, label, required, isDisabled }: MarkProps) {
   return <Tick {...tick} isChecked={!!value} onChange={onChange} />;
 }
 
-function ShownField({ label, value, isDate }: { label: string; value: Shown | undefined; isDate?: boolean }) {
+function ShownField({ label, value, isDate, isQuantity }: Extract<Field, { as: 'shown' }>) {
   if (typeof value === 'boolean') return <Tick label={label} isChecked={value} isDisabled />;
   const text = isDate ? formatDate(value as DateValue) : (value as string | number | null | undefined);
-  return <InputNB isDisabled label={label} defaultValue={text ?? '--'} takesEmpty />;
+  const shown = isQuantity && typeof text === 'number' ? withThousands(text) : text;
+  return <InputNB isDisabled label={label} defaultValue={shown ?? '--'} takesEmpty />;
 }
 
 type TickProps = Pick<FieldFrameProps, 'label' | 'required' | 'error'> & {

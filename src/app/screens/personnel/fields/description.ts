@@ -3,7 +3,7 @@
 import { isEmpty, readNumber } from '@/common/components/fields/rules';
 import { deepEqual } from '@/core/store/deepEqual';
 import type { AdministrativeAddress } from '@/core/utils/address';
-import { readQuantity } from '@/core/utils/numbers';
+import { quantityText, readQuantity } from '@/core/utils/numbers';
 import type { rowsOf } from '@/network/calls/answers';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 
@@ -65,6 +65,8 @@ function keptFor(field: BoundField, record: AnyRecord) {
   if (as === 'number' && field.isMoney && record[name]) return readQuantity(record[name]) || record[name];
   if (as === 'file') return record[name] ? [{ url: record[name] }] : [];
   if (as === 'mark') return Boolean(record[name]);
+  // Where an older record has a text, it is one that somebody typed.
+  if (as === 'number' && field.isQuantity && typeof record[name] === 'number') return quantityText(record[name]);
   // An empty date of a record is an answer, one that nobody gave is not.
   if (as === 'date' && name in record) return record[name] ?? null;
   return as === 'address' ? addressIn(record, name) : record[name];
@@ -115,7 +117,8 @@ function sentBy(field: Field, values: AnyRecord): AnyRecord {
   if (isEmpty(held)) return { [name]: sends === 'null' ? null : held };
   if (as === 'address') return addressFields(name, held as AdministrativeAddress, field.withStreet);
   if (as === 'file') return { [name]: (held as UploadedFile[])[0]?.url };
-  return { [name]: as === 'number' ? readNumber(held) : held };
+  if (as === 'number') return { [name]: field.isQuantity ? readQuantity(held) : readNumber(held) };
+  return { [name]: held };
 }
 
 /** All parts go together: a new province leaves nothing of the old district. */

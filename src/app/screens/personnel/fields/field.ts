@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { FormState } from '@/common/components/fields/formState';
+import type { InputNBProps } from '@/common/components/fields/InputNB';
 
 /** How an empty field goes out: as null, not at all, or as the form holds it. What is `never` sent isn't when filled. */
 export type Sends = 'null' | 'nothing' | 'asHeld' | 'never';
@@ -27,7 +28,7 @@ export type Field<Name = string> =
   /** Phone and card numbers are texts too: a number would lose its first zeros. */
   | (Bound<Name> & { as: 'text'; placeholder?: string; keyboardType?: 'phone-pad' | 'number-pad' | 'email-address' })
   | (Bound<Name> & { as: 'area'; placeholder?: string })
-  | (Bound<Name> & { as: 'number'; placeholder?: string; isMoney?: boolean })
+  | (Bound<Name> & { as: 'number'; placeholder?: string } & Pick<InputNBProps, 'isMoney' | 'isQuantity'>)
   /** A mark is one tick: the form holds a boolean. */
   | (Bound<Name> & { as: 'date' | 'file' | 'mark' })
   | (Bound<Name> & {
@@ -45,7 +46,7 @@ export type Field<Name = string> =
   | (Bound<Name> & { as: 'own'; draw: (form: FormState) => ReactNode })
   | { as: 'heading'; label: string }
   /** Greyed. Sent only under a name: that of a value which the other fields decide. */
-  | { as: 'shown'; label: string; value: Shown | undefined; isDate?: boolean; name?: Name };
+  | { as: 'shown'; label: string; value: Shown | undefined; isDate?: boolean; isQuantity?: boolean; name?: Name };
 
 export type BoundField = Exclude<Field, { as: 'heading' | 'shown' }>;
 

@@ -76,3 +76,12 @@ it('loses nothing on the way back, and changes only what was typed, also where t
     { body: { ...rest, soQuyetDinh: '8/QĐ' } },
   ]);
 });
+
+it('keeps an amount that was typed before its type said that it is one', async () => {
+  await renderScreen(recordForm('DIENBIENPHUCAPTANGTHEMTABLE'), { as: 'gv001', params: { idUser: 'record' } });
+  const value = await screen.findByLabelText('Hệ số/Phần trăm hưởng/Giá trị');
+  fireEvent.changeText(value, '500.000');
+  await choose('Loại phụ cấp tăng thêm', 'Hỗ trợ nhà ở');
+  await screen.findByText('Hỗ trợ nhà ở');
+  expect(value).toHaveDisplayValue('500.000');
+});

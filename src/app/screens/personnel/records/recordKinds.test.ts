@@ -200,6 +200,15 @@ it.each(cases)('sends %s (%s)', (_, key, values, given, body) => {
   expect(sent(key, values, given)).toEqual(body);
 });
 
+it.each([
+  ['500.000', 500_000],
+  ['1.500.000', 1_500_000],
+  ['1.5', 1.5],
+  ['2,34', 2.34],
+])('reads %s as the value of an allowance', (heSo, value) => {
+  expect(sent('DIENBIENPHUCAPTABLE', { heSo })).toMatchObject({ heSo: value });
+});
+
 it('reads a stored amount of money by its thousands, also where the type says that it is one', () => {
   const lists = { types: [{ _id: 'a', hinhThucHuong: 'Giá trị' }] } as never;
   expect(startOf(recordKinds.QUATRINHDTBDTABLE, { kinhPhi: '1.500.000' })).toMatchObject({ kinhPhi: 1_500_000 });

@@ -69,6 +69,7 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
     fields: ({ values, lists }) => {
       const chosen = typeIn(lists, values);
       const levels = levelsOf(chosen);
+      const value = { name: 'heSo', label: valueTitle, isQuantity: true } as const;
       const isRate = isAllowance || chosen?.hinhThucHuong === 'Phần trăm hưởng';
       return [
         {
@@ -87,8 +88,8 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
           required: true,
         },
         levels.length > 0
-          ? { as: 'shown', name: 'heSo', label: valueTitle, value: withId(levels, values[levelId])?.[level] }
-          : { as: 'number', isMoney: chosen?.hinhThucHuong === 'Giá trị', name: 'heSo', label: valueTitle },
+          ? { ...value, as: 'shown', value: withId(levels, values[levelId])?.[level] }
+          : { ...value, as: 'number', isMoney: chosen?.hinhThucHuong === 'Giá trị' },
         fromDate,
         toDate,
         {
