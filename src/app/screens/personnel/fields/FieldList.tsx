@@ -10,6 +10,7 @@ import { requiredRule } from '@/common/components/fields/rules';
 import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
 import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
 import { TextLabelTCNS } from '@/common/components/rows/TextLabelTCNS';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { CAP_DON_VI_HANH_CHINH, EKieuDuLieu } from '@/core/constants/formFields';
 import { deepEqual } from '@/core/store/deepEqual';
 import { type DateValue, formatDate } from '@/core/utils/dateText';
@@ -26,7 +27,12 @@ export const FieldList = ({ fields, form }: { fields: readonly Field[]; form: Fo
 const FieldRow = memo(function FieldRow({ field, form }: { field: Field; form: FormState }) {
   if (field.as === 'heading') return <TextLabelTCNS label={field.label} />;
   if (field.as === 'shown') return <ShownField {...field} />;
-  return <FormField field={field} form={form} />;
+  return (
+    <>
+      {'onRetry' in field && field.onRetry && <NotLoaded what={field.label ?? ''} onRetry={field.onRetry} />}
+      <FormField field={field} form={form} />
+    </>
+  );
 }, deepEqual);
 
 function FormField({ field, form }: { field: BoundField; form: FormState }) {
@@ -67,7 +73,7 @@ function FormField({ field, form }: { field: BoundField; form: FormState }) {
         />
       );
     case 'own':
-      return field.draw(form);
+      return field.draw(form, field.emptyText);
   }
 }
 

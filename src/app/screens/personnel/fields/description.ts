@@ -17,28 +17,28 @@ export type Values<Row = AnyRecord> = { [Name in keyof Row]?: unknown };
 export type Calls = Record<string, () => Promise<unknown>>;
 type RowsIn<Given> = NonNullable<Awaited<ReturnType<typeof rowsOf<Given>>>>;
 
-/** The rows of each catalogue; none while they are on their way. */
-export type Lists<Named extends Calls = Calls> = { [Name in keyof Named]: RowsIn<Awaited<ReturnType<Named[Name]>>> };
+/** The rows of each catalogue. One that couldn't be loaded is missing, and the form has to do without it. */
+export type Lists<Named extends Calls = Calls> = { [Name in keyof Named]?: RowsIn<Awaited<ReturnType<Named[Name]>>> };
 
 export type Context<Row = AnyRecord, Named extends Calls = Calls, Given = unknown> = {
   values: Values<Row>;
   lists: Lists<Named>;
-  /** Missing while they are on their way. */
+  /** The rows of the narrowed catalogue; missing while they are on their way, and when they couldn't be loaded. */
   narrowed: RowsIn<Given> | undefined;
 };
 
 export type Description<Row = AnyRecord, Named extends Calls = Calls, Given = unknown> = {
-  /** Catalogues that are there before the form shows. */
+  /** The catalogues for whose answers the form waits. */
   lists?: Named;
-  /** One that is asked for anew with each value of the field `by`. */
-  narrowed?: { by: keyof Row & string; load(value: string, lists: Lists<Named>): Promise<Given> };
-  /** Only where the form doesn't start with what the record holds. */
+  /** One that is asked for anew with each text that `by` gives, and not at all while it gives none. */
+  narrowed?: { by(known: Pick<Context<Row, Named>, 'values' | 'lists'>): unknown; load(text: string): Promise<Given> };
+  /** The values with which the form starts where they aren't those of the record. */
   start?(record?: Row): Values<Row>;
-  /** Asked again at every change, so that one field can depend on another. */
+  /** Called again at every change, so that one field can depend on another. */
   fields(context: Context<Row, Named, Given>): readonly (Field<keyof Row & string> | false | undefined)[];
-  /** What is sent beside the fields. */
+  /** Values that are sent beside those of the fields. */
   also?(context: Context<Row, Named, Given>): Values<Row>;
-  /** What the app works out, and the fields that it follows from: an edit writes it only when one of those was changed. */
+  /** What the app works out, with the fields that decide it: an edit keeps the stored value until one of them changes. */
   follows?: { [Name in keyof Row]?: readonly (keyof Row & string)[] };
 };
 
@@ -46,16 +46,11 @@ export const fieldsOf = (description: Description, context: Context): Field[] =>
   description.fields(context).filter((field) => !!field);
 
 /** What there is before any catalogue has come. */
-export const unlisted = ({ lists = {} }: Description, values: AnyRecord = {}): Context => ({
-  values,
-  lists: Object.fromEntries(Object.keys(lists).map((name) => [name, []])),
-  narrowed: undefined,
-});
+export const unlisted = (values: AnyRecord = {}): Context => ({ values, lists: {}, narrowed: undefined });
 
 /** What the form holds at first: the record's values, with its files, addresses and marks as their fields keep them. */
-export function startOf(description: Description, record?: AnyRecord, lists?: Lists): AnyRecord {
-  const context = unlisted(description, record);
-  const fields = fieldsOf(description, lists ? { ...context, lists } : context).filter(isBound);
+export function startOf(description: Description, record?: AnyRecord): AnyRecord {
+  const fields = fieldsOf(description, unlisted(record)).filter(isBound);
   const kept = record && Object.fromEntries(fields.map((field) => [field.name, keptFor(field, record)]));
   return { ...record, ...kept, ...description.start?.(record) };
 }
@@ -63,11 +58,11 @@ export function startOf(description: Description, record?: AnyRecord, lists?: Li
 function keptFor(field: BoundField, record: AnyRecord) {
   const { as, name } = field;
   if (as === 'number' && field.isMoney && record[name]) return readQuantity(record[name]) || record[name];
-  if (as === 'file') return record[name] ? [{ url: record[name] }] : [];
-  if (as === 'mark') return Boolean(record[name]);
   // Where an older record has a text, it is one that somebody typed.
   if (as === 'number' && field.isQuantity && typeof record[name] === 'number') return quantityText(record[name]);
-  // An empty date of a record is an answer, one that nobody gave is not.
+  if (as === 'file') return record[name] ? [{ url: record[name] }] : [];
+  if (as === 'mark') return Boolean(record[name]);
+  // Where a date is required, one that is stored as null counts as an answer. One that was never given doesn't.
   if (as === 'date' && name in record) return record[name] ?? null;
   return as === 'address' ? addressIn(record, name) : record[name];
 }
@@ -93,7 +88,7 @@ export const bodyOf = (description: Description, context: Context): AnyRecord =>
   ...description.also?.(context),
 });
 
-/** What a number field holds: a number or its text. */
+/** The number in a field, which may hold it as a text. */
 export const numberIn = (held: unknown) => (isEmpty(held) ? undefined : readNumber(held));
 
 const usual: Record<BoundField['as'], Sends> = {
@@ -121,7 +116,7 @@ function sentBy(field: Field, values: AnyRecord): AnyRecord {
   return { [name]: held };
 }
 
-/** All parts go together: a new province leaves nothing of the old district. */
+/** The parts of an address are sent together, so that no old district stays beside a new province. */
 const addressFields = (place: string, address: AdministrativeAddress, withStreet = false) =>
   Object.fromEntries(
     Object.entries(partsOfAddress)
@@ -142,27 +137,33 @@ export const changes = (before: AnyRecord, now: AnyRecord): AnyRecord =>
       .map((name) => [name, now[name] ?? null]),
   );
 
-/** What a form holds, and what would go out for it. */
-type Filled = { values: AnyRecord; body: AnyRecord };
-
 /**
  * What an edit sends: what was changed, and all else as it is stored, also where the app would work it out otherwise
- * today. `before` is the form that nobody has touched.
+ * today. `start` is what the form held at first.
  */
-export function edited({ follows = {} }: Description, stored: AnyRecord, before: Filled, now: Filled): AnyRecord {
-  const isTouched = (name: string) => !deepEqual(now.values[name], before.values[name]);
-  const kept = Object.entries(now.body).map(([name, value]) => {
-    const parents = follows[name];
-    if (parents?.some(isTouched)) return [name, value ?? null];
-    return [name, stored[name] ?? (parents ? null : value)];
-  });
-  return { ...Object.fromEntries(kept), ...changes(before.body, now.body) };
+export function edited(description: Description, stored: AnyRecord, start: AnyRecord, context: Context): AnyRecord {
+  // With the catalogues that are there now: one that has come late is no change.
+  const before = bodyOf(description, { ...context, values: start });
+  const now = bodyOf(description, context);
+  const isTouched = (name: string) => !deepEqual(context.values[name], start[name]);
+  return Object.fromEntries(
+    Object.keys({ ...before, ...now }).map((name) => {
+      const parents = description.follows?.[name];
+      const isChanged = parents ? [name, ...parents].some(isTouched) : !deepEqual(now[name], before[name]);
+      if (isChanged) return [name, now[name] ?? null];
+      return [name, stored[name] ?? (parents ? null : now[name])];
+    }),
+  );
 }
 
-/** Choices that went with an earlier parent. A stored pair stays, also when the catalogue no longer has it. */
+/**
+ * The fields whose choice belongs to another parent than the present one, such as a step of another salary scale. What
+ * was stored together stays, also when the catalogue no longer has it.
+ */
 export const strayChoices = (fields: readonly Field[], values: AnyRecord, start: AnyRecord) =>
   fields.flatMap((field) => {
-    if (field.as !== 'select' || !field.of || !field.options || isEmpty(values[field.name])) return [];
+    if (field.as !== 'select' || !field.of || isEmpty(values[field.name])) return [];
     const isStored = [field.name, ...field.of].every((name) => values[name] === start[name]);
-    return isStored || field.options.some(({ value }) => value === values[field.name]) ? [] : [field.name];
+    const isOffered = field.options?.some(({ value }) => value === values[field.name]);
+    return isStored || isOffered ? [] : [field.name];
   });

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { FormState } from '@/common/components/fields/formState';
 import type { InputNBProps } from '@/common/components/fields/InputNB';
 
-/** How an empty field goes out: as null, not at all, or as the form holds it. What is `never` sent isn't when filled. */
+/** How a field without a value is sent: as null, not at all, or as the form holds it. `never`: not even a value. */
 export type Sends = 'null' | 'nothing' | 'asHeld' | 'never';
 
 type Bound<Name> = {
@@ -11,7 +11,7 @@ type Bound<Name> = {
   label?: string;
   required?: boolean;
   isDisabled?: boolean;
-  /** By default 'null' for texts, 'nothing' for numbers and dates, 'asHeld' for choices. A file has an address or no key. */
+  /** By default 'null' for texts, 'nothing' for numbers and dates, 'asHeld' for choices. A file is sent as its address. */
   sends?: Sends;
 };
 
@@ -23,6 +23,15 @@ export type Shown = string | number | boolean | Date | null;
 
 export type Choice = { label: string; value: string | number | boolean };
 
+type Offer<Option> = {
+  /** What can be chosen. Missing while it is on its way, and when it couldn't be loaded. */
+  options: readonly Option[] | undefined;
+  /** Says why there is nothing to choose. */
+  emptyText?: string;
+  /** Asks again for what couldn't be loaded. */
+  onRetry?: () => void;
+};
+
 /** One row of a form. */
 export type Field<Name = string> =
   /** Phone and card numbers are texts too: a number would lose its first zeros. */
@@ -31,23 +40,23 @@ export type Field<Name = string> =
   | (Bound<Name> & { as: 'number'; placeholder?: string } & Pick<InputNBProps, 'isMoney' | 'isQuantity'>)
   /** A mark is one tick: the form holds a boolean. */
   | (Bound<Name> & { as: 'date' | 'file' | 'mark' })
-  | (Bound<Name> & {
-      as: 'select';
-      /** Missing while they are on their way. */
-      options: readonly Choice[] | undefined;
-      placeholder?: string;
-      /** Says why there is nothing to choose. */
-      emptyText?: string;
-      /** The fields that decide what can be chosen: when they change, a choice that is no longer offered goes. */
-      of?: readonly Name[];
-    })
+  | (Bound<Name> &
+      Offer<Choice> & {
+        as: 'select';
+        placeholder?: string;
+        /** The fields that decide what can be chosen: when they change, a choice that is no longer offered goes. */
+        of?: readonly Name[];
+      })
   | (Bound<PlaceOf<Name>> & { as: 'address'; withStreet?: boolean })
   /** For what no other kind covers. */
-  | (Bound<Name> & { as: 'own'; draw: (form: FormState) => ReactNode })
+  | (Bound<Name> & Partial<Offer<object>> & { as: 'own'; draw: (form: FormState, emptyText?: string) => ReactNode })
   | { as: 'heading'; label: string }
-  /** Greyed. Sent only under a name: that of a value which the other fields decide. */
+  /** A greyed field. With a name it is sent, too: its value then follows from other fields. */
   | { as: 'shown'; label: string; value: Shown | undefined; isDate?: boolean; isQuantity?: boolean; name?: Name };
 
 export type BoundField = Exclude<Field, { as: 'heading' | 'shown' }>;
+
+/** One that can have options. */
+export type ChoiceField = Extract<Field, { as: 'select' | 'own' }>;
 
 export const isBound = (field: Field): field is BoundField => field.as !== 'heading' && field.as !== 'shown';

@@ -2,36 +2,49 @@ import { useEffect } from 'react';
 
 import { type FormState, useFormValues } from '@/common/components/fields/formState';
 import { isEmpty } from '@/common/components/fields/rules';
+import { allOf } from '@/common/components/load/allOf';
 import { answerFirst, emptyTextOf } from '@/common/components/load/emptyText';
-import { useLoad } from '@/common/components/load/useLoad';
+import { type Awaited, useLoad } from '@/common/components/load/useLoad';
 import { rowsOf } from '@/network/calls/answers';
 
-import { type AnyRecord, type Context, type Description, fieldsOf, type Lists, strayChoices } from './description';
-import { isBound } from './field';
+import { type AnyRecord, type Context, type Description, fieldsOf, strayChoices } from './description';
+import { type ChoiceField, type Field, isBound } from './field';
+import { useCatalogues } from './useCatalogues';
 
 /**
- * The fields of a description for what its form holds at the moment; `start` is what it held at first. Nothing may be sent
- * while `context.narrowed` is on its way: the fields may need it.
+ * The fields of a description for what its form holds at the moment; `start` is what it held at first. They can be drawn
+ * once `catalogues` has data.
  */
-export function useFields(description: Description, form: FormState, lists: Lists, start: AnyRecord) {
+export function useFields(description: Description, form: FormState, start: AnyRecord) {
   const values = useFormValues(form);
-  const { narrowed } = description;
-  const parent = narrowed && (values[narrowed.by] as string | undefined);
-  const load = useLoad(
-    async () => (narrowed && parent ? rowsOf(narrowed.load(parent, lists)) : []),
-    [narrowed, parent, lists],
-  );
+  const catalogues = useCatalogues(description);
+  const known = { values, lists: catalogues.data ?? {} };
 
-  const context: Context = { values, lists, narrowed: parent ? load.data : [] };
+  const { narrowed } = description;
+  const parent = narrowed?.by(known) as string | undefined;
+  const narrowing = useLoad(async () => (narrowed && parent ? rowsOf(narrowed.load(parent)) : []), [narrowed, parent]);
+  const context: Context = { ...known, narrowed: parent ? narrowing.data : [] };
+
   const described = fieldsOf(description, context);
-  const fields = described.map((field) => {
-    if (field.as !== 'select' || field.options?.length) return field;
-    const decides = described.filter(isBound).find(({ name }) => field.of?.includes(name) && isEmpty(values[name]));
-    return { ...field, emptyText: decides ? answerFirst(decides.label) : emptyTextOf(load) };
+  const loading = allOf(catalogues, narrowing);
+  const fields = described.map((field): Field => {
+    if (!('options' in field) || field.options?.length) return field;
+    const parents = (field.as === 'select' && field.of) || [];
+    const open = described.filter(isBound).find(({ name }) => parents.includes(name) && isEmpty(values[name]));
+    if (open) return { ...field, emptyText: answerFirst(open.label) };
+    return field.options ? field : withoutOptions(field, loading, !isEmpty(values[field.name]));
   });
+
   useEffect(() => {
     const stray = strayChoices(fields, values, start);
     if (stray.length) form.remove(...stray);
   });
-  return { fields, context, narrowing: load };
+  return { fields, context, catalogues };
+}
+
+/** A field whose options are on their way or couldn't be loaded. What it holds has no name then. */
+function withoutOptions(field: ChoiceField, loading: Awaited, isAnswered: boolean): Field {
+  const told = { ...field, emptyText: emptyTextOf(loading) };
+  if (loading.isLoading) return told;
+  return { ...told, onRetry: loading.reload, ...(isAnswered && { placeholder: 'Giữ như đã lưu' }) };
 }

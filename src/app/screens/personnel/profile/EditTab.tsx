@@ -1,30 +1,29 @@
 import { memo, type ReactNode } from 'react';
 
 import type { FormState } from '@/common/components/fields/formState';
-import { Loaded } from '@/common/components/load/Loaded';
+import { StandIn } from '@/common/components/load/StandIn';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 
-import type { AnyRecord, Lists } from '../fields/description';
+import type { AnyRecord } from '../fields/description';
 import { FieldList } from '../fields/FieldList';
-import { useCatalogues } from '../fields/useCatalogues';
 import { useFields } from '../fields/useFields';
 import { RecordTable } from '../records/RecordTable';
 import type { ProfileTab } from './profileTab';
 
 type FieldsProps = {
   tab: ProfileTab;
-  /** That of all tabs. */
+  /** The one form of all tabs. */
   form: FormState;
-  /** What it held at first. */
+  /** What the form held at first. */
   start: AnyRecord;
 };
 
 type ContentProps = FieldsProps & { proposalId?: string };
 
 type Props = ContentProps & {
-  /** Above the fields. */
+  /** Stands above the fields. */
   children?: ReactNode;
-  /** Below all else. */
+  /** Stands at the end of the tab. */
   foot: ReactNode;
 };
 
@@ -36,23 +35,19 @@ export const EditTab = ({ children, foot, ...props }: Props) => (
   </FormScroll>
 );
 
-/** Stays as it is while another tab is turned to. */
+/** Isn't drawn again when another tab is turned to. */
 const Content = memo(function Content({ proposalId, ...props }: ContentProps) {
-  const { tab } = props;
-  const lists = useCatalogues(tab);
   return (
     <>
-      <Loaded of={lists} isEmpty={() => false}>
-        {(loaded) => <Fields {...props} lists={loaded} />}
-      </Loaded>
-      {tab.tables?.map((kind) => (
+      <Fields {...props} />
+      {props.tab.tables?.map((kind) => (
         <RecordTable key={kind} kind={kind} recordId={proposalId} isEditing />
       ))}
     </>
   );
 });
 
-function Fields({ tab, form, start, lists }: FieldsProps & { lists: Lists }) {
-  const { fields } = useFields(tab, form, lists, start);
-  return <FieldList fields={fields} form={form} />;
+function Fields({ tab, form, start }: FieldsProps) {
+  const { fields, catalogues } = useFields(tab, form, start);
+  return catalogues.data ? <FieldList fields={fields} form={form} /> : <StandIn for={catalogues} />;
 }

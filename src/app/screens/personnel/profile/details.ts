@@ -11,9 +11,9 @@ type ProfileDetail = Detail & { multiLine?: boolean };
 
 type Section = { title?: string; rows: ProfileDetail[] };
 
-/** What a tab shows of a record, by headings. */
+/** The rows that a tab shows of a record, under their headings. */
 export function sectionsOf(tab: ProfileTab, record: AnyRecord): Section[] {
-  const details = tab.details?.(record) ?? fieldsOf(tab, unlisted(tab, record)).map((field) => detailOf(field, record));
+  const details = tab.details?.(record) ?? fieldsOf(tab, unlisted(record)).map((field) => detailOf(field, record));
   const sections: Section[] = [];
   for (const detail of details) {
     if (!detail) continue;

@@ -23,15 +23,16 @@ export const profileTabs: readonly ProfileTab[] = [
   other,
 ];
 
-// One form holds the fields of all tabs, also of those that were never opened: what nobody touched then differs in nothing.
+// One form holds the fields of all tabs, also of tabs that were never opened, so that only what somebody changed differs
+// from the record.
 
 export const startOfProfile = (record: AnyRecord): AnyRecord =>
   Object.assign({}, ...profileTabs.map((tab) => startOf(tab, record)));
 
 export const bodyOfProfile = (values: AnyRecord): AnyRecord =>
-  Object.assign({}, ...profileTabs.map((tab) => bodyOf(tab, unlisted(tab, values))));
+  Object.assign({}, ...profileTabs.map((tab) => bodyOf(tab, unlisted(values))));
 
 export const tabWithField = (name: string, values: AnyRecord) =>
   profileTabs.findIndex((tab) =>
-    fieldsOf(tab, unlisted(tab, values)).some((field) => isBound(field) && field.name === name),
+    fieldsOf(tab, unlisted(values)).some((field) => isBound(field) && field.name === name),
   );

@@ -21,17 +21,17 @@ async function choose(label: string, choice: string) {
 
 it('clears what an edit has emptied: a removed file, and the level of another language', async () => {
   const onRefresh = jest.fn();
-  await app.gateway.fault({ path: '/tcns/khung-nang-luc-ngoai-ngu-hemis/many', status: 500, times: 1 });
+  await app.gateway.fault({ path: '/tcns/ngoai-ngu-hemis/many', status: 500, times: 1 });
   await renderScreen(recordForm('NGOAINGUTABLE'), { as: 'gv001', params: { idUser: 'record', item, onRefresh } });
 
-  fireEvent.press(await screen.findByText('Thử lại'));
+  await screen.findByText('Chưa tải được: Ngoại ngữ');
+  expect(await app.gateway.requests('/khung-nang-luc')).toEqual([]);
+  fireEvent.press(screen.getAllByText('Thử lại')[0]!);
   await screen.findByText('C1');
   fireEvent.press(screen.getByLabelText('Xóa old.pdf'));
   await choose('Ngoại ngữ', 'Tiếng Nhật');
   await waitFor(() => expect(screen.queryByText('C1')).toBeNull());
-  const button = screen.getByRole('button', { name: 'Cập nhật' });
-  await waitFor(() => expect(button).toBeEnabled());
-  fireEvent.press(button);
+  fireEvent.press(screen.getByRole('button', { name: 'Cập nhật' }));
 
   await waitFor(() => expect(onRefresh).toHaveBeenCalledTimes(1));
   expect(await app.gateway.requests('/tcns/ngoai-ngu/me')).toMatchObject([
@@ -61,8 +61,11 @@ it('loses nothing on the way back, and changes only what was typed, also where t
     mocXetNangLuong: '2026-03-01T00:00:00.000Z',
     soQuyetDinh: '7/QĐ',
   };
+  await app.gateway.fault({ path: '/tcns/bac-luong/many', status: 500, times: 1 });
   await renderScreen(recordForm('DIENBIENLUONGTABLE'), { as: 'gv001', params: { idUser: 'record', item: stored } });
-  await screen.findByText('1.99');
+  fireEvent.press(await screen.findByText('Thử lại'));
+  await waitFor(() => expect(screen.queryByText('Giữ như đã lưu')).toBeNull());
+  screen.getByText('1.99');
   screen.getByText('01/03/2026');
   fireEvent.changeText(screen.getByDisplayValue('7/QĐ'), '8/QĐ');
   fireEvent.press(screen.getByLabelText('Quay lại'));

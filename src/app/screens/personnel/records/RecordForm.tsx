@@ -9,16 +9,13 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 
-import { type AnyRecord, bodyOf, edited, filesOf, type Lists, startOf } from '../fields/description';
+import { type AnyRecord, bodyOf, edited, filesOf, startOf } from '../fields/description';
 import type { Field, Shown } from '../fields/field';
 import { FieldList } from '../fields/FieldList';
-import { useCatalogues } from '../fields/useCatalogues';
 import { useFields } from '../fields/useFields';
 import type { RecordFormParams } from '../params';
 import type { RecordKind } from './recordKind';
 import { type RecordKey, recordKinds } from './recordKinds';
-
-type FormProps = RecordFormParams & { kind: RecordKind };
 
 /** The screen that adds an entry of this kind, or edits or deletes one. */
 export const recordForm = (key: RecordKey) =>
@@ -26,27 +23,13 @@ export const recordForm = (key: RecordKey) =>
     return <RecordForm kind={recordKinds[key]} {...params} />;
   };
 
-function RecordForm(props: FormProps) {
-  const lists = useCatalogues(props.kind);
-  if (lists.data) return <Editor {...props} lists={lists.data} />;
-  return (
-    <ScreenFrame title={props.kind.title}>
-      <StandIn for={lists} />
-    </ScreenFrame>
-  );
-}
-
-function Editor({ kind, lists, idUser, item, onRefresh }: FormProps & { lists: Lists }) {
-  const [start] = useState(() => startOf(kind, item, lists));
+function RecordForm({ kind, idUser, item, onRefresh }: RecordFormParams & { kind: RecordKind }) {
+  const [start] = useState(() => startOf(kind, item));
   const form = useFormState(start);
-  const { fields, context, narrowing } = useFields(kind, form, lists, start);
-
-  // What would go out at the start, known once the narrowed catalogue has come.
-  const [untouched, setUntouched] = useState<AnyRecord>();
-  if (item && !untouched && context.narrowed) setUntouched(bodyOf(kind, { ...context, values: start }));
+  const { fields, context, catalogues } = useFields(kind, form, start);
   const bodyWith = (values: AnyRecord) => {
-    const body = bodyOf(kind, { ...context, values });
-    return item && untouched ? edited(kind, item, { values: start, body: untouched }, { values, body }) : body;
+    const now = { ...context, values };
+    return item ? edited(kind, item, start, now) : bodyOf(kind, now);
   };
 
   const id = item?._id;
@@ -63,26 +46,28 @@ function Editor({ kind, lists, idUser, item, onRefresh }: FormProps & { lists: L
     refresh: onRefresh,
   });
 
+  if (!catalogues.data) {
+    return (
+      <ScreenFrame title={kind.title}>
+        <StandIn for={catalogues} />
+      </ScreenFrame>
+    );
+  }
   return (
     <ScreenFrame title={kind.title} loading={isRemoving} right={!!id && <BtnXoa onPress={() => void remove(id)} />}>
       <FormScroll>
         <FieldList fields={withWorkedOut(fields, bodyWith(context.values))} form={form} />
-        {narrowing.hasFailed ? (
-          <StandIn for={narrowing} />
-        ) : (
-          <BaseButtonNB
-            title={translate(item ? 'tavlo:Update' : 'tavlo:Add')}
-            isLoading={isSaving}
-            isDisabled={!context.narrowed}
-            onPress={form.submit(save)}
-          />
-        )}
+        <BaseButtonNB
+          title={translate(item ? 'tavlo:Update' : 'tavlo:Add')}
+          isLoading={isSaving}
+          onPress={form.submit(save)}
+        />
       </FormScroll>
     </ScreenFrame>
   );
 }
 
-/** Values that are worked out show as they will be sent, a tick that the record lacks as none. */
+/** Greyed fields show the value that will be sent. A greyed box is unticked where the record has no value for it. */
 const withWorkedOut = (fields: readonly Field[], body: AnyRecord) =>
   fields.map((field) => {
     if (field.as !== 'shown' || !field.name) return field;

@@ -1,6 +1,6 @@
 // What several kinds of records have alike.
 import { withCode } from '@/core/utils/text';
-import { choicesOf, textOptions } from '@/core/constants/options';
+import { type ChoicePart, choicesOf, textOptions } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { getState } from '@/core/store/RXStore';
 import { type DateValue, formatDate } from '@/core/utils/dateText';
@@ -13,17 +13,23 @@ export const placeOptions = textOptions([AT_HOME, ABROAD]);
 
 export const day = (date: DateValue) => formatDate(date, 'DD-MM-YYYY');
 
-/** Choices of records with a name; missing while the records are. */
-export const namesOf = (rows: readonly NamedRecord[] | undefined) => rows && choicesOf(rows, 'ten', '_id');
+/** Turns records into choices. Without the records there are no choices either, not even an empty list. */
+export const choicesIn = <Row extends object>(
+  rows: readonly Row[] | undefined,
+  label: ChoicePart<Row>,
+  value: ChoicePart<Row>,
+) => rows && choicesOf(rows, label, value);
 
-/** Units go by their code as well. */
-export const unitChoices = (units: readonly OrganisationUnit[]) =>
-  choicesOf(units, ({ ten, maDonVi }) => withCode(ten, maDonVi), '_id');
+export const namesOf = (rows: readonly NamedRecord[] | undefined) => choicesIn(rows, 'ten', '_id');
+
+/** The choices show each unit's name with its code. */
+export const unitChoices = (units: readonly OrganisationUnit[] | undefined) =>
+  choicesIn(units, ({ ten, maDonVi }) => withCode(ten, maDonVi), '_id');
 
 /** The positions that a unit has. */
-export const positionChoices = (positions: readonly UnitPosition[], unitId: unknown) =>
-  choicesOf(
-    positions.filter(({ donViId }) => donViId === unitId),
+export const positionChoices = (positions: readonly UnitPosition[] | undefined, unitId: unknown) =>
+  choicesIn(
+    positions?.filter(({ donViId }) => donViId === unitId),
     ({ tenChucVu }) => tenChucVu ?? '--',
     '_id',
   );
@@ -35,9 +41,9 @@ export const fromDate = { as: 'date', name: 'tuNgay', label: translate('tavlo:Fr
 export const toDate = { as: 'date', name: 'denNgay', label: translate('tavlo:ToDate') } as const;
 
 const attachment = { as: 'file', label: translate('hoSoNhanSu:fileDinhKem') } as const;
-/** Records keep their one file under either name. */
+/** Some kinds of records have their file in `fileDinhKem`, others in `urlFileUpload`. */
 export const fileDinhKem = { ...attachment, name: 'fileDinhKem' } as const;
 export const urlFileUpload = { ...attachment, name: 'urlFileUpload' } as const;
 
-/** Some records also name the account of their owner. */
+/** The account id of whoever is signed in, which some kinds of records keep as well. */
 export const ownSsoId = () => getState('app').account?.ssoId ?? '';

@@ -3,15 +3,13 @@ import { type RecordKey, recordKinds } from './recordKinds';
 
 type Given = { lists?: Record<string, AnyRecord[]>; narrowed?: AnyRecord[] };
 
-const contextOf = (key: RecordKey, values: AnyRecord, { lists, narrowed = [] }: Given = {}) => {
-  const none = Object.fromEntries(Object.keys(recordKinds[key].lists ?? {}).map((name) => [name, []]));
-  return { values, lists: { ...none, ...lists }, narrowed } as Context;
-};
+const contextOf = (values: AnyRecord, { lists = {}, narrowed = [] }: Given = {}) =>
+  ({ values, lists, narrowed }) as Context;
 
 /** What goes out for an entry that is added with these values; a stored one starts with `item`. */
 function sent(key: RecordKey, typed: AnyRecord, given?: Given, item?: AnyRecord) {
   const kind = recordKinds[key];
-  const body = bodyOf(kind, contextOf(key, { ...startOf(kind, item), ...typed }, given));
+  const body = bodyOf(kind, contextOf({ ...startOf(kind, item), ...typed }, given));
   return JSON.parse(JSON.stringify(body)) as AnyRecord;
 }
 
@@ -209,12 +207,10 @@ it.each([
   expect(sent('DIENBIENPHUCAPTABLE', { heSo })).toMatchObject({ heSo: value });
 });
 
-it('reads a stored amount of money by its thousands, also where the type says that it is one', () => {
-  const lists = { types: [{ _id: 'a', hinhThucHuong: 'Giá trị' }] } as never;
+it('shows stored values as people type them, and reads stored texts by their thousands', () => {
+  expect(startOf(recordKinds.DIENBIENPHUCAPTABLE, { heSo: 1.234 })).toMatchObject({ heSo: '1,234' });
+  expect(sent('DIENBIENKHOANTABLE', {}, {}, { heSo: '200.000' })).toMatchObject({ heSo: 200_000 });
   expect(startOf(recordKinds.QUATRINHDTBDTABLE, { kinhPhi: '1.500.000' })).toMatchObject({ kinhPhi: 1_500_000 });
-  expect(startOf(recordKinds.DIENBIENKHOANTABLE, { loaiKhoanId: 'a', heSo: '200.000' }, lists)).toMatchObject({
-    heSo: 200_000,
-  });
 });
 
 it('sends a stored entry as it was when nothing was touched', () => {
@@ -232,16 +228,15 @@ it('sends a stored entry as it was when nothing was touched', () => {
   expect(sent('KYLUATTABLE', {}, {}, ownMonths)).toMatchObject({ anhHuongThoiGianKyLuat: true, thoiGianDieuChinh: 2 });
 });
 
+const positions = [{ _id: 'p', donViId: 'b' }];
+
 it.each([
-  ['one that the new parent does not have', { donViId: 'b' }, ['donViViTriId']],
-  ['none of the same parent', {}, []],
-])('drops the choices that went with an earlier parent: %s', (_, typed, stray) => {
+  ['one that the new parent does not have', { donViId: 'b' }, { positions }, ['donViViTriId']],
+  ['one of another parent while nobody knows what the new one has', { donViId: 'b' }, {}, ['donViViTriId']],
+  ['none of the same parent', {}, { positions }, []],
+])('drops the choices that went with an earlier parent: %s', (_, typed, lists: Given['lists'], stray) => {
   const kind = recordKinds.VITRICHUCDANHTABLE;
   const start = startOf(kind, { donViId: 'a', donViViTriId: 'gone' });
   const values = { ...start, ...typed };
-  const fields = fieldsOf(
-    kind,
-    contextOf('VITRICHUCDANHTABLE', values, { lists: { positions: [{ _id: 'p', donViId: 'b' }] } }),
-  );
-  expect(strayChoices(fields, values, start)).toEqual(stray);
+  expect(strayChoices(fieldsOf(kind, contextOf(values, { lists })), values, start)).toEqual(stray);
 });

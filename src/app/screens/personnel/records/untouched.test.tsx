@@ -11,13 +11,12 @@ import { type RecordKey, recordKinds } from './recordKinds';
 const AS = 'gv001';
 const keys = Object.keys(recordKinds) as RecordKey[];
 
-const fieldsFor = (key: RecordKey, record: AnyRecord) =>
-  fieldsOf(recordKinds[key], unlisted(recordKinds[key], record)).filter(isBound);
+const fieldsFor = (key: RecordKey, record: AnyRecord) => fieldsOf(recordKinds[key], unlisted(record)).filter(isBound);
 
-/** Asked for by their forms as well, though not in every case. */
+/** Fields that are required only for some types of payment. */
 const alsoRequired = ['mucPhuCapId', 'mucPhuCapTangThemId', 'mucKhoanId'];
 
-/** With nothing but what its form insists on, and the catalogue entries that the gateway tells along with their ids. */
+/** The record with its required fields alone, and the catalogue entries that the gateway sends beside their ids. */
 function bare(key: RecordKey, record: AnyRecord): AnyRecord {
   const fields = fieldsFor(key, record);
   const required = fields.flatMap(({ name, required: isRequired }) => (isRequired ? [name] : []));
@@ -39,7 +38,7 @@ async function sentUntouched(key: RecordKey, item: AnyRecord) {
   return put?.body as AnyRecord;
 }
 
-/** Follow the chosen entry, the owner or the empty box, whatever the record has. */
+/** Values that don't come from the record, but from a catalogue entry, the owner's account or an unticked box. */
 const isFree = (name: string, sent: unknown, marks: string[]) =>
   ['thongTinNhanSuId', 'ssoId'].includes(name) ||
   (typeof sent === 'object' && sent !== null) ||

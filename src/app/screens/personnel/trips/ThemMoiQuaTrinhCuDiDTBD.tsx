@@ -13,9 +13,8 @@ import { popupCancel } from '@/core/utils/interaction';
 import { ownTrainings } from '@/network/calls/personnelHistory';
 import type { TrainingProcessRecord } from '@/network/records/personnelHistory';
 
-import { type AnyRecord, bodyOf, filesOf, type Lists, startOf } from '../fields/description';
+import { type AnyRecord, bodyOf, filesOf, startOf } from '../fields/description';
 import { FieldList } from '../fields/FieldList';
-import { useCatalogues } from '../fields/useCatalogues';
 import { useFields } from '../fields/useFields';
 import { emptied, trainingRequest } from './trainingRequest';
 
@@ -26,27 +25,16 @@ declare module '@/core/navigation/screens' {
 }
 
 type TrainingRequestParams = {
-  /** Without one, the form adds. */
+  /** The request to edit. Without one, the form adds a new request. */
   itemData?: TrainingProcessRecord;
   onRefresh?: () => void;
 };
 
 export default function ThemMoiQuaTrinhCuDiDTBD({ route: { params } }: ScreenProps<'THEMMOIQUATRINHCUDIDTBD'>) {
-  const lists = useCatalogues(trainingRequest);
-  if (lists.data) return <Editor {...params} lists={lists.data} />;
-  return (
-    <ScreenFrame title={titleOf(params)}>
-      <StandIn for={lists} />
-    </ScreenFrame>
-  );
-}
-
-const titleOf = ({ itemData }: TrainingRequestParams) => translate(itemData ? 'tavlo:Edit' : 'tavlo:Add');
-
-function Editor({ itemData, onRefresh, lists }: TrainingRequestParams & { lists: Lists }) {
+  const { itemData, onRefresh } = params;
   const [start] = useState(() => startOf(trainingRequest, itemData));
   const form = useFormState(start);
-  const { fields, context } = useFields(trainingRequest, form, lists, start);
+  const { fields, context, catalogues } = useFields(trainingRequest, form, start);
 
   const { save, isSaving } = useSaveForm({
     files: (values: AnyRecord) => filesOf(fields, values),
@@ -71,7 +59,14 @@ function Editor({ itemData, onRefresh, lists }: TrainingRequestParams & { lists:
       () => void remove(id),
     );
 
-  const title = titleOf({ itemData });
+  const title = translate(itemData ? 'tavlo:Edit' : 'tavlo:Add');
+  if (!catalogues.data) {
+    return (
+      <ScreenFrame title={title}>
+        <StandIn for={catalogues} />
+      </ScreenFrame>
+    );
+  }
   return (
     <ScreenFrame
       title={title}

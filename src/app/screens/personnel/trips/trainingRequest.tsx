@@ -1,5 +1,4 @@
 import type { FormState } from '@/common/components/fields/formState';
-import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { getState } from '@/core/store/RXStore';
 import { HTMLInputForm } from '@/forms/shared/fields/HTMLInputForm';
@@ -12,7 +11,7 @@ import {
 import type { TrainingProcessRecord } from '@/network/records/personnelHistory';
 
 import type { AnyRecord, Description } from '../fields/description';
-import { ABROAD, AT_HOME, namesOf, placeOptions, withId } from '../records/parts';
+import { ABROAD, AT_HOME, choicesIn, namesOf, placeOptions, withId } from '../records/parts';
 
 const lists = {
   kinds: getLoaiBoiDuong,
@@ -62,7 +61,7 @@ export const trainingRequest: Description<TrainingProcessRecord, typeof lists> =
       values.noiBoiDuong === ABROAD && {
         ...choice(translate('tavlo:Country')),
         name: 'quocGiaBoiDuongId',
-        options: choicesOf(lists.countries, 'tenQuocTich', '_id'),
+        options: choicesIn(lists.countries, 'tenQuocTich', '_id'),
       },
       {
         ...choice(translate('hoSoNhanSu:hinhThucDaoTao')),
@@ -102,7 +101,7 @@ export const trainingRequest: Description<TrainingProcessRecord, typeof lists> =
   },
 };
 
-/** Goes out for whatever has no value: the gateway keeps what isn't named. */
+/** Sent for these fields when they have no value, since the gateway keeps the old value of a field that isn't sent. */
 export const emptied: AnyRecord = {
   fileDinhKemKetQua: '',
   fileDinhKemSoQuyetDinh: '',

@@ -1,8 +1,7 @@
-import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { getDanToc, getQuocGia, getTinhTrangHonNhan, getTonGiao } from '@/network/calls/personnelCatalogues';
 
-import { namesOf } from '../../records/parts';
+import { choicesIn, namesOf } from '../../records/parts';
 import { type Profile, profileTab } from '../profileTab';
 
 const places = [
@@ -54,20 +53,20 @@ export const basic = profileTab({
       as: 'select',
       name: 'quocTichId',
       label: translate('hoSoNhanSu:quocTichId'),
-      options: choicesOf(lists.countries, 'tenQuocTich', '_id'),
+      options: choicesIn(lists.countries, 'tenQuocTich', '_id'),
     },
-    // The record keeps the ethnic group under the religion's name, and the religion by its "code".
+    // The record keeps the ethnic group in `tonGiaoId`, whose name means religion, and the religion in `maTonGiao`.
     {
       as: 'select',
       name: 'tonGiaoId',
       label: translate('hoSoNhanSu:tonGiaoId'),
-      options: choicesOf(lists.ethnicGroups, 'tenDanToc', '_id'),
+      options: choicesIn(lists.ethnicGroups, 'tenDanToc', '_id'),
     },
     {
       as: 'select',
       name: 'maTonGiao',
       label: translate('hoSoNhanSu:maTonGiao'),
-      options: choicesOf(lists.religions, 'tenTonGiao', '_id'),
+      options: choicesIn(lists.religions, 'tenTonGiao', '_id'),
     },
     {
       as: 'select',

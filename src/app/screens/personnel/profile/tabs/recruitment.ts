@@ -1,10 +1,9 @@
-import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { withCode } from '@/core/utils/text';
 import { dotTuyenDung, hinhThucTuyenDung } from '@/network/calls/personnelCatalogues';
 import { donViNhanSu, donViViTri } from '@/network/calls/staff';
 
-import { day, namesOf, positionChoices, unitChoices } from '../../records/parts';
+import { choicesIn, day, namesOf, positionChoices, unitChoices } from '../../records/parts';
 import { profileTab } from '../profileTab';
 import { ngayTuyenDung } from './sharedFields';
 
@@ -71,7 +70,7 @@ export const recruitment = profileTab({
       as: 'select',
       name: 'dotTuyenDungId',
       label: translate('hoSoNhanSu:dotTuyenDungId'),
-      options: choicesOf(lists.rounds, ({ tenDotTuyenDung, nam }) => withCode(tenDotTuyenDung, nam), '_id'),
+      options: choicesIn(lists.rounds, ({ tenDotTuyenDung, nam }) => withCode(tenDotTuyenDung, nam), '_id'),
     },
     { as: 'text', name: 'soBaoDanh', label: translate('hoSoNhanSu:soBaoDanh') },
     { as: 'date', name: 'ngayVaoNganh', label: translate('hoSoNhanSu:ngayVaoNganh') },

@@ -14,21 +14,22 @@ import { Checkbox } from '@/platform/kit/Checkbox';
 
 import { withId } from '../parts';
 
-type Props = { form: FormState; decisions: readonly CommendationDecision[] };
+type Props = { form: FormState; decisions?: readonly CommendationDecision[]; emptyText?: string };
 
 const ID = 'idQuyetDinhKhenThuong';
 const NUMBER = 'soQuyetDinh';
 
 /**
- * The number of a decision, chosen among those that the university knows or typed. A known one fills in the rest once it
- * was chosen or its number typed to the end; what a record holds about its own decision stays.
+ * The number of the decision on an award: chosen from the university's list, or typed. A decision from the list also
+ * fills in the fields below, once it is chosen or the field with its typed number is left. Until then they keep what the
+ * record says.
  */
-export function DecisionNumber({ form, decisions }: Props) {
+export function DecisionNumber({ form, decisions = [], emptyText }: Props) {
   const [isListed, setIsListed] = useState(() => !form.get(NUMBER) || !!withId(decisions, form.get(ID)));
-  /** What stood here before somebody began to type. */
+  /** The number and the decision's id from before somebody began to type. */
   const earlier = useRef<{ number: unknown; id: unknown }>(undefined);
 
-  // Numbers start anew each year.
+  // Numbers start anew each year, so several decisions can have the same one.
   const having = (number: unknown) => decisions.filter(({ soQuyetDinh }) => soQuyetDinh && soQuyetDinh === number);
 
   const choose = (decision: CommendationDecision | undefined) => {
@@ -64,6 +65,7 @@ export function DecisionNumber({ form, decisions }: Props) {
           {...field}
           name={ID}
           data={choicesOf(decisions, label, '_id')}
+          emptyText={emptyText}
           onChangeValue={(id) => choose(withId(decisions, id))}
         />
       ) : (

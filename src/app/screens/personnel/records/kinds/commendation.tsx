@@ -51,18 +51,23 @@ export const commendation = recordKind({
     methods: getPhuongThuocKhenThuong,
   },
   narrowed: {
-    by: 'loaiKhenThuongId',
+    by: ({ values }) => values.loaiKhenThuongId,
     load: (loaiKhenThuongId) => getHinhThucKhenThuong({ condition: { loaiKhenThuongId } }),
   },
   fields: ({ values, lists, narrowed }) => {
-    // A listed decision says the rest itself.
+    // What the list says about a decision can't be changed here.
     const isDisabled = !!withId(lists.decisions, values.idQuyetDinhKhenThuong);
     return [
       {
         as: 'own',
         name: 'idQuyetDinhKhenThuong',
+        label: translate('hoSoNhanSu:soQuyetDinh'),
+        options: lists.decisions,
         sends: 'null',
-        draw: (form) => <DecisionNumber form={form} decisions={lists.decisions} />,
+        draw: (form, emptyText) => (
+          // The list can come late. With another key, the field starts anew and offers it.
+          <DecisionNumber key={`${!lists.decisions}`} form={form} decisions={lists.decisions} emptyText={emptyText} />
+        ),
       },
       { as: 'text', name: 'coQuanQuyetDinh', label: translate('hoSoNhanSu:coQuanQuyetDinh'), isDisabled },
       {

@@ -1,11 +1,10 @@
-import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
 import { getHinhThucDaoTao, getTrinhDoDTNS } from '@/network/calls/personnelCatalogues';
 import { degrees } from '@/network/calls/personnelHistory';
 import { getNganh } from '@/network/calls/studentLookups';
 
-import { fileDinhKem, namesOf } from '../parts';
+import { choicesIn, fileDinhKem, namesOf } from '../parts';
 import { recordKind } from '../recordKind';
 
 export const degree = recordKind({
@@ -41,7 +40,7 @@ export const degree = recordKind({
       options: namesOf(lists.levels),
       required: true,
     },
-    { as: 'select', name: 'maNganh', label: 'Ngành đào tạo', options: choicesOf(lists.majors, 'ten', 'ma') },
+    { as: 'select', name: 'maNganh', label: 'Ngành đào tạo', options: choicesIn(lists.majors, 'ten', 'ma') },
     { as: 'date', name: 'thoiGianBatDau', label: translate('tavlo:Time_start'), required: true },
     { as: 'date', name: 'thoiGianKetThuc', label: translate('tavlo:Time_end'), required: true },
     {

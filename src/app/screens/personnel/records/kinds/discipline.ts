@@ -39,7 +39,10 @@ export const discipline = recordKind({
   ],
 
   lists: { levels: getCapKyLuat },
-  narrowed: { by: 'capKyLuatId', load: (capKyLuatId) => getHinhThucKyLuat({ condition: { capKyLuatId } }) },
+  narrowed: {
+    by: ({ values }) => values.capKyLuatId,
+    load: (capKyLuatId) => getHinhThucKyLuat({ condition: { capKyLuatId } }),
+  },
   // What was answered for this case; otherwise what its form of discipline usually brings.
   start: (action) => ({
     anhHuongThoiGianKyLuat: action?.anhHuongThoiGianKyLuat ?? action?.hinhThucKyLuat?.anhHuongThoiGianKyLuat ?? false,
@@ -83,7 +86,7 @@ export const discipline = recordKind({
     daXetDieuChinhTangLuong: ['hinhThucKyLuatId'],
   },
   also: ({ values, narrowed }) => ({
-    // The months go along while their field is hidden.
+    // The number of months is sent even while its field is hidden.
     thoiGianDieuChinh: numberIn(values.thoiGianDieuChinh),
     daXetDieuChinhTangLuong: withId(narrowed, values.hinhThucKyLuatId)?.anhHuongThoiGianKyLuat || null,
     ssoId: ownSsoId(),

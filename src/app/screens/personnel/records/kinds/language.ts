@@ -1,9 +1,8 @@
-import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { getDSKhungNLNgoaiNgu, getDSNgoaiNgu, getHinhThucDaoTao } from '@/network/calls/personnelCatalogues';
 import { languages } from '@/network/calls/personnelHistory';
 
-import { withId } from '../parts';
+import { choicesIn, withId } from '../parts';
 import { recordKind } from '../recordKind';
 import { certificateFields, qualificationDetails, studyFields } from './qualifications';
 
@@ -27,8 +26,8 @@ export const language = recordKind({
 
   lists: { modes: getHinhThucDaoTao, languages: getDSNgoaiNgu },
   narrowed: {
-    by: 'ngoaiNguId',
-    load: (id, lists) => getDSKhungNLNgoaiNgu({ condition: { tenNgonNgu: withId(lists.languages, id)?.tenNgonNgu } }),
+    by: ({ values, lists }) => withId(lists.languages, values.ngoaiNguId)?.tenNgonNgu,
+    load: (tenNgonNgu) => getDSKhungNLNgoaiNgu({ condition: { tenNgonNgu } }),
   },
   fields: ({ values, lists, narrowed }) => [
     ...studyFields(lists.modes),
@@ -36,7 +35,7 @@ export const language = recordKind({
       as: 'select',
       name: 'ngoaiNguId',
       label: languageTitle,
-      options: choicesOf(lists.languages, 'tenNgonNgu', '_id'),
+      options: choicesIn(lists.languages, 'tenNgonNgu', '_id'),
       required: true,
     },
     {
@@ -44,7 +43,7 @@ export const language = recordKind({
       name: 'khungNangLucNgoaiNguId',
       label: levelTitle,
       of: ['ngoaiNguId'],
-      options: narrowed && choicesOf(narrowed, 'khungNangLuc', '_id'),
+      options: lists.languages && choicesIn(narrowed, 'khungNangLuc', '_id'),
       isDisabled: !values.ngoaiNguId,
       sends: 'null',
     },

@@ -19,10 +19,10 @@ type Options = {
   title: string;
   calls: Collection<Payment>;
   types: () => Promise<ApiResult<Answer<Type[]>> | undefined>;
-  /** The end of the names: of a lump sum, `loaiKhoan` is the type and `mucKhoan` the level. */
+  /** Ends the names of the record's fields: a lump sum has its type in `loaiKhoan` and its level in `mucKhoan`. */
   of: 'PhuCap' | 'PhuCapTangThem' | 'Khoan';
   levelTitle?: string;
-  /** Whether the type counts for social insurance, under the record's name for it, where the form doesn't show it. */
+  /** What the record keeps about social insurance, for payments whose form doesn't show it. */
   insured?: (type?: Type) => Values<Payment>;
 };
 
@@ -37,7 +37,7 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
   const levelId = `${level}Id` as const;
   const isAllowance = of === 'PhuCap';
 
-  const typeIn = (lists: { types: Type[] }, values: Values<Payment>) => withId(lists.types, values[typeId]);
+  const typeIn = (lists: { types?: Type[] }, values: Values<Payment>) => withId(lists.types, values[typeId]);
   const levelsOf = (chosen?: Type): Level[] => chosen?.[`danhSachMuc${of}`] ?? [];
 
   return recordKind({
@@ -63,12 +63,15 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
     lists: { types },
     start: (payment) => {
       if (!payment) return of === 'PhuCapTangThem' ? { mucHuong: 100 } : {};
-      // That of a level isn't typed, and must not show when another type lets one be typed.
+      // This value comes from the chosen level. People who then choose a type without levels type its value themselves,
+      // into a field that must be empty.
       return payment[levelId] ? { heSo: undefined } : {};
     },
     fields: ({ values, lists }) => {
       const chosen = typeIn(lists, values);
       const levels = levelsOf(chosen);
+      // If the list of types couldn't be loaded, a stored level still shows that the type has levels.
+      const hasLevels = chosen ? levels.length > 0 : !!values[levelId];
       const value = { name: 'heSo', label: valueTitle, isQuantity: true } as const;
       const isRate = isAllowance || chosen?.hinhThucHuong === 'Phần trăm hưởng';
       return [
@@ -79,15 +82,15 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
           options: namesOf(lists.types),
           required: true,
         },
-        levels.length > 0 && {
+        hasLevels && {
           as: 'select',
           name: levelId,
           label: levelTitle ?? translate(`hoSoNhanSu:${level}`),
           of: [typeId],
-          options: namesOf(levels),
+          options: lists.types && namesOf(levels),
           required: true,
         },
-        levels.length > 0
+        hasLevels
           ? { ...value, as: 'shown', value: withId(levels, values[levelId])?.[level] }
           : { ...value, as: 'number', isMoney: chosen?.hinhThucHuong === 'Giá trị' },
         fromDate,

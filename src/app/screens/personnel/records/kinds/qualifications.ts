@@ -1,4 +1,3 @@
-import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { tick } from '@/core/utils/text';
 import {
@@ -21,7 +20,7 @@ import type {
 } from '@/network/records/personnelHistory';
 
 import type { Field } from '../../fields/field';
-import { day, fileDinhKem, namesOf } from '../parts';
+import { choicesIn, day, fileDinhKem, namesOf } from '../parts';
 import { type Collection, type Detail, recordKind } from '../recordKind';
 
 type Qualification = PoliticalTheoryRecord & PublicAdministrationRecord & StateManagementRecord & ItRecord;
@@ -31,7 +30,7 @@ type CommonName = keyof Qualification & keyof LanguageRecord;
 type Options = {
   title: string;
   calls: Collection<Qualification>;
-  /** A record holds its level whole under this name, and the level's id under the same with "Id". */
+  /** The record's field with the whole level. The field with the level's id has the same name with "Id" at its end. */
   level: 'trinhDoLyLuanChinhTri' | 'trinhDoQuanLyHanhChinh' | 'trinhDoQuanLyNhaNuoc' | 'tinHoc';
   levelTitle?: string;
   levels: () => Promise<Answer<(NamedRecord & ItLevel)[]> | undefined>;
@@ -57,7 +56,7 @@ const qualification = ({ title, calls, level, levelTitle = title, levels }: Opti
         as: 'select',
         name: `${level}Id` as const,
         label: levelTitle,
-        options: choicesOf(lists.levels, nameOf, '_id'),
+        options: choicesIn(lists.levels, nameOf, '_id'),
         required: true,
       },
       ...certificateFields,
@@ -67,7 +66,7 @@ const qualification = ({ title, calls, level, levelTitle = title, levels }: Opti
 
 const nameOf = (level: Partial<NamedRecord & ItLevel> | undefined) => level?.ten ?? level?.trinhDoTinHoc ?? '';
 
-/** What all qualifications tell, with the rows of the level that was reached. */
+/** The details of any qualification. `level` are the rows about the level that was reached. */
 export const qualificationDetails = (record: Qualification | LanguageRecord, level: Detail[]): Detail[] => [
   { label: translate('hoSoNhanSu:tuNgay'), value: day(record.thoiGianBatDau) },
   { label: translate('hoSoNhanSu:denNgay'), value: day(record.thoiGianKetThuc) },
@@ -79,8 +78,8 @@ export const qualificationDetails = (record: Qualification | LanguageRecord, lev
   { label: translate('hoSoNhanSu:fileDinhKem'), link: record.fileDinhKem },
 ];
 
-/** The fields above the level. */
-export const studyFields = (modes: NamedRecord[]): Field<CommonName>[] => [
+/** The form's fields above the one with the level. */
+export const studyFields = (modes: NamedRecord[] | undefined): Field<CommonName>[] => [
   { as: 'date', name: 'thoiGianBatDau', label: translate('tavlo:Time_start') },
   { as: 'date', name: 'thoiGianKetThuc', label: translate('tavlo:Time_end') },
   {
@@ -92,7 +91,7 @@ export const studyFields = (modes: NamedRecord[]): Field<CommonName>[] => [
   },
 ];
 
-/** Those below it. */
+/** The form's fields below the one with the level. */
 export const certificateFields: Field<CommonName>[] = [
   { as: 'text', name: 'vanBangChungChi', label: translate('hoSoNhanSu:vanBangChungChi') },
   { as: 'text', name: 'coSoDaoTao', label: translate('hoSoNhanSu:coSoDaoTao'), required: true },

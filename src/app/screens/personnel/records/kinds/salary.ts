@@ -1,11 +1,11 @@
-import { choicesOf, textOptions } from '@/core/constants/options';
+import { textOptions } from '@/core/constants/options';
 import { LOAI_LUONG_TCNS } from '@/core/constants/personnel';
 import { translate } from '@/core/i18n/translate';
 import { readDate } from '@/core/utils/dateText';
 import { getBacLuong, ngachLuong } from '@/network/calls/personnelCatalogues';
 import { salaries } from '@/network/calls/personnelHistory';
 
-import { day, fileDinhKem, fromDate, namesOf, toDate, withId } from '../parts';
+import { choicesIn, day, fileDinhKem, fromDate, namesOf, toDate, withId } from '../parts';
 import { recordKind } from '../recordKind';
 
 const YEARS_TO_NEXT_REVIEW = 3;
@@ -65,8 +65,8 @@ export const salary = recordKind({
       name: 'bacLuongId',
       label: translate('hoSoNhanSu:bacLuong'),
       of: ['ngachLuongId'],
-      options: choicesOf(
-        lists.steps.filter(({ ngachLuongId }) => ngachLuongId === values.ngachLuongId),
+      options: choicesIn(
+        lists.steps?.filter(({ ngachLuongId }) => ngachLuongId === values.ngachLuongId),
         'bacLuong',
         '_id',
       ),

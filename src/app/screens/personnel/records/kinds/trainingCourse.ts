@@ -1,4 +1,3 @@
-import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { readQuantity, withThousands } from '@/core/utils/numbers';
 import { rowsOf } from '@/network/calls/answers';
@@ -6,13 +5,13 @@ import { getHinhThucDaoTao, getLoaiBoiDuong, getQuocGia } from '@/network/calls/
 import { trainingCourses } from '@/network/calls/personnelHistory';
 import type { PageQuery } from '@/network/http/types';
 
-import { ABROAD, AT_HOME, day, fromDate, namesOf, placeOptions, toDate, withId } from '../parts';
+import { ABROAD, AT_HOME, choicesIn, day, fromDate, namesOf, placeOptions, toDate, withId } from '../parts';
 import { recordKind } from '../recordKind';
 
 const resultTitle = `${translate('hoSoNhanSu:fileDinhKem')} kết quả`;
 const decisionTitle = `${translate('hoSoNhanSu:fileDinhKem')} số quyết định`;
 
-/** The gateway names the mode of these records by its id alone. */
+/** With these records the gateway sends only the id of the training mode. Its name comes from the catalogue. */
 async function listWithModes(query: PageQuery) {
   const [courses, modes] = await Promise.all([rowsOf(trainingCourses.list(query)), rowsOf(getHinhThucDaoTao())]);
   const result = courses?.map((course) => ({ ...course, hinhThucDaoTao: withId(modes, course.hinhThucDaoTaoId) }));
@@ -75,7 +74,7 @@ export const trainingCourse = recordKind({
       name: 'quocGiaBoiDuongId',
       label: translate('tavlo:Country'),
       placeholder: 'Chọn quốc gia',
-      options: choicesOf(lists.countries, 'tenQuocTich', '_id'),
+      options: choicesIn(lists.countries, 'tenQuocTich', '_id'),
     },
     { as: 'text', name: 'donViToChuc', label: translate('hoSoNhanSu:donViToChuc') },
     {
