@@ -1,4 +1,4 @@
-import { type AnyRecord, bodyOf, type Context, fieldsOf, startOf, strayChoices } from '../fields/description';
+import { type AnyRecord, bodyOf, type Context, edited, fieldsOf, startOf, strayChoices } from '../fields/description';
 import { type RecordKey, recordKinds } from './recordKinds';
 
 type Given = { lists?: Record<string, AnyRecord[]>; narrowed?: AnyRecord[] };
@@ -239,4 +239,17 @@ it.each([
   const start = startOf(kind, { donViId: 'a', donViViTriId: 'gone' });
   const values = { ...start, ...typed };
   expect(strayChoices(fieldsOf(kind, contextOf(values, { lists })), values, start)).toEqual(stray);
+});
+
+it('sends both values of a discipline as they are shown, where the record had neither', () => {
+  const kind = recordKinds.KYLUATTABLE;
+  const stored = { hinhThucKyLuat: { anhHuongThoiGianKyLuat: true, thoiGianDieuChinh: 6 } };
+  const start = startOf(kind, stored);
+  const after = (typed: AnyRecord) => edited(kind, stored, start, contextOf({ ...start, ...typed }));
+  expect(after({})).toMatchObject({ anhHuongThoiGianKyLuat: true, thoiGianDieuChinh: 6 });
+  expect(after({ thoiGianDieuChinh: '5' })).toMatchObject({ anhHuongThoiGianKyLuat: true, thoiGianDieuChinh: 5 });
+  expect(after({ anhHuongThoiGianKyLuat: false })).toMatchObject({
+    anhHuongThoiGianKyLuat: false,
+    thoiGianDieuChinh: 6,
+  });
 });

@@ -40,7 +40,7 @@ async function sentUntouched(key: RecordKey, item: AnyRecord) {
 
 /** Values that don't come from the record, but from a catalogue entry, the owner's account or an unticked box. */
 const isFree = (name: string, sent: unknown, marks: string[]) =>
-  ['thongTinNhanSuId', 'ssoId'].includes(name) ||
+  ['thongTinNhanSuId', 'ssoId', 'anhHuongThoiGianKyLuat', 'thoiGianDieuChinh'].includes(name) ||
   (typeof sent === 'object' && sent !== null) ||
   (sent === false && marks.includes(name)) ||
   (name === 'noiBoiDuong' && sent === 'Trong nước');

@@ -43,7 +43,7 @@ export const discipline = recordKind({
     by: ({ values }) => values.capKyLuatId,
     load: (capKyLuatId) => getHinhThucKyLuat({ condition: { capKyLuatId } }),
   },
-  // What was answered for this case; otherwise what its form of discipline usually brings.
+  // A record can come without these two values. The usual ones of its kind of discipline hold then, and are sent.
   start: (action) => ({
     anhHuongThoiGianKyLuat: action?.anhHuongThoiGianKyLuat ?? action?.hinhThucKyLuat?.anhHuongThoiGianKyLuat ?? false,
     thoiGianDieuChinh: action?.thoiGianDieuChinh ?? action?.hinhThucKyLuat?.thoiGianDieuChinh,
@@ -80,11 +80,7 @@ export const discipline = recordKind({
     { as: 'area', name: 'noiDung', label: translate('tavlo:Content') },
     urlFileUpload,
   ],
-  follows: {
-    anhHuongThoiGianKyLuat: ['hinhThucKyLuatId'],
-    thoiGianDieuChinh: ['hinhThucKyLuatId', 'anhHuongThoiGianKyLuat'],
-    daXetDieuChinhTangLuong: ['hinhThucKyLuatId'],
-  },
+  follows: { daXetDieuChinhTangLuong: ['hinhThucKyLuatId'] },
   also: ({ values, narrowed }) => ({
     // The number of months is sent even while its field is hidden.
     thoiGianDieuChinh: numberIn(values.thoiGianDieuChinh),
