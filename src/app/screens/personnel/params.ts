@@ -1,9 +1,9 @@
 import type { RecordKey } from './records/recordKinds';
 
 export type RecordFormParams = {
-  /** Of the personnel record, or of the proposal that stands for it, to which the entry belongs. */
+  /** The id of the personnel record that has the entry, or of the proposal that stands for the record. */
   idUser?: string;
-  /** The entry to edit; without one, the form adds. */
+  /** The entry to edit. Without one, the form adds a new entry. */
   item?: { _id?: string };
   /** Reloads the table that opened the form. */
   onRefresh?: () => void;

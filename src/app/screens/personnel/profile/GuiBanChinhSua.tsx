@@ -23,7 +23,7 @@ declare module '@/core/navigation/screens' {
 
 type ProposalSendParams = {
   proposalId: string;
-  /** The proposal is locked now, so nothing may edit it any more. */
+  /** Called once the proposal is locked. From then on it can't be edited any more. */
   onSent?: () => void;
 };
 
@@ -35,7 +35,7 @@ export default function GuiBanChinhSua({ route: { params } }: ScreenProps<'GUIBA
   const [isSent, setIsSent] = useState(false);
   const tell = (text: string, next?: () => void) => popupOk(translate('tavlo:Notice_t'), text, next);
 
-  // A refused proposal can't be sent again from here. Where nobody answered, the record tells what became of it.
+  // A refused proposal can't be sent again from here. If no answer came, the record shows whether the proposal arrived.
   const giveUp = (isUnanswered?: boolean) => {
     if (isUnanswered) params.onSent?.();
     form.markSaved();
@@ -46,7 +46,7 @@ export default function GuiBanChinhSua({ route: { params } }: ScreenProps<'GUIBA
     files: ({ signed = [] }: Signed) => ({ signed }),
     send: async (_, { signed }) => {
       const answer = await khoaChinhSua({ listFileUrl: signed.map(({ url }) => url) }, params.proposalId);
-      // Nothing at all: the session has ended.
+      // No result at all means that the session has ended.
       if (answer && !answer.status) {
         tell(answer.serverText || translate('tavlo:Da_co_loi_xay_ra'), () => giveUp(answer.isUnanswered));
       }

@@ -12,7 +12,7 @@ async function call(title: string) {
   fireEvent.press(await screen.findByText(title));
 }
 
-/** Of the tab in front; those of the others are there, too. */
+/** Every tab that was opened has such a button. The first one belongs to the tab in front. */
 const pressFoot = (title: string) => fireEvent.press(screen.getAllByRole('button', { name: title })[0]!);
 
 it.each([

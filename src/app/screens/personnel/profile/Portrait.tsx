@@ -10,7 +10,7 @@ import { Picture } from '@/platform/Picture';
 
 type Props = {
   record?: PersonnelRecord;
-  /** Asks for another picture; otherwise a press shows this one large. */
+  /** Asks for another picture. Without it, a press shows the portrait large. */
   onChange?: () => void;
   isBusy?: boolean;
 };

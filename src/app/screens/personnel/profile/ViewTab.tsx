@@ -17,11 +17,11 @@ type Props = {
   tab: ProfileTab;
   record?: PersonnelRecord;
   onShowDetail: (rows: DetailRow[]) => void;
-  /** Above the record's values. */
+  /** Stands above the record's values. */
   children?: ReactNode;
 };
 
-/** Stays as it is while a modal opens over it. */
+/** Isn't drawn again when a modal opens over it. */
 export const ViewTab = memo(({ tab, record = {}, onShowDetail, children }: Props) => (
   <PageScroll contentContainerStyle={styles.page}>
     {children}

@@ -10,9 +10,9 @@ export type Profile = PersonnelRecord & { tuyenDungTrongHocVien?: boolean };
 /** One tab of the personnel record: what it shows, what can be edited there, and the histories below. */
 export type ProfileTab<Row = AnyRecord, Named extends Calls = Calls> = Description<Row, Named> & {
   title: string;
-  /** Shows the version that was chosen from the edit history; the others always show the record in force. */
+  /** The tab shows the version that was chosen from the edit history. Other tabs always show the record in force. */
   followsHistory?: boolean;
-  /** What is shown to whoever only reads; by default the fields with their values. */
+  /** The rows that are shown while nothing is edited. By default these are the form's fields with their values. */
   details?(record: Row): readonly (Detail | false)[];
   tables?: readonly RecordKey[];
 };

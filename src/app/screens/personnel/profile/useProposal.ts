@@ -11,7 +11,7 @@ export function useProposal(loaded: ProfileEditProposal) {
   const latest = useRef(loaded);
   const queue = useRef(Promise.resolve(true));
 
-  /** One after the other, each on top of what the last one stored. */
+  /** Saves run one after the other, each on top of what the one before has stored. */
   const store: StoreProposal = useCallback((parts) => {
     queue.current = queue.current.then(async () => {
       const next = { ...latest.current, ...parts };

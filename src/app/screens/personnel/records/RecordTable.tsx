@@ -14,11 +14,11 @@ import { type RecordKey, recordKinds } from './recordKinds';
 
 type Props = {
   kind: RecordKey;
-  /** Of the personnel record, or of the proposal that stands for it while it is edited. */
+  /** The id of the personnel record, or of the proposal that stands for it while it is edited. */
   recordId?: string;
-  /** A press on an entry opens its form, and new ones can be added. */
+  /** New entries can be added, and a press on one opens its form. */
   isEditing?: boolean;
-  /** Otherwise a press shows its details. */
+  /** While nothing is edited, gets the details of the entry that was pressed. */
   onShowDetail?: (rows: DetailRow[]) => void;
 };
 

@@ -3,15 +3,15 @@ import type { Draft } from '@/network/records/common';
 
 import type { AnyRecord, Calls, Description } from '../fields/description';
 
-/** A value of a record; nothing shows as "--". */
+/** A value of a record. One that is missing shows as "--". */
 type Text = string | number | null | undefined;
 
 export type Detail = {
   label: string;
   value?: Text;
-  /** An address that a press opens, in place of a value. */
+  /** The address of a file, in place of a value. A press on the row opens it. */
   link?: string;
-  /** Stands above the rows that it names, without a value. */
+  /** The row is a heading above other rows, and has no value. */
   isHeading?: boolean;
 };
 
@@ -30,11 +30,11 @@ export type RecordKind<Row = AnyRecord, Named extends Calls = Calls, Given = unk
   Named,
   Given
 > & {
-  /** Of the form, and of the table unless that has its own. */
+  /** The title of the form, and of the table too unless there is a `tableTitle`. */
   title: string;
   tableTitle?: string;
   calls: Collection<Row>;
-  /** Three, 343 wide together. */
+  /** The table's three columns, which are 343 wide together. */
   columns: readonly { title: string; width: number; cell(row: Row): Text }[];
   details(row: Row): readonly (Detail | false)[];
 };

@@ -13,7 +13,7 @@ import { salary } from './kinds/salary';
 import { trainingCourse } from './kinds/trainingCourse';
 import { workPlace } from './kinds/workPlace';
 
-/** By the key of the screen with the kind's form. */
+/** Each kind of record by the key of the screen that has its form. */
 export const recordKinds = {
   HOCHAMTABLE: academicTitle,
   TRINHDODAOTAOTABLE: degree,

@@ -79,7 +79,7 @@ export const general = profileTab({
   ],
 
   fields: ({ values }) => {
-    // What has no field is still as the record has it.
+    // The form also holds the record's values that have no field.
     const record = values as Profile;
     return [
       { as: 'shown', label: translate('hoSoNhanSu:maCanBo'), value: record.maCanBo },
@@ -146,6 +146,6 @@ export const general = profileTab({
       },
     ];
   },
-  // It stays while another category hides it.
+  // The employee number is kept while its field is hidden, as it is for other categories of staff.
   also: ({ values }) => ({ soHieuVienChuc: values.soHieuVienChuc || null }),
 });

@@ -21,7 +21,7 @@ declare module '@/core/navigation/screens' {
     THEMMOITCNS: {
       /** A `TCNS_TYPE` value. */
       type: string;
-      /** The fields, named as in the record. */
+      /** The fields of the form, named as in the record. */
       relatedElement?: FormElement[];
       idUser?: string;
       item?: { _id?: string };
@@ -68,7 +68,7 @@ export default function ThemMoiTCNS({ route: { params } }: ScreenProps<'THEMMOIT
   );
 }
 
-/** Says why an answer isn't the wanted one. */
+/** Tells the person why an entry wasn't saved or deleted. */
 function told(answer: ApiResult | undefined) {
   if (!answer?.status) popupOk(translate('tavlo:Notice_t'), answer?.serverText || translate('tavlo:Da_co_loi_xay_ra'));
   return answer;

@@ -28,9 +28,9 @@ import type { Collection } from '../recordKind';
 
 type EditedKind = {
   calls: Omit<Collection<AnyRecord>, 'list'>;
-  /** Sent as the form holds them. */
+  /** The names of the values that are sent as the form holds them. */
   fields: string[];
-  /** Sent otherwise, or taken from a field that holds several values. */
+  /** Values that are converted before they are sent, or taken from a field that holds several. */
   also?: (values: AnyRecord) => AnyRecord;
   /** The name under which the record keeps the file of the field `urlFileUpload`. */
   file?: 'urlFileUpload' | 'fileDinhKem';
@@ -190,7 +190,7 @@ const kinds: Partial<Record<string, EditedKind>> = {
 
 type Change = { kind: string; id?: string; ownerId?: string };
 
-/** Adds or updates an entry of that kind; nothing for a kind that can't be edited this way. */
+/** Adds or updates an entry. Gives nothing back for a kind that can't be edited this way. */
 export async function saveEntry({ kind, id, ownerId }: Change, values: AnyRecord, [file]: UploadedFile[]) {
   const edited = kinds[kind];
   if (!edited) return undefined;
@@ -199,7 +199,7 @@ export async function saveEntry({ kind, id, ownerId }: Change, values: AnyRecord
     ...Object.fromEntries(fields.map((name) => [name, values[name]])),
     ...also?.(values),
     thongTinNhanSuId: ownerId,
-    // A form without the field leaves the stored file alone; one that was emptied takes it away.
+    // In a form without a field for the file, the stored file stays. A field that was emptied removes it.
     ...(fileName && values.urlFileUpload !== undefined && { [fileName]: file?.url ?? null }),
   };
   return id ? calls.update(body, id) : calls.add(body);

@@ -13,7 +13,7 @@ type Options = {
   title: string;
   tableTitle?: string;
   calls: Collection<PositionRecord>;
-  /** One that is held can be that of the main unit or department. */
+  /** Positions that are held, not planned. Only these can be marked as belonging to the main unit or department. */
   isHeld: boolean;
 };
 
