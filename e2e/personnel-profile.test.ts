@@ -10,9 +10,9 @@ async function choose({ page, press }: App, text: string, file: typeof photo) {
   await chooser.setFiles(file);
 }
 
-async function call({ press }: App, title: string) {
+async function call({ page, press }: App, title: string) {
   await press('Chức năng khác');
-  await press(title);
+  await page.getByRole('menuitem', { name: title, exact: true }).click();
 }
 
 appTest(
