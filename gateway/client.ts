@@ -23,7 +23,7 @@ function gatewayAt(address: string) {
     setTokenLife: (seconds: number) => order('tokenLife', seconds),
     /** Every access token is refused from now on; refresh tokens still work. */
     expireTokens: () => order('expireTokens'),
-    /** Puts the gateway's clock forward, for what takes an office a minute. */
+    /** Puts the gateway's clock forward, for what takes an office a minute; less than 0 puts it back. */
     passTime: (minutes: number) => order('passTime', minutes),
     /** The calls since the last reset that no file in gateway/features answers. */
     unanswered: () => order<string[]>('unanswered'),
@@ -46,6 +46,8 @@ export async function startGateway({ app }: { app?: string } = {}) {
     child.once('message', resolve);
     child.once('exit', (code) => reject(new Error(`The gateway ended with code ${code}`)));
   });
+  // Whoever has stopped waiting doesn't close it. So it holds nobody up, and ends with them.
+  child.unref();
   child.channel?.unref();
   return { ...gatewayAt(address), outside, close: () => void child.kill() };
 }

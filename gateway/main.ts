@@ -11,6 +11,9 @@ const { values } = parseArgs({
   },
 });
 
+// Started by a test: a run that breaks off must leave no gateway behind, nor one that is still starting.
+process.on('disconnect', () => process.exit());
+
 // The identity provider's package would warn about Node 20 at every start; it runs well there.
 const { warn } = console;
 console.warn = () => {};
@@ -28,6 +31,4 @@ const accounts = people.filter(({ about }) => about).map(({ username, about }) =
 const facts = { address, outside, password: PASSWORD, people: accounts };
 console.log(JSON.stringify(facts, null, values.json ? 0 : 2));
 
-// Started by a test: a run that breaks off must leave no gateway behind.
 process.send?.(facts);
-process.on('disconnect', () => process.exit());
