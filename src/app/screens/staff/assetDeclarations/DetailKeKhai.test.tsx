@@ -12,8 +12,11 @@ const periods = declarationPeriods(known('gv001'));
 const thisYears: AssetDeclarationPeriod = { ...periods[0]!, chinhSua: true };
 const supplement: AssetDeclarationPeriod = { ...periods.find(({ _id }) => _id === SUPPLEMENT)!, chinhSua: true };
 
-const choose = (action: string) => {
-  fireEvent.press(screen.getByLabelText('Chức năng khác'));
+const openMenu = () => fireEvent.press(screen.getByLabelText('Chức năng khác'));
+const choose = async (action: string) => {
+  openMenu();
+  // The menu hears a moment late of what the screen has loaded.
+  await waitFor(() => expect(screen.getByText(action)).toBeEnabled());
   fireEvent.press(screen.getByText(action));
 };
 const saved = async () =>
@@ -23,11 +26,11 @@ it('makes a new declaration, but only of one that has loaded', async () => {
   await app.gateway.fault({ path: '/tcns/ke-khai-tai-san/*', status: 500, times: 1 });
   await renderScreen(DetailKeKhai, { as: 'gv001', params: { data: thisYears } });
   const again = await screen.findByText('Thử lại');
-  choose('Gửi ngay');
+  openMenu();
+  expect(screen.getByText('Gửi ngay')).toBeDisabled();
   fireEvent.press(again);
   await screen.findByText('1. Người kê khai tài sản, thu nhập');
-  expect(await saved()).toEqual([]);
-  choose('Gửi ngay');
+  await choose('Gửi ngay');
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   expect(await saved()).toMatchObject([
     { method: 'POST', body: { gui: true, dotKeKhaiId: thisYears._id, thongTinNhanSuId: 'staff-gv001', tien: [] } },
@@ -42,14 +45,14 @@ it('sends stored changes from the first tab, and opens the tab of a number that 
   fireEvent.changeText(screen.getByLabelText('Giá trị'), '1.500.000');
   fireEvent.press(screen.getByText('1.1. Đất ở'));
   fireEvent.press(screen.getByText('Thông tin chung'));
-  choose('Gửi ngay');
+  await choose('Gửi ngay');
   await waitFor(() => expect(screen.getByRole('tab', { selected: true })).toHaveTextContent(/^Biến động tài sản/));
   expect(await saved()).toEqual([]);
 
   expect(screen.getByLabelText('Giá trị').props.value).toBe('1.500.000');
   fireEvent.changeText(screen.getByLabelText(field('Số lượng')), '2');
   fireEvent.press(screen.getByText('Thông tin chung'));
-  choose('Lưu & Gửi sau');
+  await choose('Lưu & Gửi sau');
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   expect(await saved()).toMatchObject([
     {
