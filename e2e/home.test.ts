@@ -1,6 +1,7 @@
 import { studiedBy } from '../gateway/data/classes';
 import { standingOf } from '../gateway/data/grades';
 import { known } from '../gateway/data/people';
+import { inDays } from '../gateway/dates';
 import { type App } from './support/startApp';
 import { appTest } from './support/appTest';
 
@@ -38,18 +39,26 @@ appTest('a student sees average, lessons and news at home, and the tabs keep wha
 });
 
 appTest('the functions stay where they are when the first schedule comes', async (app) => {
+  // Names of one line, as most courses have, and before all else that the day holds.
+  const lessons = ['Giải tích 1', 'Giải tích 2'].map((ten) => ({
+    _id: ten,
+    thoiGianBatDau: inDays(0),
+    thoiGianKetThuc: inDays(0, 23),
+    phongHoc: 'A2-305',
+    lopHocPhan: { hocPhan: { ten } },
+  }));
   let release = () => {};
   const isMeasured = new Promise<void>((resolve) => (release = resolve));
   await app.page.route('**/qldt/thoi-khoa-bieu/**', async (route) => {
     await isMeasured;
-    await route.continue();
+    await route.fulfill({ json: { data: lessons } });
   });
   await app.signIn('sv001');
   await app.see(averageOf('sv001'));
   const functions = app.page.getByText('Chức năng', { exact: true });
   const before = await functions.boundingBox();
   release();
-  await app.see(nextOf('sv001'));
+  await app.see('Giải tích 2');
   // Whatever unfolds has come to rest.
   await app.page.waitForTimeout(600);
   expect(await functions.boundingBox()).toEqual(before);
