@@ -1,3 +1,6 @@
+// The people of the tests are where their university is, be the machine where it may.
+process.env.TZ = 'Asia/Ho_Chi_Minh';
+
 /** Browser tests: they use the exported web build and gateways of their own, so they run side by side. */
 module.exports = {
   rootDir: '..',

@@ -1,6 +1,7 @@
-import { taughtBy } from '../gateway/data/classes';
+import { studiedBy, taughtBy } from '../gateway/data/classes';
 import { groupCode, groups } from '../gateway/data/groups';
 import { known } from '../gateway/data/people';
+import { lessonsFor } from '../gateway/data/timetable';
 import { startPhone } from './support/phone/startPhone';
 
 /**
@@ -10,6 +11,8 @@ import { startPhone } from './support/phone/startPhone';
  */
 type Visit = string | [path: string, params: object];
 
+const student = known('sv001');
+const [firstLesson] = lessonsFor(student, studiedBy(student, 0));
 const [held] = taughtBy(known('gv001'), 0);
 const advised = groupCode(groups.third);
 const column = { ma: 'ten', ten: 'Tên học phần', kieuDuLieu: 'Chữ' };
@@ -49,7 +52,7 @@ const visits: Record<string, Visit[]> = {
     'DALUU > Cuộc thi tìm hiểu lịch sử nhà trường',
     'SUKIENTHAMGIA > Tuần sinh hoạt công dân giữa khoá',
     'VANBANHUONGDAN > Quy chế đào tạo trình độ đại học > Xem tệp đính kèm > Xem chi tiết',
-    'DANGKYTINCHI > Lịch học dự kiến > Nhập môn công nghệ phần mềm (INT1340)',
+    `DANGKYTINCHI > Lịch học dự kiến > ${firstLesson?.held.course.name} (${firstLesson?.held.course.code})`,
     'DANGKYTINCHISINHVIEN > Lập trình web > Lớp đã hết chỗ',
     'DANGKYTINCHISINHVIEN > Lịch học dự kiến > Hôm nay',
     'KETQUAHOCTAPMAIN > Mạng máy tính',
