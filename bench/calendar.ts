@@ -5,11 +5,11 @@ import { inApp, median, type Row, scroll, slowDown, smoothness } from './measure
 
 const ROUNDS = 5;
 const A_DAY = 5;
-const DAYS = 30;
+/** From the month before this one to the end of the next. */
+const DAYS = 92;
 
-/** A full month, whatever range is asked for. */
 const lessons = Array.from({ length: DAYS * A_DAY }, (_, i) => {
-  const day = addDays(firstOfMonth(today()), Math.floor(i / A_DAY));
+  const day = addDays(firstOfMonth(today(), -1), Math.floor(i / A_DAY));
   const hour = 1 + 2 * (i % A_DAY);
   return {
     _id: String(i),
@@ -20,6 +20,16 @@ const lessons = Array.from({ length: DAYS * A_DAY }, (_, i) => {
   };
 });
 
+const RANGE = /thoi-khoa-bieu\/sv\/from\/(.+)\/to\/([^?]+)/;
+
+/** Every day that is asked for is a full one. */
+const giveLessons = (page: Page) =>
+  page.route(RANGE, (route) => {
+    const [, from = '', to = ''] = RANGE.exec(decodeURIComponent(route.request().url())) ?? [];
+    const data = lessons.filter(({ thoiGianBatDau }) => from <= thoiGianBatDau && thoiGianBatDau <= to);
+    return route.fulfill({ json: { data } });
+  });
+
 /** Opens the timetable from the tab bar, then its month, and scrolls through that. */
 export async function calendar(browser: Browser): Promise<Row[]> {
   const first: number[] = [];
@@ -27,8 +37,8 @@ export async function calendar(browser: Browser): Promise<Row[]> {
   const opening: number[] = [];
   const scrolling: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    await inApp(browser, async (page, user, gateway) => {
-      await gateway.fault({ path: '/qldt/thoi-khoa-bieu/sv/*', body: { data: lessons } });
+    await inApp(browser, async (page, user) => {
+      await giveLessons(page);
       await user.enter('sv001');
       await page.waitForTimeout(2000);
       await slowDown(page);
@@ -42,7 +52,7 @@ export async function calendar(browser: Browser): Promise<Row[]> {
       scrolling.push(...(await scroll(page)));
     });
   }
-  const what = `timetable of ${lessons.length} lessons`;
+  const what = `timetable of ${A_DAY} lessons a day`;
   return [
     { what: `${what}: first opening`, value: `${median(first)} ms`, aim: 'at most 300 ms' },
     { what: `${what}: opened again`, value: `${median(again)} ms`, aim: 'at most 300 ms' },
