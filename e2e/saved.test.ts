@@ -25,6 +25,8 @@ appTest(
     await openTrainings(app);
     await app.gateway.fault({ path: LIST, delay: 3000, times: 1 });
     await correct(app, 'Địa điểm tổ chức', 'Cần Thơ');
+    // The keyboard is where it was, as soon as the row can have it.
+    await app.page.locator(':focus', { hasText: 'Chờ xử lý' }).waitFor();
     await correct(app, 'Kinh phí', '7000000');
     const changes = (await app.gateway.requests(PATH)).filter(({ method }) => method === 'PUT');
     expect(changes.at(-1)).toMatchObject({ body: { diaDiemToChuc: 'Cần Thơ', kinhPhi: 7_000_000 } });

@@ -35,9 +35,16 @@ export function useBrowserPage(title: string) {
       clearTimeout(timer);
       timer = setTimeout(enter, ONCE_SHOWN);
     });
+    // What is shown from before a change can't have the keyboard until the new state is there.
+    const returns = new MutationObserver((changes) => {
+      const isBack = changes.some(({ target }) => target.contains(lastPlace.current ?? null));
+      if (isBack && document.activeElement === document.body) enter();
+    });
+    returns.observe(view.current as unknown as HTMLElement, { subtree: true, attributeFilter: ['inert'] });
     return () => {
       clearTimeout(timer);
       stop?.();
+      returns.disconnect();
     };
   }, [navigation]);
 
