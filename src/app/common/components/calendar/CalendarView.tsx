@@ -61,4 +61,4 @@ export function CalendarView({ of: calendar, onRefresh, isPlain }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ entries: { flex: 1 }, outdated: { pointerEvents: 'none' } });
+const styles = StyleSheet.create({ entries: { flex: 1 }, outdated: { opacity: 0.5, pointerEvents: 'none' } });

@@ -62,7 +62,7 @@ export function PagedList<Row>(props: Props<Row>) {
   return (
     <FlatList
       {...outOfReach(isOutdated)}
-      style={[styles.list, isOutdated && styles.outdated]}
+      style={styles.list}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       onEndReachedThreshold={0.5}
@@ -77,7 +77,7 @@ export function PagedList<Row>(props: Props<Row>) {
         </>
       }
       {...others}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
+      contentContainerStyle={[styles.content, isOutdated && styles.outdated, contentContainerStyle]}
       data={data}
       renderItem={(row) => <RowView {...row} renderItem={renderItem as ListRenderItem<unknown>} />}
       onLayout={({ nativeEvent }) => (room.current = nativeEvent.layout.height)}

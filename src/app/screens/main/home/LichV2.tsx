@@ -68,7 +68,7 @@ export function LichV2() {
         {missing.length > 0 && <NotLoaded atEdge what={missing.join(', ')} onRetry={reload} />}
         {entries.length > 0 && (
           <>
-            <View style={styles.cards}>
+            <View style={[styles.cards, !data && styles.outdated]}>
               {entries.map((entry, i) => (
                 <EntryCard key={entry._id ?? i} home entry={entry} onPress={data && setChosen} />
               ))}
@@ -110,6 +110,7 @@ const Waiting = ({ height }: { height: number }) => (
 const styles = StyleSheet.create({
   widget: { overflow: 'hidden' },
   cards: { gap: 12, paddingHorizontal: WIDTH(16) },
+  outdated: { opacity: 0.5 },
   // The touch area reaches beyond the text without moving it.
   more: { alignSelf: 'center', marginTop: 4, marginBottom: -8, padding: 12 },
   waiting: { gap: 10 },
