@@ -59,7 +59,7 @@ export default function DanhGiaGiangVien({ route: { params } }: ScreenProps<'DAN
       }
       askToCommit={translate('tavlo:Cam_ket', { noiDungCamKet: commitmentOf(data) })}
       send={send}
-      onSent={() => setTimeout(() => refreshData?.(), 500)}
+      onSent={refreshData}
     />
   );
 }
