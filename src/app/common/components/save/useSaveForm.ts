@@ -26,7 +26,7 @@ type Options<Values, Field extends string, Answer extends ChangeResult> = {
    * What follows a success in place of leaving: closing a modal, opening what was made, or nothing in order to stay. It
    * doesn't happen when somebody has left by hand meanwhile.
    */
-  next?: (answer: Answer) => void;
+  next?: (answer: Answer & { status: true }) => void;
   /** Saves nothing of what is typed on the screen, which stays unsaved. */
   isApart?: boolean;
   /** Milliseconds before that: by default, half a second to read the message before the screen is left. */
@@ -93,7 +93,7 @@ export function useSaveForm<Values, Field extends string = never, Answer extends
       const goOn = () => {
         if (!isOpen.current) return;
         if (next) setBusy(false);
-        (next ?? leaveScreen)(answer);
+        (next ?? leaveScreen)(answer as Answer & { status: true });
       };
       if (isOpen.current) leaving.current = setTimeout(() => onceInFront(navigation, goOn), pause);
     },

@@ -60,10 +60,7 @@ export function DonDichVu({ search, onIndexChange, onRequestsChange }: Props) {
   const open = (
     { params }: MadeRequest,
     onSent: Pick<ScreenParams['CACBUOCKHAIBAO'], 'onIndexChange' | 'refreshLichSu'>,
-  ) => {
-    onRequestsChange();
-    navigateScreen(APP_SCREEN.CACBUOCKHAIBAO, { ...params, ...onSent });
-  };
+  ) => navigateScreen(APP_SCREEN.CACBUOCKHAIBAO, { ...params, ...onSent });
   const { save: start, isSaving: isStarting } = useSaveForm({
     send: async (process: ServiceProcess) => {
       const periods = await periodsFor(process);
@@ -73,6 +70,7 @@ export function DonDichVu({ search, onIndexChange, onRequestsChange }: Props) {
       else showToastError(translate('tavlo:No_batch'));
       return undefined;
     },
+    refresh: onRequestsChange,
     next: (made) => open(made, { onIndexChange }),
   });
 
@@ -92,6 +90,7 @@ export function DonDichVu({ search, onIndexChange, onRequestsChange }: Props) {
       {choice && (
         <ModalDotQuyTrinh
           {...choice}
+          refresh={onRequestsChange}
           onClose={() => setChoice(undefined)}
           onMade={(made) => {
             setChoice(undefined);

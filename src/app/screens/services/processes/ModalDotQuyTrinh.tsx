@@ -10,13 +10,14 @@ import { LoadingComponent } from '@/core/loading/LoadingComponent';
 
 import { createRequest, type MadeRequest, type PeriodChoice } from './startRequest';
 
-type Props = PeriodChoice & { onClose: () => void; onMade: (made: MadeRequest) => void };
+type Props = PeriodChoice & { onClose: () => void; onMade: (made: MadeRequest) => void; refresh: () => void };
 
 /** Asks in which period a service is wanted, then makes the request. */
-export function ModalDotQuyTrinh({ process, periods, onClose, onMade }: Props) {
+export function ModalDotQuyTrinh({ process, periods, onClose, onMade, refresh }: Props) {
   const form = useFormState<{ period: string }>();
   const { save, isSaving } = useSaveForm({
     send: ({ period = '' }: { period?: string }) => createRequest(process, period),
+    refresh,
     next: onMade,
   });
   return (

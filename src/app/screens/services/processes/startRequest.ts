@@ -1,4 +1,4 @@
-import { recordOf, rowsOf } from '@/network/calls/answers';
+import { rowsOf } from '@/network/calls/answers';
 import { createQuyTrinh, getMyAllDotById } from '@/network/calls/processes';
 import type { ProcessPeriod, ServiceProcess } from '@/network/records/processes';
 
@@ -10,8 +10,11 @@ export const periodsFor = async ({ _id, cauHinhDotQuyTrinh }: ServiceProcess): P
 
 /** Resolves to what the request's screen opens with. */
 export async function createRequest(data: ServiceProcess, periodId: string) {
-  const banGhiDon = await recordOf(createQuyTrinh(data._id, periodId));
-  return banGhiDon ? { status: true, params: { data, banGhiDon } } : undefined;
+  const answer = await createQuyTrinh(data._id, periodId);
+  const banGhiDon = answer?.data?.data;
+  return banGhiDon
+    ? { status: true as const, params: { data, banGhiDon } }
+    : { status: false as const, isUnanswered: answer?.isUnanswered };
 }
 
-export type MadeRequest = NonNullable<Awaited<ReturnType<typeof createRequest>>>;
+export type MadeRequest = Extract<Awaited<ReturnType<typeof createRequest>>, { status: true }>;
