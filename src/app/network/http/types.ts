@@ -38,6 +38,7 @@ export type ApiResult<Body = unknown> = ApiSuccess<Body> | ApiFailure;
 export type ChangeResult = {
   status: boolean;
   isUnanswered?: boolean;
+  serverText?: string;
   /** Something was changed before the rest failed. */
   isPartial?: boolean;
 };

@@ -88,7 +88,7 @@ export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEU
       const hasTyped = Object.values(form.values()).some((note) => note !== undefined);
       if (isSent && !hasTyped) return donViGuiDanhGia(idDot);
       const saved = await saveNotes();
-      if (!saved?.status) showToastError(translate('tavlo:Save_failed'));
+      if (!saved?.status) showToastError(saved?.serverText ?? translate('tavlo:Save_failed'));
       else if (isSent) return partial(await donViGuiDanhGia(idDot));
       else showToastSuccess(translate('tavlo:Save_success'));
       return saved;

@@ -150,11 +150,11 @@ describe('the notes of a unit', () => {
   });
 
   it('are saved before the evaluation is sent, which waits until they are', async () => {
-    await app.gateway.fault({ path: '/core/ghi-chu/*', status: 500, times: 1 });
+    await app.gateway.fault({ path: '/core/ghi-chu/*', broken: 'proxy', times: 1 });
     await renderScreen(PhieuTongHopDG, { as: 'gv001', params });
     fireEvent.changeText(await screen.findByLabelText('Ghi chú: Bình'), 'Khá');
     choose('Gửi ngay');
-    await screen.findByText('Lưu thất bại');
+    await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
     expect(screen.getByDisplayValue('Khá')).toBeTruthy();
     const sent = async () => (await app.gateway.requests('/core')).map(({ path }) => path.split('/').at(-1));
     expect(await sent()).toEqual(['many-ghi-chu']);
