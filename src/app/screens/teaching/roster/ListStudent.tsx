@@ -27,7 +27,7 @@ type Props = {
 /** The students of a class. */
 export function ListStudent({ list, typed = '', head, Details }: Props) {
   const [shown, setShown] = useState<ClassMember>();
-  const found = list.data?.filter((member) => matchesSearch(memberOf(member).ten, typed));
+  const found = (list.data ?? list.earlier)?.filter((member) => matchesSearch(memberOf(member).ten, typed));
   return (
     <>
       <PagedList

@@ -49,6 +49,14 @@ it('gives two students bonus points one after the other, and keeps what was type
   ]);
 });
 
+it('goes on with nobody from before a change when the class cannot be read anew', async () => {
+  const infoClass = { ...creditClass(held), sinhVienList: [{ sinhVienSsoId: 'a', ten: 'An' }] };
+  await app.gateway.fault({ path: '/qldt/lop-hoc-phan/*', status: 500, times: 1 });
+  await renderScreen(ThongTinChungLTC, { as: 'gv001', params: { infoClass } });
+  fireEvent.press(await screen.findByText('Thử lại'));
+  expect(await screen.findByText(fullName(held.students[0]!))).toBeTruthy();
+});
+
 it('asks before a window closes on what was typed in it, whatever closes it', async () => {
   await open();
   fireEvent.press((await screen.findAllByRole('button', { name: '--' }))[0]!);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useLoad } from '@/common/components/load/useLoad';
@@ -22,19 +21,14 @@ import { studentsOf } from './studentsOf';
 export default function ThongTinChungLTC({ route: { params } }: ScreenProps<'THONGTINCHUNGLTC'>) {
   const { infoClass, nhomTH = false } = params;
   const { _id = '', sinhVienList } = infoClass;
-  // The class's page hands its students over: they show until the fresh list is there, or something is changed here.
-  const [known, setKnown] = useState(sinhVienList);
   const { isStaff } = useAccount();
   const search = useListSearch(translate('tavlo:Enter_student_name'));
   const load = useLoad(async () => {
     const getGroup = isStaff ? getLopTCByIdGV : getLopTCByIdSV;
     return studentsOf(await (nhomTH ? recordOf(getGroup(_id)) : getThongTinLopCuaSV(_id)));
   }, [isStaff, nhomTH, _id]);
-  const renew = () => {
-    setKnown(undefined);
-    load.renew();
-  };
-  const students = { ...load, data: load.data ?? known, isLoading: load.isLoading && !known, renew };
+  // The class's page hands its students over, as they were when that opened.
+  const students = { ...load, earlier: load.earlier ?? (load.isLoading ? sinhVienList : undefined) };
   const head = nhomTH ? <ViewInfoLopTH group={infoClass} /> : undefined;
   return (
     <ScreenFrame title={translate('tavlo:General_information')} search={search}>
