@@ -44,7 +44,7 @@ export function EditMode({ onSent }: { onSent: () => void }) {
 }
 
 function Editor({ loaded, onSent }: { loaded: ProfileEditProposal; onSent: () => void }) {
-  const { proposal, store } = useProposal(loaded);
+  const { proposal, isInDoubt, store } = useProposal(loaded);
   const [start] = useState(() => startOfProfile(loaded));
   const form = useFormState(start);
   const [index, setIndex] = useState(0);
@@ -71,7 +71,7 @@ function Editor({ loaded, onSent }: { loaded: ProfileEditProposal; onSent: () =>
   const send = () => navigateScreen(APP_SCREEN.GUIBANCHINHSUA, { proposalId: proposal._id ?? '', onSent });
   const askToSend = () =>
     popupCancel(translate('tavlo:Notice_t'), 'Bạn có chắc chắn muốn gửi bản yêu cầu chỉnh sửa này?', () =>
-      hasTyped() ? saveThen(send) : send(),
+      isInDoubt || hasTyped() ? saveThen(send) : send(),
     );
 
   const now = { title: translate('tavlo:Send_now'), onPress: askToSend };

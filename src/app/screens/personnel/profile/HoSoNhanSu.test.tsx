@@ -59,3 +59,20 @@ it('refuses what it cannot read at its field, keeps what was typed when a save f
   fireEvent.press(screen.getByLabelText('Quay lại'));
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
 });
+
+it('hands in what the form shows, also after a save that nobody answered was taken back', async () => {
+  await renderScreen(HoSoNhanSu, { as: 'gv001' });
+  await call('Chỉnh sửa');
+  const phone = await screen.findByLabelText('Số điện thoại');
+  const before = phone.props.value as string;
+  fireEvent.changeText(phone, '0911222333');
+  await app.gateway.fault({ path: `*${SAVE}*`, broken: 'proxy', times: 1 });
+  pressFoot('Lưu & Gửi sau');
+  await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
+
+  fireEvent.changeText(phone, before);
+  pressFoot('Gửi ngay');
+  fireEvent.press(await screen.findByText('Đồng ý'));
+  await waitFor(() => expect(currentScreen()[0]).toBe('GUIBANCHINHSUA'));
+  expect((await app.gateway.requests(SAVE)).at(-1)).toMatchObject({ body: { sdtCaNhan: before } });
+});

@@ -8,6 +8,8 @@ export type StoreProposal = (parts: Partial<ProfileEditProposal>) => Promise<boo
 /** The proposal as the gateway holds it. Whatever saves a part of it goes through `store`. */
 export function useProposal(loaded: ProfileEditProposal) {
   const [proposal, setProposal] = useState(loaded);
+  // After a failure, the gateway may hold what the person has taken back since.
+  const [isInDoubt, setIsInDoubt] = useState(false);
   const latest = useRef(loaded);
   const queue = useRef(Promise.resolve(true));
 
@@ -15,7 +17,9 @@ export function useProposal(loaded: ProfileEditProposal) {
   const store: StoreProposal = useCallback((parts) => {
     queue.current = queue.current.then(async () => {
       const next = { ...latest.current, ...parts };
-      if (!(await updateChinhSuaNS(next._id ?? '', next))?.status) return false;
+      const isStored = !!(await updateChinhSuaNS(next._id ?? '', next))?.status;
+      setIsInDoubt(!isStored);
+      if (!isStored) return false;
       latest.current = next;
       setProposal(next);
       return true;
@@ -23,5 +27,5 @@ export function useProposal(loaded: ProfileEditProposal) {
     return queue.current;
   }, []);
 
-  return { proposal, store };
+  return { proposal, isInDoubt, store };
 }
