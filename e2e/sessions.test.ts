@@ -85,6 +85,16 @@ appTest(
     await press('Cập nhật');
     await see('Đã có lỗi xảy ra');
     expect(await gateway.requests(next.id)).not.toContainEqual(expect.objectContaining({ method: 'PUT' }));
+
+    // It has arrived all the same, and the form tells so when it is opened again.
+    await gateway.fault({ path: `*/${next.id}`, method: 'PUT', broken: 'proxy', times: 1 });
+    await press('Cập nhật');
+    await see('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
+    await press('Quay lại');
+    await press('Đồng ý');
+    await press('Chức năng khác');
+    await press('Nội dung chuẩn bị');
+    expect(await page.getByLabel('Bài học').last().inputValue()).toBe('Ôn tập giữa kỳ');
     await press('Cập nhật');
     await see('Cập nhật thành công');
 

@@ -6,9 +6,13 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { useListSearch } from '@/common/components/search/useListSearch';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
+import { openAfter } from '@/core/navigation/opening';
 import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
 import { readDate } from '@/core/utils/dateText';
-import { showToastWarn } from '@/core/utils/interaction';
+import { showToastError, showToastWarn } from '@/core/utils/interaction';
+import { rowsOf } from '@/network/calls/answers';
+import { getDanhSachBuoiHocGV } from '@/network/calls/classes';
+import type { ClassSession } from '@/network/records/classes';
 import { AlertBar } from '@/platform/kit/AlertBar';
 import { Text } from '@/platform/kit/Text';
 
@@ -20,6 +24,8 @@ import { useAttendance } from './attendance/useAttendance';
 export default function BuoiHocGiangVien({ route: { params } }: ScreenProps<'BUOIHOCGIANGVIEN'>) {
   const { infoCard, title, infoClass, funGoBack } = params;
   const [session, setSession] = useState(infoCard);
+  // Also when nobody answered, so that only the gateway can tell what the session holds.
+  const [hasChanged, setHasChanged] = useState(false);
   const search = useListSearch(translate('tavlo:Enter_student_name'));
   const attendance = useAttendance(session._id);
   const { lateCount } = attendance;
@@ -30,10 +36,16 @@ export default function BuoiHocGiangVien({ route: { params } }: ScreenProps<'BUO
     else navigateScreen(APP_SCREEN.DANGKYDAYBU, { dataBuoiHoc: session, title });
   };
   const openContent = () =>
-    navigateScreen(APP_SCREEN.NOIDUNGBUOIHOC, {
-      dataBuoiHoc: session,
-      funGoBack,
-      onEdit: (content) => setSession({ ...session, ...content }),
+    openAfter(hasChanged ? readAnew(session) : Promise.resolve(session), (dataBuoiHoc) => {
+      if (!dataBuoiHoc) return showToastError(translate('tavlo:Da_co_loi_xay_ra'));
+      return navigateScreen(APP_SCREEN.NOIDUNGBUOIHOC, {
+        dataBuoiHoc,
+        funGoBack: () => {
+          setHasChanged(true);
+          funGoBack?.();
+        },
+        onEdit: (content) => setSession({ ...session, ...content }),
+      });
     });
   useUnsavedWork(lateCount ? `${lateText(lateCount)} Vẫn rời đi?` : undefined);
 
@@ -68,4 +80,9 @@ export default function BuoiHocGiangVien({ route: { params } }: ScreenProps<'BUO
       />
     </ScreenFrame>
   );
+}
+
+async function readAnew({ _id, tenLopHocPhan = '' }: ClassSession) {
+  const sessions = await rowsOf(getDanhSachBuoiHocGV(tenLopHocPhan));
+  return sessions?.find((session) => session._id === _id);
 }
