@@ -119,7 +119,12 @@ async function applied(fault: Fault, request: IncomingMessage, response: ServerR
   else if (fault.broken === 'empty') response.end();
   else if (fault.broken === 'silence') return true;
   else if (fault.broken === 'answer') {
-    response.end = () => response.destroy();
+    response.end = () => {
+      // A browser that hears nothing at all sends it again by itself.
+      response.flushHeaders();
+      response.socket?.destroySoon();
+      return response;
+    };
     return false;
   } else if (fault.broken === 'proxy') {
     const writeHead = response.writeHead.bind(response);
