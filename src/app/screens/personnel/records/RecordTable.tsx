@@ -35,7 +35,7 @@ export function RecordTable({ kind, recordId, isEditing = false, onShowDetail }:
 
   return (
     <BoxHSNS title={tableTitle} visibleAdd={isEditing} onPress={() => openForm()}>
-      {entries.isLoading || entries.isRefreshing ? (
+      {entries.isLoading && !entries.earlier ? (
         <SkeletonTable />
       ) : (
         <Loaded of={entries}>
