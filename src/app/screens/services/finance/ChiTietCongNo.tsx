@@ -17,6 +17,7 @@ import type { Bill } from '@/network/records/finance';
 import { Badge } from '@/platform/kit/Badge';
 import { Divider } from '@/platform/kit/Divider';
 import { Text } from '@/platform/kit/Text';
+import { unbroken } from '@/platform/kit/unbroken';
 
 import { PaidHistory } from './PaidHistory';
 import { canBePaid, isSettled, loadBill } from './payment';
@@ -76,7 +77,7 @@ function Title({ bill: { dotThu, status } }: { bill: Bill }) {
   return (
     <Card style={styles.card}>
       <Text fontSize="md" fontWeight="600" style={styles.name}>
-        {dotThu?.tenDot || missing}
+        {unbroken(dotThu?.tenDot || missing)}
       </Text>
       <Divider width={60} alignSelf="center" />
       <View style={styles.period}>

@@ -9,6 +9,7 @@ import { getStatusPaymentColorByValue } from '@/core/utils/status';
 import type { BillItem } from '@/network/records/finance';
 import { Text } from '@/platform/kit/Text';
 import { colorOf } from '@/platform/kit/theme';
+import { unbroken } from '@/platform/kit/unbroken';
 
 import { Caption } from './Caption';
 import { totalOf } from './payment';
@@ -47,7 +48,7 @@ const columns: Column<BillItem>[] = [
   {
     title: translate('tavlo:Category'),
     width: 180,
-    cell: inStateColor(({ ten }) => ten || translate('tavlo:Chua_cap_nhat'), 'left'),
+    cell: inStateColor(({ ten }) => unbroken(ten || translate('tavlo:Chua_cap_nhat')), 'left'),
   },
   { title: translate('tavlo:HeSo'), width: 80, cell: inStateColor(({ heSo }) => heSo) },
   {
