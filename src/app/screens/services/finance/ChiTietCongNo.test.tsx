@@ -80,6 +80,7 @@ it('offers no payment until the wallet has answered, and shows the rest all the 
   await open();
   const retry = await screen.findByText('Thử lại');
   expect(screen.getByText('Tổng')).toBeTruthy();
+  expect(screen.getByText('Số tiền còn lại phải nộp')).toBeTruthy();
   fireEvent.press(retry);
   expect(screen.queryByText('Thanh toán')).toBeNull();
   await screen.findByText('500.000 VNĐ');
@@ -118,11 +119,12 @@ it('shows a bill that is listed no more, but takes no order for it', async () =>
   await app.gateway.fault({ path: BILLS, body: { data: { result: [] } } });
   await open();
   await screen.findByText('Khoản thu này không còn trong danh sách công nợ nên không thể thanh toán');
+  expect(screen.queryByText('Số tiền còn lại phải nộp')).toBeNull();
   expect(screen.getByText('Tổng')).toBeTruthy();
   expect(screen.queryByText('Thanh toán')).toBeNull();
 });
 
-it('counts the wallet for one bill at a time', async () => {
+it('leaves in the wallet what another bill’s waiting order needs of it', async () => {
   const { code, due } = billsOf(known('sv002'))[0]!;
   const bills = [code, 'OTHER'].map((identityCode) => ({
     identityCode,
@@ -130,7 +132,7 @@ it('counts the wallet for one bill at a time', async () => {
     soTienConLai: due,
     dotThu: { suDungVi: true },
   }));
-  const waiting = { identityCode: 'T1', status: 'pending', fromAccount: 'external' };
+  const waiting = { identityCode: 'T1', status: 'pending', fromAccount: 'external', amount: due - 300_000 };
   await app.gateway.fault({ path: BILLS, body: { data: { result: bills } } });
   // This bill's own payments, then those of the other: once for the page, and once more before the order is sent.
   for (const data of [[], [waiting], [], [waiting]]) {
@@ -139,8 +141,8 @@ it('counts the wallet for one bill at a time', async () => {
   await open();
   await pay();
   const order = await screen.findByText('Tạo lệnh thanh toán');
-  expect(screen.getByText(/Một khoản thu khác đang chờ thanh toán/)).toBeTruthy();
+  expect(screen.getByText(/Ví giữ lại 300.000 VNĐ/)).toBeTruthy();
   fireEvent.press(order);
   await isAtTransfer();
-  expect(await orders()).toMatchObject([{ body: { topupAmount: due } }]);
+  expect(await orders()).toMatchObject([{ body: { topupAmount: due - 200_000 } }]);
 });

@@ -5,7 +5,6 @@ import { Card } from '@/common/components/cards/Card';
 import { useNewestTask } from '@/common/components/list/useWholeList';
 import { LoadedPage } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
-import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { TrangThaiTT } from '@/core/constants/payments';
 import { translate } from '@/core/i18n/translate';
@@ -20,7 +19,7 @@ import { Text } from '@/platform/kit/Text';
 import { unbroken } from '@/platform/kit/unbroken';
 
 import { PaidHistory } from './PaidHistory';
-import { canBePaid, isSettled, loadBill } from './payment';
+import { isSettled, loadBill } from './payment';
 import { ThongKe } from './ThongKe';
 import { ThongTinThanhToan } from './ThongTinThanhToan';
 
@@ -50,18 +49,7 @@ export default function ChiTietCongNo({ route: { params } }: ScreenProps<'CHITIE
         {(found) => (
           <>
             <Title bill={found.bill} />
-            {!isSettled(found.bill) &&
-              (canBePaid(found) ? (
-                <ThongTinThanhToan payment={found} onRefresh={refresh} />
-              ) : (
-                <Card>
-                  {found.wallet === null ? (
-                    <Text>Khoản thu này không còn trong danh sách công nợ nên không thể thanh toán</Text>
-                  ) : (
-                    <NotLoaded what={translate('tavlo:Payment_Detail')} onRetry={loaded.reload} />
-                  )}
-                </Card>
-              ))}
+            {!isSettled(found.bill) && <ThongTinThanhToan of={found} onRefresh={refresh} onRetry={loaded.reload} />}
             <ThongKe lines={found.lines} />
             <PaidHistory transactions={found.history} />
           </>

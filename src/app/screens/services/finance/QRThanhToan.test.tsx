@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { createTransaction } from '@/network/calls/finance';
@@ -8,21 +8,36 @@ import { billsOf } from '../../../../../gateway/data/fees';
 import { known } from '../../../../../gateway/data/people';
 import QRThanhToan from './QRThanhToan';
 
-it('asks nobody to pay again who comes back from the bank’s app', async () => {
+const { code, due } = billsOf(known('sv002'))[0]!;
+const NOTHING_TO_PAY = 'Khoản thu này không còn lệnh chuyển khoản nào đang chờ';
+
+/** Opens the transfer of a bill, orders it, and comes back from the bank's app. */
+async function openAndOrder(topupAmount: number) {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const comeBack = () => act(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
-  const { code } = billsOf(known('sv002'))[0]!;
-  const infoDot = { identityCode: code, soTienConLai: 501_000, dotThu: { suDungVi: true } };
-  await renderScreen(QRThanhToan, { as: 'sv002', params: { infoDot } });
-  const nothingToPay = 'Khoản thu này không còn lệnh chuyển khoản nào đang chờ';
-  await screen.findByText(nothingToPay);
-
-  await createTransaction({ billIdentityCode: code, topupAmount: 1000, fullBill: true, paymentType: 'bank' });
+  await renderScreen(QRThanhToan, { as: 'sv002', params: { infoDot: { identityCode: code } } });
+  await screen.findByText(NOTHING_TO_PAY);
+  await createTransaction({ billIdentityCode: code, topupAmount, fullBill: true, paymentType: 'bank' });
   comeBack();
+  return comeBack;
+}
+
+it('asks nobody to pay again who comes back from the bank’s app', async () => {
+  const comeBack = await openAndOrder(1000);
   await screen.findByText('1.000 VNĐ');
-  expect(screen.getByText('Ví trả phần còn lại')).toBeTruthy();
-  expect(screen.getByText('500.000 VNĐ')).toBeTruthy();
   await app.gateway.passTime(2);
   comeBack();
-  expect(await screen.findByText(nothingToPay)).toBeTruthy();
+  expect(await screen.findByText(NOTHING_TO_PAY)).toBeTruthy();
+});
+
+it('promises of the wallet only what it holds, and nothing while that isn’t known', async () => {
+  // The bill has grown since this was ordered.
+  const comeBack = await openAndOrder(due - 2_330_000);
+  await screen.findByLabelText('Ví trả: 500.000 VNĐ');
+  expect(screen.getByLabelText('Còn phải nộp thêm: 1.830.000 VNĐ')).toBeTruthy();
+
+  await app.gateway.fault({ path: '/tai-chinh/transaction/wallet/in-out/me', status: 500 });
+  comeBack();
+  await waitFor(() => expect(screen.queryByText('Ví trả')).toBeNull());
+  expect(screen.getByText('Mã thanh toán')).toBeTruthy();
 });

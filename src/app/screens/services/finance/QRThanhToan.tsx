@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { Card } from '@/common/components/cards/Card';
+import { useNewestTask } from '@/common/components/list/useWholeList';
 import { LoadedPage } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { LabelRows } from '@/common/components/rows/LabelRows';
@@ -22,6 +23,7 @@ import { fileStore } from '@/platform/fileStore';
 import { colorOf } from '@/platform/kit/theme';
 
 import { HuongDanThanhToan } from './HuongDanThanhToan';
+import { loadBillNow, restAfter } from './payment';
 import { TransferPicture } from './TransferPicture';
 import { transferQr } from './transferQr';
 
@@ -33,9 +35,10 @@ declare module '@/core/navigation/screens' {
 
 /** How to transfer what was ordered for a bill. */
 export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOANCONGNO'>) {
-  const { identityCode, userFullname, soTienConLai = 0, dotThu } = params.infoDot;
+  const { infoDot } = params;
   const [isGuideOpen, setIsGuideOpen] = useState(false);
-  const payment = useLoad(() => loadTransfer(identityCode), [identityCode]);
+  const begin = useNewestTask();
+  const payment = useLoad(() => loadTransfer(infoDot, begin()), [infoDot, begin]);
 
   // People pay in their bank's app. Whoever comes back from there must not be asked to pay again.
   const { reload } = payment;
@@ -44,9 +47,8 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
   return (
     <ScreenFrame title={translate('tavlo:Pay')}>
       <LoadedPage of={payment} emptyText="Khoản thu này không còn lệnh chuyển khoản nào đang chờ">
-        {({ transfer, account, isBranch }) => {
-          const fromWallet = dotThu?.suDungVi ? soTienConLai - (transfer.amount ?? 0) : 0;
-          const picture = account && transferQr(account, transfer, userFullname);
+        {({ transfer, account, isBranch, rest }) => {
+          const picture = account && transferQr(account, transfer, infoDot.userFullname);
           return (
             <Card>
               <LabelRows
@@ -66,7 +68,8 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
                     value: formatVND(transfer.amount ?? 0),
                     textValue: { fontWeight: '600', color: colorOf('primary.500') },
                   },
-                  fromWallet > 0 && { label: 'Ví trả phần còn lại', value: formatVND(fromWallet) },
+                  !!rest?.fromWallet && { label: 'Ví trả', value: formatVND(rest.fromWallet) },
+                  !!rest?.toPay && { label: 'Còn phải nộp thêm', value: formatVND(rest.toPay) },
                   !!picture && {
                     label: translate('tavlo:QR_code'),
                     value: translate('tavlo:Download_QR'),
@@ -91,21 +94,22 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
   );
 }
 
-/** Null when no transfer is waited for any more. The rest of the page does without the account and the class. */
-async function loadTransfer(billIdentityCode: string) {
+/** Null when no transfer is waited for any more. The page does without everything else that can't be read. */
+async function loadTransfer(bill: Bill, isWanted: () => boolean) {
   const condition = {
     status: ETransactionStatus.PENDING,
-    billIdentityCode,
+    billIdentityCode: bill.identityCode,
     fromAccount: ETransactionSourceType.EXTERNAL,
   };
-  const [transfers, account, classes] = await Promise.all([
+  const [transfers, account, classes, now] = await Promise.all([
     rowsOf(getTransactionV2({ condition })),
     recordOf(getSetting(ESettingKey.THONG_TIN_THANH_TOAN, 'tai-chinh')),
     rowsOf(svGetLopHC({ page: 1, limit: 10 })),
+    loadBillNow(bill, isWanted),
   ]);
   const isBranch = !!classes?.some(({ doiTuong }) => doiTuong === EDoiTuongLopHanhChinh.PH);
   const transfer = transfers?.[0];
-  return transfers && (transfer ? { transfer, account, isBranch } : null);
+  return transfers && (transfer ? { transfer, account, isBranch, rest: restAfter(transfer, now) } : null);
 }
 
 async function copyCode(code: string) {

@@ -5,6 +5,7 @@ import { useNewestTask } from '@/common/components/list/useWholeList';
 import { ModalCustome } from '@/common/components/modal/ModalCustome';
 import { LabelRows } from '@/common/components/rows/LabelRows';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
@@ -17,13 +18,29 @@ import { createTransaction } from '@/network/calls/finance';
 import { Text } from '@/platform/kit/Text';
 import { colorOf } from '@/platform/kit/theme';
 
-import { type BillToPay, canBePaid, discountOf, loadBill, obstacleTo, orderFor } from './payment';
+import { type BillToPay, canBePaid, discountOf, type LoadedBill, loadBill, obstacleTo, orderFor } from './payment';
 
-type Props = { payment: BillToPay; onRefresh: () => void };
+type Props = { of: LoadedBill; onRefresh: () => void; onRetry: () => unknown };
 
 /** What is to pay, and the way to pay it. */
-export function ThongTinThanhToan({ payment, onRefresh }: Props) {
-  const { bill } = payment;
+export const ThongTinThanhToan = ({ of: loaded, onRefresh, onRetry }: Props) => (
+  <Card>
+    {loaded.isListed && <Amounts of={loaded} />}
+    {canBePaid(loaded) ? (
+      <Payment payment={loaded} onRefresh={onRefresh} />
+    ) : loaded.isListed === false ? (
+      <Text>Khoản thu này không còn trong danh sách công nợ nên không thể thanh toán</Text>
+    ) : (
+      <NotLoaded
+        what={translate(loaded.isListed ? 'tavlo:So_du_hien_tai' : 'tavlo:Payment_Detail')}
+        onRetry={onRetry}
+      />
+    )}
+  </Card>
+);
+
+function Payment({ payment, onRefresh }: { payment: BillToPay; onRefresh: () => void }) {
+  const { bill, wallet } = payment;
   const [isAsking, setIsAsking] = useState(false);
   const isStillAsking = useLatest(isAsking);
   const begin = useNewestTask();
@@ -70,8 +87,7 @@ export function ThongTinThanhToan({ payment, onRefresh }: Props) {
   });
 
   return (
-    <Card>
-      <Amounts payment={payment} />
+    <>
       {(bill.soTienConLai ?? 0) > 0 && (
         <BaseButtonNB
           width="100%"
@@ -96,22 +112,21 @@ export function ThongTinThanhToan({ payment, onRefresh }: Props) {
           />
         }
       >
-        <Amounts payment={payment} />
-        {payment.wallet.isTaken && payment.wallet.balance > 0 && (
+        <Amounts of={payment} />
+        {wallet.kept > 0 && (
           <Text style={{ marginTop: 8 }}>
-            Một khoản thu khác đang chờ thanh toán nên số dư trong ví chưa được trừ vào lần này. Số tiền chuyển thừa sẽ
-            được giữ lại trong ví.
+            {`Ví giữ lại ${formatVND(wallet.kept)} cho các khoản thu khác đang chờ thanh toán.`}
           </Text>
         )}
       </ModalCustome>
-    </Card>
+    </>
   );
 }
 
-const Amounts = ({ payment: { bill, lines, wallet } }: { payment: BillToPay }) => (
+const Amounts = ({ of: { bill, lines, wallet } }: { of: LoadedBill }) => (
   <LabelRows
     rows={[
-      { label: translate('tavlo:So_du_hien_tai'), value: formatVND(wallet.balance) },
+      wallet && { label: translate('tavlo:So_du_hien_tai'), value: formatVND(wallet.balance) },
       { label: translate('tavlo:So_tien_thanh_toan'), value: formatVND(bill.soTienPhaiThu ?? 0) },
       { label: translate('tavlo:So_tien_uu_dai'), value: formatVND(discountOf(lines)) },
       { label: translate('tavlo:So_tien_da_nop'), value: formatVND(bill.soTienDaThu ?? 0) },

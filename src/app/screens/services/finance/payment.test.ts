@@ -9,7 +9,7 @@ const payment = (changes: Partial<BillToPay> = {}): BillToPay => ({
   bill,
   lines: [],
   history: [],
-  wallet: { balance: 0, isTaken: false },
+  wallet: { balance: 0, kept: 0 },
   ...changes,
 });
 const at = (time: string, day = '10') => new Date(`2026-12-${day}T${time}`);
@@ -47,10 +47,10 @@ it.each<[string, Date, Partial<BillToPay>, ReturnType<typeof obstacleTo>]>([
 });
 
 it('asks for what the wallet lacks', () => {
-  const order = (balance: number, isTaken = false) => orderFor(payment({ wallet: { balance, isTaken } }));
+  const order = (balance: number, kept = 0) => orderFor(payment({ wallet: { balance, kept } }));
   expect(order(1_000_000)).toMatchObject({ topupAmount: 4_000_000, paymentType: 'bank' });
   expect(order(5_000_000)).toMatchObject({ topupAmount: 0, paymentType: 'manual' });
-  expect(order(5_000_000, true)).toMatchObject({ topupAmount: 5_000_000, paymentType: 'bank' });
+  expect(order(5_000_000, 3_000_000)).toMatchObject({ topupAmount: 3_000_000, paymentType: 'bank' });
 });
 
 it('adds up lines with their factors and discounts; a void one keeps its discount', () => {

@@ -9,65 +9,83 @@ import type { Bill, BillItem, PaymentOrder, PaymentTransaction } from '@/network
 
 import { codeOf, pagesOfBills } from './bills';
 
-/** What the student's wallet holds. While another bill waits for a payment, that has it all. */
-export type Wallet = { balance: number; isTaken: boolean };
+/** What the student's wallet holds, and how much of that waits for the payments of other bills. */
+export type Wallet = { balance: number; kept: number };
 
-export type LoadedBill = {
+export type BillNow = {
   bill: Bill;
-  lines: BillItem[];
-  history: PaymentTransaction[];
-  /** Nothing when it isn't known, `null` for a bill that is listed no more: neither can be paid. */
-  wallet?: Wallet | null;
+  /** Nothing when it isn't known. Unless the bill is listed, its amounts are old and can't be paid. */
+  isListed?: boolean;
+  /** Nothing when it isn't known. */
+  wallet?: Wallet;
 };
+export type LoadedBill = BillNow & { lines: BillItem[]; history: PaymentTransaction[] };
 export type BillToPay = LoadedBill & { wallet: Wallet };
 
 export const canBePaid = (loaded: LoadedBill): loaded is BillToPay => !!loaded.wallet;
 
 export const isSettled = ({ status }: Bill) => status === ETrangThaiTT.PAID || status === ETrangThaiTT.CLOSED;
 
-/** A bill as it stands now, since the known one may have been paid meanwhile. */
 export async function loadBill(known: Bill, isWanted?: () => boolean): Promise<LoadedBill | undefined> {
   const condition = { billIdentityCode: known.identityCode };
-  const [bills, lines, history] = await Promise.all([
-    loadWholeList(pagesOfBills(Object.values(ETrangThaiTT)), { keyOf: codeOf, isWanted }),
+  const [now, lines, history] = await Promise.all([
+    loadBillNow(known, isWanted),
     rowsOf(getListBillItemV2({ condition })),
     rowsOf(getTransactionV2({ condition })),
   ]);
-  if (!lines || !history) return undefined;
+  return lines && history && { ...now, lines, history };
+}
+
+/** A bill as it stands now, since the known one may have been paid meanwhile. */
+export async function loadBillNow(known: Bill, isWanted?: () => boolean): Promise<BillNow> {
+  const bills = await loadWholeList(pagesOfBills(Object.values(ETrangThaiTT)), { keyOf: codeOf, isWanted });
   const bill = bills?.find(({ identityCode }) => identityCode === known.identityCode);
-  if (!bills || !bill) return { bill: known, lines, history, wallet: bills && null };
-  return { bill, lines, history, wallet: await loadWallet(bill, bills) };
+  if (!bills || !bill) return { bill: known, isListed: bills && false };
+  return { bill, isListed: true, wallet: await loadWallet(bill, bills) };
 }
 
 async function loadWallet(bill: Bill, bills: Bill[]): Promise<Wallet | undefined> {
-  if (isSettled(bill) || !bill.dotThu?.suDungVi) return { balance: 0, isTaken: false };
+  if (isSettled(bill) || !bill.dotThu?.suDungVi) return { balance: 0, kept: 0 };
   const others = bills.filter((other) => other !== bill && !isSettled(other));
-  const [totals, ...waiting] = await Promise.all([
-    recordOf(getFromWallet()),
-    ...others.map(({ identityCode }) =>
-      rowsOf(getTransactionV2({ condition: { billIdentityCode: identityCode, status: ETransactionStatus.PENDING } })),
-    ),
-  ]);
-  if (totals === undefined || waiting.includes(undefined)) return undefined;
-  return {
-    balance: (totals?.totalIn ?? 0) - (totals?.totalOut ?? 0),
-    isTaken: waiting.some((transactions) => transactions?.some(isWaitingPayment)),
-  };
+  const [totals, ...needs] = await Promise.all([recordOf(getFromWallet()), ...others.map(loadNeed)]);
+  if (totals === undefined || !needs.every((need) => need !== undefined)) return undefined;
+  const balance = (totals?.totalIn ?? 0) - (totals?.totalOut ?? 0);
+  return { balance, kept: Math.min(sum(needs), Math.max(balance, 0)) };
+}
+
+/** What the wallet has to give for a bill whose payment waits: all that is left of it and isn't transferred. */
+async function loadNeed({ identityCode, soTienConLai = 0 }: Bill) {
+  const condition = { billIdentityCode: identityCode, status: ETransactionStatus.PENDING };
+  const waiting = (await rowsOf(getTransactionV2({ condition })))?.filter(isWaitingPayment);
+  if (!waiting?.length) return waiting && 0;
+  return Math.max(soTienConLai - sum(waiting.filter(isTransfer).map(({ amount = 0 }) => amount)), 0);
 }
 
 /** Money that the university gives back is no payment. */
 const isWaitingPayment = ({ status, fromAccount }: PaymentTransaction) =>
   status === ETransactionStatus.PENDING && fromAccount !== ETransactionSourceType.SYSTEM;
+const isTransfer = ({ fromAccount }: PaymentTransaction) => fromAccount === ETransactionSourceType.EXTERNAL;
+
+/** What the wallet can give for one more payment. */
+const spareIn = ({ balance, kept }: Wallet) => balance - kept;
 
 /** The order that pays all that is left; the wallet gives what it can, and the rest is transferred. */
 export function orderFor({ bill, wallet }: BillToPay): PaymentOrder {
-  const topupAmount = Math.max((bill.soTienConLai ?? 0) - (wallet.isTaken ? 0 : wallet.balance), 0);
+  const topupAmount = Math.max((bill.soTienConLai ?? 0) - spareIn(wallet), 0);
   return {
     billIdentityCode: bill.identityCode,
     topupAmount,
     fullBill: true,
     paymentType: topupAmount ? 'bank' : 'manual',
   };
+}
+
+/** Who pays what a transfer leaves of its bill, which may have grown since the order. Nothing where that isn't known. */
+export function restAfter({ amount = 0 }: PaymentTransaction, { bill, wallet }: BillNow) {
+  if (!wallet) return undefined;
+  const rest = Math.max((bill.soTienConLai ?? 0) - amount, 0);
+  const fromWallet = Math.min(rest, Math.max(spareIn(wallet), 0));
+  return { fromWallet, toPay: rest - fromWallet };
 }
 
 /** What keeps a new order from being made: a reason to tell, or the transfer that an earlier order still waits for. */
@@ -79,7 +97,7 @@ export function obstacleTo({ bill, history }: LoadedBill, now = new Date()): str
   if (!isOpenNow(bill.dotThu ?? {}, now)) return translate('tavlo:Ngoai_thoi_gian_thanh_toan');
 
   const pending = history.filter(isWaitingPayment);
-  const transfer = pending.find(({ fromAccount }) => fromAccount === ETransactionSourceType.EXTERNAL);
+  const transfer = pending.find(isTransfer);
   return transfer ?? (pending.length ? 'Khoản thu này đang được thanh toán, vui lòng chờ xử lý' : undefined);
 }
 
