@@ -58,6 +58,9 @@ export function ItemLabel(props: ItemLabelProps) {
       </View>
     );
   }
+  // The shorter text has its own width, so that the longer one breaks only when it must.
+  const isValueShorter = isText(label) && isText(value) && String(value).length < String(label).length;
+  const [labelWidth, valueWidth] = isValueShorter ? [styles.rest, styles.own] : [styles.own, styles.rest];
   const isPlain = isText(label) && isText(value) && !link && !onPress && !typeHTML && !inPressable;
   return (
     <View style={[!isLast && styles.rule]}>
@@ -69,7 +72,7 @@ export function ItemLabel(props: ItemLabelProps) {
           <Text
             color="#161616"
             numberOfLines={numberOfLines}
-            style={[styles.label, isColumn ? styles.labelAbove : styles.labelBeside, textLabel]}
+            style={[styles.label, isColumn ? styles.labelAbove : labelWidth, textLabel]}
           >
             {label}
             {isRequired && <Text color={ThemeResources.colors.redColor}> *</Text>}
@@ -77,7 +80,7 @@ export function ItemLabel(props: ItemLabelProps) {
         ) : (
           label
         )}
-        <View style={isColumn ? styles.valueBelow : styles.valueBeside}>
+        <View style={isColumn ? styles.valueBelow : [styles.valueBeside, valueWidth]}>
           <Value {...props} />
         </View>
       </View>
@@ -127,8 +130,9 @@ const styles = StyleSheet.create({
   column: { alignItems: 'flex-start' },
   label: { lineHeight: 18 },
   labelAbove: { marginBottom: HEIGHT(12) },
-  labelBeside: { maxWidth: '50%' },
-  valueBeside: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', marginLeft: WIDTH(16) },
+  own: { maxWidth: '50%' },
+  rest: { flex: 1 },
+  valueBeside: { flexDirection: 'row', justifyContent: 'flex-end', marginLeft: WIDTH(16) },
   valueBelow: { alignSelf: 'stretch', alignItems: 'flex-start' },
   aboveImage: { paddingBottom: HEIGHT(8) },
   image: { width: WIDTH(165), height: WIDTH(165), alignSelf: 'center', marginBottom: HEIGHT(16) },
