@@ -53,3 +53,20 @@ appTest(
   },
   { as: 'sv001' },
 );
+
+appTest(
+  'texts of twice the size stay whole and on the page of a narrow phone',
+  async (app) => {
+    const { page } = app;
+    await page.addStyleTag({ content: '[dir=auto] { font-size: 28px !important; line-height: 1.5 !important }' });
+    await app.open('CONGNO');
+    const title = page.getByText('Các khoản chưa nộp');
+    expect(await title.evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight)).toBe(0);
+
+    await app.open('THOIKHOABIEUV2');
+    await app.press('Thêm mới');
+    const end = page.getByText(/Kết thúc$/);
+    expect((await end.boundingBox())?.x).toBeGreaterThan(0);
+  },
+  { as: 'sv001', size: { width: 320, height: 812 } },
+);

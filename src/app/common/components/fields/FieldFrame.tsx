@@ -21,7 +21,7 @@ export type FieldFrameProps = BoxProps & {
   error?: string;
   /** At the right end of the label's row. */
   action?: ReactNode;
-  /** The control stands to the right of the label, not below it. */
+  /** The control stands to the right of the label, not below it, unless that leaves the label no room. */
   inRow?: boolean;
   children?: ReactNode;
 };
@@ -52,7 +52,13 @@ export function FieldFrame(props: FieldFrameProps) {
       <Box ref={useWrongField({ name, error, controls })} marginBottom={label ? FIELD_GAP : 0} {...box}>
         {(!!label || !!action || inRow) && (
           <HStack style={[styles.label, inRow && styles.inRow]}>
-            <TextLabelQuyTrinh id={labelId} label={label} hint={hint} isRequired={required} />
+            <TextLabelQuyTrinh
+              id={labelId}
+              label={label}
+              hint={hint}
+              isRequired={required}
+              style={inRow && styles.beside}
+            />
             {inRow ? children : action}
           </HStack>
         )}
@@ -65,5 +71,6 @@ export function FieldFrame(props: FieldFrameProps) {
 
 const styles = StyleSheet.create({
   label: { alignItems: 'center', justifyContent: 'flex-end', marginBottom: HEIGHT(4) },
-  inRow: { gap: WIDTH(12), marginBottom: 0 },
+  inRow: { flexWrap: 'wrap', columnGap: WIDTH(12), marginBottom: 0 },
+  beside: { minWidth: '30%' },
 });

@@ -24,12 +24,7 @@ export function TabbarCustome(props: TabsProps) {
               style={[styles.tab, isCurrent && styles.current]}
               onPress={() => show(index)}
             >
-              <Text
-                numberOfLines={2}
-                fontWeight={isCurrent ? '600' : '400'}
-                color={isCurrent ? 'black' : '#6F6F6F'}
-                style={styles.title}
-              >
+              <Text fontWeight={isCurrent ? '600' : '400'} color={isCurrent ? 'black' : '#6F6F6F'} style={styles.title}>
                 {title}
               </Text>
             </Pressable>
