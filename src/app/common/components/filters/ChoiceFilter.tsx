@@ -7,9 +7,9 @@ import { ViewFilterNB } from './ViewFilterNB';
 
 export type ChoiceFilterProps = BoxProps & { choice: Choice; label?: string; name?: string; placeholder?: string };
 
-/** Draws what `useChoice` holds, and nothing after a failure: what waits for the choice tells of that. */
+/** Draws what `useChoice` holds. What waits for the choice tells that it is on its way, or has failed. */
 export function ChoiceFilter({ choice, placeholder, ...box }: ChoiceFilterProps) {
-  const { options, value, choose, isLoading, hasFailed } = choice;
+  const { options, value, choose, hasFailed } = choice;
   if (hasFailed) return null;
   return (
     <ViewFilterNB
@@ -17,7 +17,6 @@ export function ChoiceFilter({ choice, placeholder, ...box }: ChoiceFilterProps)
       defaultValue={value}
       placeholder={placeholder}
       emptyText={emptyTextOf(choice)}
-      loading={isLoading}
       width={WIDTH(343)}
       maxWidth="100%"
       alignSelf="center"

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
+import { ActivityIndicator, Text } from 'react-native';
 
 import { getDSKyHoc } from '@/network/calls/courseRegistration';
 import { WithModals } from '@/testing/WithModals';
@@ -48,7 +48,9 @@ it('loads for the newest semester, then for each that is chosen, and tries again
   expect(screen.getByText('Đã có lỗi xảy ra')).toBeTruthy();
   expect(screen.queryByText('Chọn kỳ học')).toBeNull();
 
-  await act(async () => fireEvent.press(screen.getByText('Thử lại')));
+  fireEvent.press(screen.getByText('Thử lại'));
+  expect(screen.UNSAFE_getAllByType(ActivityIndicator)).toHaveLength(1);
+  await act(async () => {});
   expect(screen.getByRole('combobox', { name: 'Chọn kỳ học' })).toHaveAccessibilityValue({ text: 'Học kỳ 2' });
   expect(screen.getByText('Lớp của 20242')).toBeTruthy();
   choose('Học kỳ 2', 'Học kỳ 1');
