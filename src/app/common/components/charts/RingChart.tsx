@@ -19,7 +19,8 @@ type Props = {
 
 const SIDE = WIDTH(200);
 const THICK = SIDE * 0.18;
-const RADIUS = (SIDE - THICK) / 2;
+// The picture is cut at whole pixels, which must not reach the ring.
+const RADIUS = (SIDE - THICK) / 2 - 1;
 const ROUND = 2 * Math.PI * RADIUS;
 /** Thinner slices have no room for their text. */
 const SMALLEST_WITH_TEXT = 0.06;
