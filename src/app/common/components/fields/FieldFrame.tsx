@@ -71,6 +71,6 @@ export function FieldFrame(props: FieldFrameProps) {
 
 const styles = StyleSheet.create({
   label: { alignItems: 'center', justifyContent: 'flex-end', marginBottom: HEIGHT(4) },
-  inRow: { flexWrap: 'wrap', columnGap: WIDTH(12), marginBottom: 0 },
+  inRow: { flexWrap: 'wrap', gap: WIDTH(12), marginBottom: 0 },
   beside: { minWidth: '30%' },
 });
