@@ -22,7 +22,7 @@ const choose = async (action: string) => {
 const saved = async () =>
   (await app.gateway.requests('/tcns/ke-khai-tai-san')).filter(({ method }) => method !== 'GET');
 
-it('makes a new declaration, but only of one that has loaded', async () => {
+it('makes one new declaration, also when its answer gets lost, but only of one that has loaded', async () => {
   await app.gateway.fault({ path: '/tcns/ke-khai-tai-san/*', status: 500, times: 1 });
   await renderScreen(DetailKeKhai, { as: 'gv001', params: { data: thisYears } });
   const again = await screen.findByText('Thử lại');
@@ -30,10 +30,14 @@ it('makes a new declaration, but only of one that has loaded', async () => {
   expect(screen.getByText('Gửi ngay')).toBeDisabled();
   fireEvent.press(again);
   await screen.findByText('1. Người kê khai tài sản, thu nhập');
+  await app.gateway.fault({ path: '/tcns/ke-khai-tai-san', broken: 'proxy', times: 1 });
+  await choose('Lưu & Gửi sau');
+  await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
   await choose('Gửi ngay');
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   expect(await saved()).toMatchObject([
-    { method: 'POST', body: { gui: true, dotKeKhaiId: thisYears._id, thongTinNhanSuId: 'staff-gv001', tien: [] } },
+    { method: 'POST', body: { gui: false, dotKeKhaiId: thisYears._id, thongTinNhanSuId: 'staff-gv001', tien: [] } },
+    { method: 'PUT', body: { gui: true, dotKeKhaiId: thisYears._id } },
   ]);
 });
 

@@ -13,6 +13,7 @@ import { EnumLoaiKeKhai } from '@/core/constants/staffReviews';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useAccount } from '@/core/store/useAccount';
+import { showToastError } from '@/core/utils/interaction';
 import { recordOf } from '@/network/calls/answers';
 import { getDetailKeKhai, getInfoKeKhaiTaiSan, saveKhaiBao, saveNewKhaiBao } from '@/network/calls/assetDeclarations';
 import type { AssetDeclarationPeriod } from '@/network/records/assetDeclarations';
@@ -50,10 +51,16 @@ export default function DetailKeKhai({ route: { params } }: ScreenProps<'DETAILK
     send: async (isSent: boolean) => {
       if (!load.data) return undefined;
       const { declaration, isNew } = load.data;
-      const body = declarationWith(declaration, form.values(), isSent);
-      return isNew
-        ? saveNewKhaiBao({ ...body, dotKeKhaiId: period._id, thongTinNhanSuId: account?._id }, isSent)
-        : saveKhaiBao(declaration._id ?? period._id, body, isSent);
+      // A first try may have been stored although its answer got lost. Another new one would stand beside it.
+      const stored = isNew ? await recordOf(getDetailKeKhai(period._id)) : declaration;
+      if (stored === undefined) {
+        showToastError(translate('tavlo:Da_co_loi_xay_ra'));
+        return undefined;
+      }
+      const body = declarationWith(stored ?? declaration, form.values(), isSent);
+      return stored
+        ? saveKhaiBao(stored._id ?? period._id, body, isSent)
+        : saveNewKhaiBao({ ...body, dotKeKhaiId: period._id, thongTinNhanSuId: account?._id }, isSent);
     },
     refresh: onRefresh,
   });
