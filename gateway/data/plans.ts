@@ -48,7 +48,7 @@ export const rounds = (): AnnualPlanRound[] =>
   YEARS.map((ago) => ({ _id: roundId(ago), ten: `Kế hoạch năm ${year(ago)}` }));
 
 /** Days from today to an activity. */
-const startOf = (place: number, ago: number) => daysTo(`${year(ago)}-01-05`) + place * BETWEEN;
+const startOf = (place: number, ago: number) => daysTo(`${year(ago)}-01-01`) + place * BETWEEN;
 
 const month = (day: number) => Number(onDay(day).slice(5, 7));
 const unitOf = (code: UnitCode) => ({ maDonVi: code, tenDonVi: units[code].name });
