@@ -25,7 +25,8 @@ appTest('pictures are turned over and put away by hand', async (app) => {
 
 appTest('the editor gives back what is written, and takes stored HTML without its scripts', async (app) => {
   await openGallery(app, 'device', 'Thông báo nghỉ lễ');
-  const text = app.page.frameLocator('iframe[title="Soạn thảo"]').first().getByRole('textbox');
+  // It takes no keys until its stored text has come.
+  const text = app.page.frameLocator('iframe[title="Soạn thảo"]').first().locator('[contenteditable=true]');
   const bold = app.page.getByLabel('Đậm').first();
   // The screen gives the keyboard to its heading first. Nobody types as soon as this test.
   await app.page.locator('h1:focus').waitFor();
