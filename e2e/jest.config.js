@@ -1,5 +1,7 @@
-// The people of the tests are where their university is, be the machine where it may.
+// Whenever and wherever the tests run, they begin on an afternoon at the university. At night nobody can pay, in the
+// morning the library is empty, and at midnight the gateway's data start anew.
 process.env.TZ = 'Asia/Ho_Chi_Minh';
+process.env.CLOCK_AHEAD = String(new Date().setHours(16, 30) - Date.now());
 
 /** Browser tests: they use the exported web build and gateways of their own, so they run side by side. */
 module.exports = {

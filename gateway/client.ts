@@ -23,7 +23,7 @@ function gatewayAt(address: string) {
     setTokenLife: (seconds: number) => order('tokenLife', seconds),
     /** Every access token is refused from now on; refresh tokens still work. */
     expireTokens: () => order('expireTokens'),
-    /** Puts the gateway's clock forward, for what takes an office a minute; less than 0 puts it back. */
+    /** Puts the gateway's clock forward, for what takes an office a minute. */
     passTime: (minutes: number) => order('passTime', minutes),
     /** The calls since the last reset that no file in gateway/features answers. */
     unanswered: () => order<string[]>('unanswered'),

@@ -6,11 +6,13 @@ const ZONE = 7 * HOUR;
 
 export const DAYS_A_WEEK = 7;
 
-let ahead = 0;
+/** Browser tests bring a clock of their own. */
+const AHEAD_AT_START = Number(process.env.CLOCK_AHEAD ?? 0);
+let ahead = AHEAD_AT_START;
 
 /** Offices have no accounts, so time does their work. Tests let it pass at once. */
 export const passTime = (minutes: number) => void (ahead += minutes * MINUTE);
-export const backToNow = () => void (ahead = 0);
+export const backToNow = () => void (ahead = AHEAD_AT_START);
 
 const clock = () => Date.now() + ahead;
 

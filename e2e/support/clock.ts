@@ -1,11 +1,11 @@
-/** A script that puts the clock of the engine which runs it so many milliseconds forward, or back. */
-export const clockAhead = (milliseconds: number) => `
+/** A script that gives the engine which runs it the clock of the tests. */
+export const testClock = `
   Date = class extends Date {
     constructor(...parts) {
       super(...(parts.length ? parts : [Date.now()]));
     }
     static now() {
-      return super.now() + ${milliseconds};
+      return super.now() + ${process.env.CLOCK_AHEAD};
     }
   };
 `;

@@ -1,5 +1,6 @@
 import { startGateway } from '../../gateway/client';
 import { launchBrowser, phone } from './browser';
+import { testClock } from './clock';
 import { userOf } from './user';
 
 const BUILD = 'dist/web';
@@ -14,6 +15,7 @@ export async function startApp({ size = phone }: AppOptions = {}) {
 
   const context = await browser.newContext({ viewport: size, locale: 'vi-VN', timezoneId: 'Asia/Ho_Chi_Minh' });
   context.setDefaultTimeout(15_000);
+  await context.addInitScript(testClock);
   const page = await context.newPage();
   await page.goto(gateway.address);
 

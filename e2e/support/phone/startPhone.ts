@@ -3,8 +3,7 @@ import { SourceMap, type SourceMapPayload } from 'node:module';
 import { createContext, runInContext } from 'node:vm';
 import { version } from 'react-native-nitro-modules/package.json';
 import { startGateway } from '../../../gateway/client';
-import { inDays } from '../../../gateway/dates';
-import { clockAhead } from './clock';
+import { testClock } from '../clock';
 import { expoGlobal } from './expo';
 import { nativeModule } from './native';
 import { forgetNewMethods } from './newMethods';
@@ -30,9 +29,6 @@ export async function startPhone(system: 'android' | 'ios', username: string) {
   const file = `${folder}/${readdirSync(folder).find((name) => name.endsWith('.js'))}`;
   const run = watchedBundle(file);
   const gateway = await startGateway();
-  // By both clocks it is afternoon: nobody can pay at night, and early in the morning the library is empty.
-  const ahead = Date.parse(inDays(0, 16, 30)) - Date.now();
-  await gateway.passTime(ahead / 60_000);
   const views = nativeViews();
   const errors: unknown[] = [];
 
@@ -75,7 +71,7 @@ export async function startPhone(system: 'android' | 'ios', username: string) {
     __reanimatedModuleProxy: nativeModule({ getSettledUpdates: () => [] }, record),
   });
   runInContext(forgetNewMethods, phone);
-  runInContext(clockAhead(ahead), phone);
+  runInContext(testClock, phone);
   runInContext(run.script, phone, { filename: `${system}.js` });
   callable.get('AppRegistry')?.().runApplication('main', { initialProps: {}, rootTag: 1, fabric: true }, 1);
 
