@@ -8,11 +8,23 @@ appTest('a list loads page after page by scrolling, and is searched as one types
   await app.see(news(1));
 
   await page.mouse.move(180, 600);
-  for (let turn = 0; turn < 100 && !(await page.getByText(news(34)).isVisible()); turn++) {
+  for (let turn = 0; turn < 200 && !(await page.getByText(news(70)).isVisible()); turn++) {
     await page.mouse.wheel(0, 600);
     await page.waitForTimeout(100);
   }
-  await app.see(news(34));
+  await app.see(news(70));
+
+  // Covered before it has come to rest, it stands there again as it was left.
+  await page.evaluate(() => {
+    const cover = () => setTimeout(() => window.tavlo?.open('GALLERY'));
+    document.addEventListener('scroll', cover, { capture: true, once: true });
+  });
+  await page.mouse.wheel(0, -100);
+  await page.getByText(news(70)).waitFor({ state: 'hidden' });
+  await page.waitForTimeout(200);
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(200);
+  await app.see(news(70));
 
   await app.press('Tìm kiếm');
   await page.getByPlaceholder('Tên bản tin').waitFor();

@@ -18,7 +18,7 @@ const kinds = [
   { label: 'Lịch trưởng, phó, phụ trách đơn vị', value: 'donVi', color: 'rgba(187, 77, 221, 0.7)' },
 ];
 const topics = ['Tin nổi bật', 'Tuyển sinh đại học chính quy', 'Không có tin', 'Lỗi mạng', 'Hợp tác quốc tế'];
-const news = Array.from({ length: 34 }, (_, i) => `Bản tin số ${i + 1} của Trường Đại học Kỹ thuật và Quản trị`);
+const news = Array.from({ length: 70 }, (_, i) => `Bản tin số ${i + 1} của Trường Đại học Kỹ thuật và Quản trị`);
 
 /** A list that is searched, filtered by tabs and loaded by the page. */
 export default function ListGallery() {

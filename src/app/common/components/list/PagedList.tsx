@@ -1,5 +1,13 @@
 import { memo, type Ref, useRef } from 'react';
-import { FlatList, type FlatListProps, type ListRenderItem, StyleSheet, View } from 'react-native';
+import {
+  FlatList,
+  type FlatListProps,
+  type ListRenderItem,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { LayoutAnimationConfig } from 'react-native-reanimated';
 
 import { translate } from '@/core/i18n/translate';
@@ -83,10 +91,19 @@ export function PagedList<Row>(props: Props<Row>) {
       onLayout={({ nativeEvent }) => (room.current = nativeEvent.layout.height)}
       onContentSizeChange={(_, height) => fillRoom(height)}
       onEndReached={() => void list.loadMore?.()}
+      renderScrollComponent={renderScroll}
       refreshControl={<PullToReload of={list} />}
     />
   );
 }
+
+/**
+ * Browsers tell the end of a scroll a moment late. A list that another screen covers by then would seem to stand at its
+ * top, and come back with the rows from there.
+ */
+const renderScroll = ({ onScroll, ...props }: ScrollViewProps) => (
+  <ScrollView {...props} onScroll={(event) => event.nativeEvent.layoutMeasurement.height > 0 && onScroll?.(event)} />
+);
 
 const NOTHING_FITS = 'Không có dữ liệu phù hợp với bộ lọc';
 
