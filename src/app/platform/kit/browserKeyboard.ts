@@ -5,9 +5,9 @@ export const useFocusInside = (_dialog: RefObject<View | null>, _isOpen: boolean
 export const useSpaceKey = () => {};
 
 /** Leads the screen reader there and has it say why. Nobody else gets a keyboard over the message. */
-export function enterControl(control: View, reason: string) {
+export function enterControl(control: View, reason?: string) {
   AccessibilityInfo.sendAccessibilityEvent(control, 'focus');
-  AccessibilityInfo.announceForAccessibilityWithOptions(reason, { queue: true });
+  if (reason) AccessibilityInfo.announceForAccessibilityWithOptions(reason, { queue: true });
 }
 
 export const keepCaret: TextInputProps['onChange'] = undefined;

@@ -47,7 +47,7 @@ function goBack() {
 }
 
 /** The reason isn't used: in a browser, the screen reader finds the field's message by itself. */
-export function enterControl(control: View, _reason: string) {
+export function enterControl(control: View, _reason?: string) {
   const element = control as unknown as HTMLElement;
   // A field without a control of the kit, such as the text editor, is entered as a whole.
   if (element.tabIndex < 0) element.tabIndex = -1;

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, type View } from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
@@ -7,6 +7,7 @@ import { VectorIcon } from '@/icons/VectorIcon';
 import { IconButton } from '@/platform/kit/IconButton';
 
 type Props = {
+  ref?: Ref<View>;
   onAdd: () => void;
   visible?: boolean;
   /** In place of the plus; `label` then says what it does. */
@@ -15,10 +16,11 @@ type Props = {
 };
 
 /** The main action of a list, floating over its lower right corner: the last child of the screen. */
-export function AddPlus({ onAdd, visible = true, customIcon, label = translate('tavlo:Add') }: Props) {
+export function AddPlus({ ref, onAdd, visible = true, customIcon, label = translate('tavlo:Add') }: Props) {
   if (!visible) return null;
   return (
     <IconButton
+      ref={ref}
       icon={customIcon ?? <VectorIcon icon="add" size={WIDTH(28)} color="white" />}
       accessibilityLabel={label}
       bg="primary.500"

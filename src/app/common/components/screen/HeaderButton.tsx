@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { WIDTH } from '@/core/utils/sizing';
@@ -7,6 +8,7 @@ import { Pressable } from '@/platform/kit/Pressable';
 import { colorOf } from '@/platform/kit/theme';
 
 type Props = {
+  ref?: Ref<View>;
   icon: GlyphKey;
   label: string;
   /** What the list below is narrowed to by it, such as a topic. A dot shows that it is. */
@@ -15,8 +17,13 @@ type Props = {
 };
 
 /** An icon at the right end of a header. */
-export const HeaderButton = ({ icon, label, chosen, onPress }: Props) => (
-  <Pressable accessibilityLabel={chosen ? `${label}: ${chosen}` : label} style={styles.button} onPress={onPress}>
+export const HeaderButton = ({ ref, icon, label, chosen, onPress }: Props) => (
+  <Pressable
+    ref={ref}
+    accessibilityLabel={chosen ? `${label}: ${chosen}` : label}
+    style={styles.button}
+    onPress={onPress}
+  >
     <VectorIcon icon={icon} size={WIDTH(24)} color="white" />
     {!!chosen && <View style={styles.dot} />}
   </Pressable>

@@ -48,7 +48,12 @@ export function ScreenFrame({ search, right, foot, loading = false, style, child
         childrenRight={
           <>
             {search?.hasSign && (
-              <HeaderButton icon="search_normal" label={translate('tavlo:Search')} onPress={search.open} />
+              <HeaderButton
+                ref={search.sign}
+                icon="search_normal"
+                label={translate('tavlo:Search')}
+                onPress={search.open}
+              />
             )}
             {right}
           </>

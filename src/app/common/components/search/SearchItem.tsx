@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Pressable as Backdrop, StatusBar, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable as Backdrop, StatusBar, StyleSheet, type TextInput as Field, View } from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
@@ -43,11 +43,17 @@ export function SearchItem({ search }: { search: ListSearch }) {
 function Bar({ search: { typed, placeholder, change, close, cancel } }: { search: ListSearch }) {
   const { black0, blueLight, grayba } = ThemeResources.colors;
   const height = HEIGHT(100) + useStatusBarHeight();
+  const field = useRef<Field>(null);
+  const clear = () => {
+    change('');
+    field.current?.focus();
+  };
   return (
     <View style={[styles.bar, { height }]}>
       <StatusBar barStyle="dark-content" />
       <View style={styles.row}>
         <TextInput
+          ref={field}
           autoFocus
           accessibilityLabel={placeholder}
           value={typed}
@@ -60,7 +66,7 @@ function Bar({ search: { typed, placeholder, change, close, cancel } }: { search
           styleView={styles.field}
           styleInput={styles.input}
           leftChildren={<VectorIcon icon="search_normal" size={WIDTH(20)} color={black0} />}
-          rightChildren={typed !== '' && <ClearButton onPress={() => change('')} />}
+          rightChildren={typed !== '' && <ClearButton onPress={clear} />}
         />
         <Pressable hitSlop={12} onPress={cancel}>
           <Text fontWeight="500" color={blueLight}>

@@ -1,11 +1,15 @@
-import { useState } from 'react';
-import { Keyboard } from 'react-native';
+import { type RefObject, useRef, useState } from 'react';
+import { Keyboard, type View } from 'react-native';
+
+import { enterControl } from '@/platform/kit/browserKeyboard';
 
 export type ListSearch = {
   /** What the list is searched for. */
   typed: string;
   placeholder: string;
   hasSign: boolean;
+  /** What opens the bar, and has keyboard and screen reader again afterwards. */
+  sign: RefObject<View | null>;
   isOpen: boolean;
   open: () => void;
   change: (text: string) => void;
@@ -17,7 +21,7 @@ export type ListSearch = {
 
 type Options = {
   startsOpen?: boolean;
-  /** False where a button of the screen's own calls `open`. */
+  /** False where a button of the screen's own is the `sign` and calls `open`. */
   hasSign?: boolean;
 };
 
@@ -25,14 +29,16 @@ type Options = {
 export function useListSearch(placeholder: string, { startsOpen = false, hasSign = true }: Options = {}): ListSearch {
   const [typed, change] = useState('');
   const [isOpen, setIsOpen] = useState(startsOpen);
+  const sign = useRef<View>(null);
   const close = () => {
     // The field itself stays until the bar has slid out.
     Keyboard.dismiss();
     setIsOpen(false);
+    if (sign.current) enterControl(sign.current);
   };
   const cancel = () => {
     change('');
     close();
   };
-  return { typed, placeholder, hasSign, isOpen, open: () => setIsOpen(true), change, close, cancel };
+  return { typed, placeholder, hasSign, sign, isOpen, open: () => setIsOpen(true), change, close, cancel };
 }

@@ -83,6 +83,7 @@ export function DonDichVu({ search, onIndexChange, onRequestsChange }: Props) {
         renderItem={({ item }) => <ItemKhaiBaoQuyTrinh data={item} onPress={() => void start(item)} />}
       />
       <AddPlus
+        ref={search.sign}
         label={translate('tavlo:Search')}
         customIcon={<VectorIcon icon="search_normal" size={WIDTH(24)} color="white" />}
         onAdd={search.open}
