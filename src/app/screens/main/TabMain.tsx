@@ -10,6 +10,8 @@ import { ThemeResources } from '@/core/theme/resources';
 import { useLatest } from '@/core/utils/hooks';
 import { FuntionAler } from '@/core/utils/interaction';
 import { BackHandler } from '@/platform/backKey';
+import { isWeb } from '@/platform/device';
+import { Heading } from '@/platform/kit/Text';
 import { useBrowserPage } from '@/platform/kit/useBrowserPage';
 
 import { CaNhan } from './personal/CaNhan';
@@ -41,6 +43,8 @@ export default function TabMain() {
   if (isWithoutChild) return null;
   return (
     <View {...page} style={styles.screen}>
+      {/* Where keyboard and screen reader of a browser begin. Nobody sees it: the tabs start with a picture. */}
+      {isWeb && <Heading style={styles.title}>{menuTabBar[index]}</Heading>}
       <TabScenes scenes={scenes} index={index} />
       <CustomTabbar menuTabBar={menuTabBar} currentIndex={index} onChangeTab={setIndex} />
     </View>
@@ -68,4 +72,7 @@ function useBackToFirstTab(index: number, onChangeIndex: (index: number) => void
   }, [current, onChangeIndex]);
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: ThemeResources.colors.backgroundColorNew } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemeResources.colors.backgroundColorNew },
+  title: { position: 'absolute', opacity: 0 },
+});
