@@ -21,8 +21,9 @@ export const Toolbar = ({ active, isDisabled, onPress }: Props) => (
       return (
         <Pressable
           key={format}
+          accessibilityRole="checkbox"
           accessibilityLabel={label}
-          aria-selected={isActive}
+          aria-checked={isActive}
           isDisabled={isDisabled}
           onPress={() => onPress(format)}
           style={styles.button}

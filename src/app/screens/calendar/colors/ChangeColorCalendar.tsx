@@ -78,7 +78,8 @@ export default function ChangeColorCalendar() {
           {(isStaff ? LIST_LICH_GV : LIST_LICH_SV).map((kind) => (
             <Pressable
               key={kind}
-              aria-selected={kind === chosen}
+              accessibilityRole="radio"
+              aria-checked={kind === chosen}
               hitSlop={0}
               backgroundColor={kind === chosen ? 'primary.100' : 'white'}
               style={styles.kind}

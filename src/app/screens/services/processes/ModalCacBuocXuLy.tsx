@@ -53,7 +53,14 @@ function StepRow({ step: { ten, trangThaiTiepNhan, coKhaiBao }, isShown, isAhead
   const icon = MapIconTrangThaiTiepNhanDon[trangThaiTiepNhan ?? TrangThaiTiepNhanDon.CHUA_CAP_NHAT];
   const color = icon?.backgroundColor;
   return (
-    <Pressable isDisabled={isAhead} aria-selected={isShown} hitSlop={0} style={styles.row} onPress={onPress}>
+    <Pressable
+      accessibilityRole="radio"
+      aria-checked={isShown}
+      isDisabled={isAhead}
+      hitSlop={0}
+      style={styles.row}
+      onPress={onPress}
+    >
       <View style={styles.line}>
         <View style={[styles.circle, { borderColor: color }, isShown && { backgroundColor: color }]}>
           {icon && <VectorIcon icon={icon.content} size={18} color={isShown ? 'white' : color} />}
