@@ -40,10 +40,14 @@ export function SearchItem({ search }: { search: ListSearch }) {
   );
 }
 
-function Bar({ search: { typed, placeholder, change, close, cancel } }: { search: ListSearch }) {
+function Bar({ search: { isOpen, typed, placeholder, change, close, cancel } }: { search: ListSearch }) {
   const { black0, blueLight, grayba } = ThemeResources.colors;
   const height = HEIGHT(100) + useStatusBarHeight();
   const field = useRef<Field>(null);
+  // Opened again while it slides out, it is still there.
+  useEffect(() => {
+    if (isOpen) field.current?.focus();
+  }, [isOpen]);
   const clear = () => {
     change('');
     field.current?.focus();
