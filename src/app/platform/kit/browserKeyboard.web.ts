@@ -10,8 +10,7 @@ export function useFocusInside(dialog: RefObject<View | null>, isOpen: boolean) 
     const element = dialog.current as unknown as HTMLElement;
     const opener = document.activeElement;
     places.push(opener);
-    // A dialog without a heading, such as a list of choices, is named after the field that opened it.
-    element.setAttribute('aria-label', element.querySelector('h1')?.textContent ?? opener?.ariaLabel ?? '');
+    element.setAttribute('aria-label', nameOf(element, opener));
     return () => {
       // What lies below the dialog can take the keyboard again only a moment later.
       setTimeout(() => {
@@ -35,6 +34,13 @@ export function useFocusInside(dialog: RefObject<View | null>, isOpen: boolean) 
     return () => cancelAnimationFrame(frame);
   }, [dialog, isOpen]);
 }
+
+/** A dialog without a heading, such as a list of choices, is named after the field that opened it, or by its own text. */
+const nameOf = (dialog: Element, opener: Element | null) =>
+  dialog.querySelector('h1')?.textContent ||
+  opener?.ariaLabel ||
+  document.createTreeWalker(dialog, NodeFilter.SHOW_TEXT).nextNode()?.textContent ||
+  '';
 
 /**
  * Gives the keyboard back to the last place that is still there: a menu's item has gone when the dialog that it opened

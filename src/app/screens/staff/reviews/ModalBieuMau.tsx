@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { FIELD_GAP } from '@/common/components/fields/FieldFrame';
 import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
@@ -9,10 +10,12 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { showToastError } from '@/core/utils/interaction';
+import { HEIGHT } from '@/core/utils/sizing';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import { getDanhSachBieuMau, getDetailBieuMau } from '@/network/calls/staffReviews';
 import type { StaffEvaluationRound } from '@/network/records/staffReviews';
 import type { SurveyForm } from '@/network/records/surveys';
+import { Heading } from '@/platform/kit/Text';
 
 type Props = {
   round: StaffEvaluationRound;
@@ -40,10 +43,16 @@ export function ModalBieuMau({ round, closeButton, onContinue }: Props) {
   );
   return (
     <ModalCustome isVisible closeButton={closeButton}>
+      <Heading fontSize="xs" fontWeight="400" color="gray.500" style={{ marginBottom: HEIGHT(4) }}>
+        {FORM}
+      </Heading>
       <Loaded of={choice}>{(loaded) => <FormChoice {...loaded} onContinue={onContinue} />}</Loaded>
     </ModalCustome>
   );
 }
+
+/** Looks like the label of the field below, but names the modal, too. */
+const FORM = 'Biểu mẫu đánh giá';
 
 type ChoiceProps = Pick<Props, 'onContinue'> & { forms: SurveyForm[]; start?: SurveyForm };
 
@@ -53,7 +62,8 @@ function FormChoice({ forms, start, onContinue }: ChoiceProps) {
   return (
     <>
       <SingleSelect
-        label="Biểu mẫu đánh giá"
+        name={FORM}
+        marginBottom={FIELD_GAP}
         placeholder="Chọn biểu mẫu đánh giá"
         data={choicesOf(forms, 'tieuDe', '_id')}
         defaultValue={chosen}
