@@ -13,7 +13,10 @@ appTest(
     await fill('Tên cuộc thi hoặc đề tài', 'Olympic Tin học sinh viên');
     await press('Vai trò');
     await press('Cá nhân');
-    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('Thêm mới')]);
+    const [chooser] = await Promise.all([
+      page.waitForEvent('filechooser'),
+      press('Giấy chứng nhận Thêm mới, Bắt buộc'),
+    ]);
     await chooser.setFiles({ name: 'giai.png', mimeType: 'image/png', buffer: Buffer.from('picture') });
     await press('Khai báo');
 

@@ -79,7 +79,7 @@ appTest(
     await press('Chức năng khác');
     await press('Nội dung chuẩn bị');
     await fill('Bài học', 'Ôn tập giữa kỳ');
-    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('Thêm mới')]);
+    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('Tệp đính kèm Thêm mới')]);
     await chooser.setFiles(newFile);
     await gateway.fault({ path: '/tavlo/file', status: 500, times: 1 });
     await press('Cập nhật');

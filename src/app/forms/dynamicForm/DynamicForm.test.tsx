@@ -109,7 +109,7 @@ it('takes every kind of answer and has it under the name of its element', async 
   await choose('Năm Chọn', '2001');
   await press('Đồng ý');
   await choose('Chọn Tỉnh/TP', 'Hà Nội');
-  await press('Thêm mới');
+  await press('Tệp Thêm mới');
   await press('Người Chọn giảng viên');
   const { getNhanSu } = jest.mocked(navigateScreen).mock.lastCall![1] as { getNhanSu: (person: object) => void };
   act(() => getNhanSu({ maCanBo: 'GV1', ten: 'An' }));

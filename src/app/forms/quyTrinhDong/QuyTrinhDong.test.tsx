@@ -90,9 +90,8 @@ it('takes every kind of answer, asks for all that can be given, and keeps codes 
   await pressLabel('Một');
   press('Loại A');
   press('Ba');
-  const [addFile, addRow] = screen.getAllByLabelText(field('Thêm mới'));
-  await act(async () => fireEvent.press(addFile!));
-  await act(async () => fireEvent.press(addRow!));
+  await pressLabel('Tệp Thêm mới');
+  await pressLabel('Bảng Thêm mới');
   act(() => opened(pushScreenOnce).getData({ cot: 1 }));
 
   expect(send(form)).toHaveBeenCalledTimes(1);

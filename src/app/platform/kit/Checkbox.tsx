@@ -34,7 +34,8 @@ export type CheckboxGroupProps<Value> = BoxProps & {
 
 export function CheckboxGroup<Value>(props: CheckboxGroupProps<Value>) {
   const { choices, values, onChange, isDisabled = false, isInvalid: isWrong, accessibilityLabel, ...box } = props;
-  const { ref, isInvalid, notes } = useFieldNotes({ name: accessibilityLabel, isInvalid: isWrong });
+  const own = { name: accessibilityLabel, isInvalid: isWrong, canBeRequired: false };
+  const { ref, isInvalid, notes } = useFieldNotes(own);
 
   const change = (value: Value, isTicked: boolean) =>
     onChange(

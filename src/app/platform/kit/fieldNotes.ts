@@ -2,6 +2,7 @@ import { createContext, use, useCallback } from 'react';
 import type { View } from 'react-native';
 
 import { isWeb } from '../device';
+import { enterControl } from './browserKeyboard';
 
 /** What a form field says of itself, for the controls that stand in it. */
 export type FieldNotes = {
@@ -9,12 +10,11 @@ export type FieldNotes = {
   name?: string;
   /** The id of the line with its label. */
   labelId: string;
-  isRequired: boolean;
-  isInvalid: boolean;
+  /** The word for it, where an answer is required. */
+  required?: string;
+  error?: string;
   /** The id of the line with the message. */
   messageId: string;
-  /** The same in words, since phones know neither required fields nor wrong ones. */
-  words: string[];
   /** What can be focused. A refused form leads the keyboard or the screen reader to the first of them. */
   controls: Set<View>;
 };
@@ -29,12 +29,14 @@ type Own = {
   /** Read after the name, such as what a button shows. */
   detail?: string;
   isInvalid?: boolean;
+  /** False for buttons and groups, which can't have the attribute for it: their name then says it. */
+  canBeRequired?: boolean;
 };
 
 /** For the part of a control that takes the focus. */
-export function useFieldNotes(own: Own = {}) {
-  const field = use(FieldNotes);
-  const controls = field?.controls;
+export function useFieldNotes({ canBeRequired = true, ...own }: Own = {}) {
+  const field: Partial<FieldNotes> = use(FieldNotes) ?? {};
+  const { required, error, controls } = field;
   const ref = useCallback(
     (view: View | null) => {
       if (!view) return undefined;
@@ -43,15 +45,26 @@ export function useFieldNotes(own: Own = {}) {
     },
     [controls],
   );
-  const name = [own.name ?? field?.name ?? own.placeholder, own.detail].filter(Boolean).join(' ') || undefined;
-  const isInvalid = own.isInvalid ?? field?.isInvalid ?? false;
-  const notes = isWeb
-    ? {
-        accessibilityLabel: name,
-        'aria-required': field?.isRequired,
-        'aria-invalid': isInvalid,
-        'aria-describedby': field?.isInvalid ? field.messageId : undefined,
-      }
-    : { accessibilityLabel: [name, ...(field?.words ?? [])].filter(Boolean).join(', ') || undefined };
+  const name = [own.name ?? field.name ?? own.placeholder, own.detail].filter(Boolean).join(' ');
+  const isInvalid = own.isInvalid ?? error !== undefined;
+  // What a screen reader can't learn in any other way: on phones all of it, in browsers only this of a button.
+  const words = isWeb ? [!canBeRequired && required] : [required, error];
+  const notes = {
+    accessibilityLabel: [...new Set([name, ...words])].filter(Boolean).join(', ') || undefined,
+    ...(isWeb && {
+      'aria-required': (canBeRequired && !!required) || undefined,
+      'aria-invalid': isInvalid,
+      'aria-describedby': error === undefined ? undefined : field.messageId,
+    }),
+  };
   return { ref, isInvalid, notes };
+}
+
+/** Leads keyboard and screen reader to the field's first control, for when what had them goes. */
+export function useEnterField() {
+  const controls = use(FieldNotes)?.controls;
+  return () => {
+    const [first] = controls ?? [];
+    if (first) enterControl(first);
+  };
 }

@@ -11,7 +11,7 @@ type Props = { visible?: boolean; onAdd?: () => void };
 
 /** The plus beside the label of a field that holds a list. */
 export function ButtonAdd({ visible = true, onAdd }: Props) {
-  const { ref, isInvalid, notes } = useFieldNotes({ name: translate('tavlo:Add') });
+  const { ref, isInvalid, notes } = useFieldNotes({ detail: translate('tavlo:Add'), canBeRequired: false });
   const { redColor, blue500 } = ThemeResources.colors;
   if (!visible) return null;
   return (

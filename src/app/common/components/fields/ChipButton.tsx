@@ -19,7 +19,7 @@ type Props = {
 /** Shows a date or its like beside the label of its field, and opens the choice. */
 export function ChipButton({ texts, placeholder, isDisabled = false, onPress }: Props) {
   const shown = texts ?? [isDisabled ? '--' : placeholder || 'Chọn'];
-  const { ref, isInvalid, notes } = useFieldNotes({ detail: shown.join(' ') });
+  const { ref, isInvalid, notes } = useFieldNotes({ detail: shown.join(' '), canBeRequired: false });
   const backgroundColor = !texts && isDisabled ? colorOf('gray.200') : '#ABABAB66';
   return (
     <Pressable ref={ref} baseStyle={styles.display} isDisabled={isDisabled} {...notes} onPress={onPress}>

@@ -8,6 +8,6 @@ export type FieldButtonProps = Omit<PressableProps, 'ref' | 'accessibilityLabel'
 
 /** For fields that are answered elsewhere: it opens the search, the calendar or the files. */
 export function FieldButton({ detail, ...props }: FieldButtonProps) {
-  const { ref, notes } = useFieldNotes({ detail });
+  const { ref, notes } = useFieldNotes({ detail, canBeRequired: false });
   return <Pressable ref={ref} {...props} {...notes} />;
 }

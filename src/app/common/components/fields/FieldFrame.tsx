@@ -40,10 +40,10 @@ export function FieldFrame(props: FieldFrameProps) {
   const messageId = useId();
   const [controls] = useState(() => new Set<View>());
   const isInvalid = error !== undefined;
-  const own = useMemo(() => {
-    const words = [...new Set([required && translate('tavlo:Required'), error])].filter((word) => !!word) as string[];
-    return { name, labelId, isRequired: required, isInvalid, messageId, words, controls };
-  }, [name, labelId, required, error, isInvalid, messageId, controls]);
+  const own = useMemo(
+    () => ({ name, labelId, required: required ? translate('tavlo:Required') : undefined, error, messageId, controls }),
+    [name, labelId, required, error, messageId, controls],
+  );
   const whole = use(FieldNotes);
   const isPart = !!whole && !name && !isInvalid;
 

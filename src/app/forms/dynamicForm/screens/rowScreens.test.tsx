@@ -88,7 +88,7 @@ describe('a row that is a form of its own', () => {
     await table.open('một');
     expect(screen.getByLabelText('Ghi rõ')).toHaveDisplayValue('a');
     type('Ghi rõ', 'c');
-    await press('Thêm mới');
+    await press('Tệp Thêm mới');
 
     jest.mocked(uploadDocument).mockResolvedValueOnce(undefined);
     await press('Lưu');
@@ -185,7 +185,7 @@ it('hands a piece of evidence back as a link or as a stored file, never without 
   const table = await tableForm(el(KIND.TABLE_MINH_CHUNG, 'minhChung', 'Minh chứng'), ThemMoiMinhChung);
   await table.open('Thêm mới');
   type('Tên minh chứng', 'Bài đăng');
-  await act(async () => fireEvent.press(screen.getAllByLabelText(field('Thêm mới')).at(-1)!));
+  await press('File đính kèm Thêm mới');
   jest.mocked(uploadDocument).mockResolvedValueOnce(undefined);
   await press('Lưu');
   expect(table.rows()).toEqual([]);

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { FieldButton } from '@/common/components/fields/FieldButton';
 import type { Column } from '@/common/components/table/Table';
 import { translate } from '@/core/i18n/translate';
 import { HStack } from '@/platform/kit/Box';
-import { Link } from '@/platform/kit/Text';
+import { Text } from '@/platform/kit/Text';
 
 import { RowTable } from '../../shared/rows/RowTable';
 import { type RowActions, useRowList } from '../../shared/rows/useRowList';
@@ -45,9 +46,11 @@ export function ElementTable<Row>(props: Props<Row>) {
       {!field.disabled && (
         <HStack style={styles.actions}>
           {canAdd && (
-            <Link style={styles.link} onPress={() => open()}>
-              {translate('tavlo:Add')}
-            </Link>
+            <FieldButton detail={translate('tavlo:Add')} hitSlop={0} style={styles.link} onPress={() => open()}>
+              <Text color="blue.600" style={styles.text}>
+                {translate('tavlo:Add')}
+              </Text>
+            </FieldButton>
           )}
           {children?.(add)}
         </HStack>
@@ -59,4 +62,5 @@ export function ElementTable<Row>(props: Props<Row>) {
 const styles = StyleSheet.create({
   actions: { alignItems: 'center', justifyContent: 'flex-end', gap: 16, marginTop: 8 },
   link: { paddingVertical: 10 },
+  text: { textDecorationLine: 'underline' },
 });

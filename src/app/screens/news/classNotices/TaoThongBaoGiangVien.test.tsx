@@ -34,7 +34,7 @@ it('sends nothing without a title or after a failed upload, then the notice with
     type: 'application/pdf',
   }));
   jest.mocked(pickDocuments).mockResolvedValueOnce(files);
-  fireEvent.press(screen.getByLabelText('Thêm mới'));
+  fireEvent.press(screen.getByLabelText('Tệp đính kèm Thêm mới'));
   await screen.findByText('lich.pdf');
   await app.gateway.fault({ path: '/tavlo/file', status: 500, times: 1 });
   send();

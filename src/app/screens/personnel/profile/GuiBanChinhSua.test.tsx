@@ -25,7 +25,7 @@ it('hands a proposal in only with its signed document, and goes back with the re
 
   send();
   await screen.findByText('Bắt buộc');
-  fireEvent.press(screen.getByLabelText(field('Thêm mới')));
+  fireEvent.press(screen.getByLabelText(field('Chọn file minh chứng Thêm mới')));
   await screen.findByText('a.pdf');
   send();
   await screen.findByText('Đã có lỗi xảy ra');
@@ -42,7 +42,7 @@ it('hands a proposal in only with its signed document, and goes back with the re
 it('asks before it hands the same proposal in again', async () => {
   const onSent = jest.fn();
   await renderScreen(GuiBanChinhSua, { as: 'gv001', params: { proposalId: proposalId(known('gv001')), onSent } });
-  fireEvent.press(screen.getByLabelText(field('Thêm mới')));
+  fireEvent.press(screen.getByLabelText(field('Chọn file minh chứng Thêm mới')));
   await screen.findByText('a.pdf');
   send();
   await screen.findByText('Khoá chỉnh sửa thành công!');
@@ -57,7 +57,7 @@ it('asks before it hands the same proposal in again', async () => {
 it('leads to the record, which tells whether a proposal arrived that nobody answered for', async () => {
   const onSent = jest.fn();
   await renderScreen(GuiBanChinhSua, { as: 'gv001', params: { proposalId: proposalId(known('gv001')), onSent } });
-  fireEvent.press(screen.getByLabelText(field('Thêm mới')));
+  fireEvent.press(screen.getByLabelText(field('Chọn file minh chứng Thêm mới')));
   await screen.findByText('a.pdf');
   await app.gateway.fault({ path: '*/khoa-chinh-sua/*', broken: 'answer', times: 1 });
   send();

@@ -53,8 +53,7 @@ it('asks about similar titles of other works, sends nothing without its files, a
   const params = { dataLoaiHinh: type, data: workWith(0.2, 4.4, 0.4), dotId: 'y', onRefresh };
   await renderScreen(ViewRenderNCKH, { as: 'gv001', params });
   await screen.findByText('Lưu');
-  const [, addEvidence] = screen.getAllByLabelText(field('Thêm mới'));
-  fireEvent.press(addEvidence!);
+  fireEvent.press(screen.getByLabelText(field('Minh chứng chia giờ Thêm mới')));
   await screen.findByText('don.pdf');
   fireEvent.press(screen.getByText('Lưu'));
   await screen.findByText('So sánh các phương pháp gợi ý học phần');

@@ -4,6 +4,7 @@ import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { showLink } from '@/core/utils/showLink';
 import type { FileItem } from '@/network/records/files';
 import { HStack, VStack } from '@/platform/kit/Box';
+import { useEnterField } from '@/platform/kit/fieldNotes';
 import { KitIcon } from '@/platform/kit/icons';
 import { IconButton } from '@/platform/kit/IconButton';
 import { Link } from '@/platform/kit/Text';
@@ -20,7 +21,13 @@ type Props = {
 };
 
 export function ListFile({ files, label, onChange, customStyle }: Props) {
+  const enterField = useEnterField();
   if (!files.length) return null;
+
+  const remove = (place: number) => {
+    onChange?.(files.filter((_, other) => other !== place));
+    enterField();
+  };
   return (
     <VStack style={styles.list}>
       {files.map((file, i) => (
@@ -29,7 +36,7 @@ export function ListFile({ files, label, onChange, customStyle }: Props) {
           key={i}
           name={nameOf(file, i)}
           onOpen={() => showLink(file, label)}
-          onDelete={onChange && (() => onChange(files.filter((_, other) => other !== i)))}
+          onDelete={onChange && (() => remove(i))}
           style={customStyle}
         />
       ))}
