@@ -9,6 +9,7 @@ appTest(
   async (app) => {
     const { page } = app;
     await named(page, 'Trang chủ');
+    await hasFocus(page, page.getByRole('heading', { name: 'Trang chủ' }));
     const classes = page.getByRole('button', { name: 'Lớp tín chỉ' });
     await classes.focus();
     await page.keyboard.press('Enter');
@@ -29,6 +30,37 @@ appTest(
     // The heading would have taken the focus by now.
     await page.waitForTimeout(200);
     await hasFocus(page, page.getByRole('textbox', { name: 'Tìm kiếm' }));
+  },
+  { as: 'sv001' },
+);
+
+appTest(
+  'what had the focus passes it on before it goes',
+  async (app) => {
+    const { page, press } = app;
+    await app.open('SEARCHSCREEN');
+    const field = page.getByRole('textbox', { name: 'Tìm kiếm' });
+    const sign = page.getByRole('button', { name: 'Tìm kiếm' });
+    await hasFocus(page, field);
+    // Letters with accents would find the field by themselves.
+    await page.keyboard.type('lich');
+    await press('Xoá chữ');
+    await page.keyboard.type('diem');
+    expect(await field.inputValue()).toBe('diem');
+    await page.keyboard.press('Enter');
+    await hasFocus(page, sign);
+    await field.waitFor({ state: 'detached' });
+    await sign.press('Enter');
+    await hasFocus(page, field);
+    await press('Huỷ');
+    await hasFocus(page, sign);
+
+    await app.open('ADDDANGKYKYTUCXA');
+    const add = page.getByRole('button', { name: 'Minh chứng Thêm mới, Bắt buộc' });
+    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), add.click()]);
+    await chooser.setFiles({ name: 'don.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-') });
+    await press('Xóa don.pdf');
+    await hasFocus(page, add);
   },
   { as: 'sv001' },
 );
@@ -69,4 +101,49 @@ appTest(
     expect((await end.boundingBox())?.x).toBeGreaterThan(0);
   },
   { as: 'sv001', size: { width: 320, height: 812 } },
+);
+
+/** The elements that may have these attributes. On any other, screen readers ignore them. */
+const bearers = {
+  'aria-checked': '[role=checkbox], [role=radio], [role=switch]',
+  'aria-label': '[role], h1, input, textarea, iframe',
+  'aria-required': '[role=checkbox], [role=combobox], [role=radiogroup], input, textarea',
+  'aria-selected': '[role=tab]',
+};
+const controls = ['button', 'checkbox', 'combobox', 'dialog', 'link', 'radio', 'switch', 'tab', 'textbox'] as const;
+
+/** Screens with all shared controls, each with a text to wait for. */
+const screens: [key: string, params: object, text: string][] = [
+  ['GALLERY', { page: 'controls' }, 'Danh sách chọn'],
+  ['GALLERY', { page: 'kit' }, 'Ô nhập'],
+  ['GALLERY', { page: 'fields' }, 'Ghi chú'],
+  ['GALLERY', { page: 'widgets' }, 'Thông tin chung'],
+  ['GALLERY', { page: 'processForm' }, 'Số điện thoại liên hệ'],
+  ['GALLERY', { page: 'recordForm' }, 'Sách'],
+  ['THIETLAPMAULICH', {}, 'Sự kiện cá nhân'],
+  ['LOPTINCHI', {}, 'Cơ sở dữ liệu'],
+  ['DANHGIACANHAN', {}, 'Chưa đánh giá'],
+];
+
+appTest(
+  'every control has a name, and says nothing that its role can’t',
+  async (app) => {
+    const { page } = app;
+    const misplaced = Object.entries(bearers).map(([state, elements]) => `[${state}]:not(${elements})`);
+    const faults = [
+      page.locator(misplaced.join()).filter({ visible: true }),
+      ...controls.map((role) => page.getByRole(role, { name: /^$/ })),
+    ];
+    const check = async (text: string) => {
+      await app.see(text);
+      for (const fault of faults) expect(await fault.evaluateAll((all) => all.map((one) => one.outerHTML))).toEqual([]);
+    };
+    for (const [key, params, text] of screens) {
+      await app.open(key, params);
+      await check(text);
+    }
+    await app.press('Chưa đánh giá');
+    await check('Tiếp tục');
+  },
+  { as: 'gv001' },
 );
