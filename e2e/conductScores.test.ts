@@ -13,10 +13,7 @@ appTest(
     await fill('Tên cuộc thi hoặc đề tài', 'Olympic Tin học sinh viên');
     await press('Vai trò');
     await press('Cá nhân');
-    const [chooser] = await Promise.all([
-      page.waitForEvent('filechooser'),
-      press('Giấy chứng nhận Thêm mới, Bắt buộc'),
-    ]);
+    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('Giấy chứng nhận Thêm mới')]);
     await chooser.setFiles({ name: 'giai.png', mimeType: 'image/png', buffer: Buffer.from('picture') });
     await press('Khai báo');
 

@@ -33,7 +33,7 @@ appTest('the editor gives back what is written, and takes stored HTML without it
 
   await text.pressSequentially('Xin ');
   await bold.click();
-  await bold.and(app.page.locator('[aria-selected=true]')).waitFor();
+  await bold.and(app.page.locator('[aria-checked=true]')).waitFor();
   await text.pressSequentially('chào <b>');
   await app.see('<p>Xin <b>chào &lt;b&gt;</b></p>');
 

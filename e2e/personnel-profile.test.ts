@@ -47,7 +47,7 @@ appTest(
       donViViTriTuyenDungId: null,
     });
 
-    await choose(app, 'Chọn file minh chứng Thêm mới, Bắt buộc', signed);
+    await choose(app, 'Chọn file minh chứng Thêm mới', signed);
     await press('Gửi');
     await see('Khoá chỉnh sửa thành công!');
     await press('Đồng ý');

@@ -98,7 +98,7 @@ appTest(
   async ({ page, open, press, see }) => {
     const color = () =>
       page
-        .getByRole('button', { name: 'Lịch thi' })
+        .getByRole('radio', { name: 'Lịch thi' })
         .last()
         .locator('div')
         .first()

@@ -84,5 +84,7 @@ const asksForName = (popup: Page) =>
 function shown(page: Page, text: string | RegExp, among = '*'): Locator {
   const exact = typeof text === 'string';
   const named = page.getByText(text, { exact }).or(page.getByLabel(text, { exact }));
-  return named.and(page.locator(among)).filter({ visible: true }).last();
+  // Buttons that fill a field say it after their name.
+  const required = page.getByLabel(`${text}, Bắt buộc`, { exact: true });
+  return named.or(required).and(page.locator(among)).filter({ visible: true }).last();
 }
