@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { navigateScreen } from '@/core/navigation/navigation';
 import { pickDocuments } from '@/platform/documentPicker';
 import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
@@ -65,4 +66,22 @@ it('leads to the record, which tells whether a proposal arrived that nobody answ
   fireEvent.press(screen.getByText('Đồng ý'));
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   expect(onSent).toHaveBeenCalled();
+});
+
+it('closes no other screen for somebody who has left before the refusal came', async () => {
+  await renderScreen(GuiBanChinhSua, { as: 'gv001', params: { proposalId: 'gone' } });
+  fireEvent.press(screen.getByLabelText(field('Chọn file minh chứng Thêm mới')));
+  await screen.findByText('a.pdf');
+  await app.gateway.fault({ path: '*/khoa-chinh-sua/*', delay: 1000, times: 1 });
+  send();
+  fireEvent.press(screen.getByLabelText('Quay lại'));
+  await screen.findByText('Đang gửi, chưa xong. Vẫn rời đi?');
+  fireEvent.press(screen.getByText('Đồng ý'));
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+  navigateScreen('LOPHANHCHINHGV');
+
+  await screen.findByText('Không tìm thấy dữ liệu', undefined, { timeout: 3000 });
+  fireEvent.press(screen.getByText('Đồng ý'));
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(currentScreen()[0]).toBe('LOPHANHCHINHGV');
 });

@@ -9,6 +9,7 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { useIsThere } from '@/core/utils/hooks';
 import { popupCancel, popupOk } from '@/core/utils/interaction';
 import { WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
@@ -33,11 +34,14 @@ type Signed = { signed?: FileItem[] };
 export default function GuiBanChinhSua({ route: { params } }: ScreenProps<'GUIBANCHINHSUA'>) {
   const form = useFormState<Signed>();
   const [isSent, setIsSent] = useState(false);
+  const isThere = useIsThere();
   const tell = (text: string, next?: () => void) => popupOk(translate('tavlo:Notice_t'), text, next);
 
   // A refused proposal can't be sent again from here. If no answer came, the record shows whether the proposal arrived.
   const giveUp = (isUnanswered?: boolean) => {
     if (isUnanswered) params.onSent?.();
+    // Somebody who has left meanwhile looks at another screen.
+    if (!isThere.current) return;
     form.markSaved();
     leaveScreen();
   };
