@@ -24,8 +24,9 @@ import { useAttendance } from './attendance/useAttendance';
 export default function BuoiHocGiangVien({ route: { params } }: ScreenProps<'BUOIHOCGIANGVIEN'>) {
   const { infoCard, title, infoClass, funGoBack } = params;
   const [session, setSession] = useState(infoCard);
-  // Also when nobody answered, so that only the gateway can tell what the session holds.
-  const [hasChanged, setHasChanged] = useState(false);
+  // After a change that nobody answered, only the gateway knows the session's content.
+  const [isInDoubt, setIsInDoubt] = useState(false);
+  const [isReading, setIsReading] = useState(false);
   const search = useListSearch(translate('tavlo:Enter_student_name'));
   const attendance = useAttendance(session._id);
   const { lateCount } = attendance;
@@ -35,29 +36,37 @@ export default function BuoiHocGiangVien({ route: { params } }: ScreenProps<'BUO
     if (start && start < new Date()) showToastWarn(translate('tavlo:Khong_the_dang_ky_day_bu'));
     else navigateScreen(APP_SCREEN.DANGKYDAYBU, { dataBuoiHoc: session, title });
   };
-  const openContent = () =>
-    openAfter(hasChanged ? readAnew(session) : Promise.resolve(session), (dataBuoiHoc) => {
-      if (!dataBuoiHoc) return showToastError(translate('tavlo:Da_co_loi_xay_ra'));
-      return navigateScreen(APP_SCREEN.NOIDUNGBUOIHOC, {
-        dataBuoiHoc,
-        funGoBack: () => {
-          setHasChanged(true);
-          funGoBack?.();
-        },
-        onEdit: (content) => setSession({ ...session, ...content }),
-      });
+  const openContent = (dataBuoiHoc: ClassSession) =>
+    navigateScreen(APP_SCREEN.NOIDUNGBUOIHOC, {
+      dataBuoiHoc,
+      funGoBack,
+      onEdit: (content) => {
+        setIsInDoubt(!content);
+        setSession({ ...dataBuoiHoc, ...content });
+      },
     });
+  const openStoredContent = async () => {
+    setIsReading(true);
+    await openAfter(readAnew(session), (stored) =>
+      stored ? openContent(stored) : showToastError(translate('tavlo:Da_co_loi_xay_ra')),
+    );
+    setIsReading(false);
+  };
   useUnsavedWork(lateCount ? `${lateText(lateCount)} Vẫn rời đi?` : undefined);
 
   return (
     <ScreenFrame
       title={translate('tavlo:Detail_t')}
       search={search}
+      loading={isReading}
       right={
         <MenuComponent
           listFunction={[
             { title: translate('tavlo:Dang_ky_day_bu'), onPress: openMakeUp },
-            { title: translate('tavlo:Noi_dung_chuan_bi'), onPress: openContent },
+            {
+              title: translate('tavlo:Noi_dung_chuan_bi'),
+              onPress: () => (isInDoubt ? void openStoredContent() : openContent(session)),
+            },
           ]}
         />
       }

@@ -8,6 +8,7 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { HTMLInputForm } from '@/forms/shared/fields/HTMLInputForm';
+import { mayHaveWorked } from '@/network/calls/answers';
 import { updateNoiDungCB } from '@/network/calls/sessions';
 import type { ClassSession, LessonContent } from '@/network/records/classes';
 import type { FileItem } from '@/network/records/files';
@@ -16,8 +17,8 @@ declare module '@/core/navigation/screens' {
   interface ScreenParams {
     NOIDUNGBUOIHOC: {
       dataBuoiHoc: ClassSession;
-      /** Gets what was saved. */
-      onEdit?: (content: LessonContent) => void;
+      /** Gets what was saved, or nothing when nobody knows whether it was. */
+      onEdit?: (content?: LessonContent) => void;
       funGoBack?: () => void;
     };
   }
@@ -41,7 +42,7 @@ export default function NoiDungBuoiHoc({ route: { params } }: ScreenProps<'NOIDU
         urlBaiHoc: dinhKem[0]?.url ?? null,
       };
       const answer = await updateNoiDungCB(_id, content);
-      if (answer?.status) onEdit?.(content);
+      if (mayHaveWorked(answer)) onEdit?.(answer?.status ? content : undefined);
       return answer;
     },
     refresh: funGoBack,
