@@ -1,4 +1,3 @@
-import { CODE_TIME_OUT, ERROR_NETWORK_CODE } from '@/core/constants/core';
 import { AppGlobals } from '@/core/globals';
 import { showToastWarn } from '@/core/utils/interaction';
 import { diemDanhNguoiDay } from '@/network/calls/sessions';
@@ -111,8 +110,8 @@ function createMarks(sessionId: string) {
 export const lateCountOf = (marks: Record<string, Mark>) =>
   Object.values(marks).filter(({ step }) => step === 'late').length;
 
-/** Nobody has answered but, at most, a proxy on the way. */
-const isUnheard = ({ code }: ApiResult) => [ERROR_NETWORK_CODE, CODE_TIME_OUT, 502, 503, 504].includes(code);
+/** Nobody has answered, or only that it can't be done now. */
+const isUnheard = ({ isUnanswered, code }: ApiResult) => isUnanswered || [502, 503, 504].includes(code);
 
 type Marks = ReturnType<typeof createMarks>;
 
