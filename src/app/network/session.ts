@@ -73,9 +73,9 @@ const whoActs = () => `${getState('app').account?.vai_tro} ${load<string>(STORAG
 let newest: Promise<Account | undefined> | undefined;
 
 /**
- * Brings the account up to date with the gateway, and gives it when all of it came. Saves nothing once the person has signed out, or acts for another
- * child or in another role. Of several calls only the newest one's answer counts: an older one may bring back what was
- * changed meanwhile, such as a photo.
+ * Brings the account up to date with the gateway, and gives it when all of it came. Saves nothing once the person has
+ * signed out, or acts for another child or in another role. Of several calls only the newest one's answer counts: an
+ * older one may bring back what was changed meanwhile, such as a photo.
  */
 export function getVaiTroByToken(account?: Account | null) {
   const call: typeof newest = askForAccount(account, () => call === newest).finally(() => {

@@ -3,10 +3,10 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { translate } from '@/core/i18n/translate';
 import { useLatest } from '@/core/utils/hooks';
 import { showToastWarn } from '@/core/utils/interaction';
-import { onReconnect } from '@/platform/reconnect';
 
 import { useNewestAnswer } from './useNewestAnswer';
-import { useResting } from './useResting';
+import { useRetryOnline } from './useRetryOnline';
+import { useStableDeps } from './useStableDeps';
 
 export type Load<T> = {
   /** The answer to what `deps` ask for now. */
@@ -48,7 +48,7 @@ export function useLoad<T>(
   const [changes, setChanges] = useState(0);
   // oxlint-disable-next-line react/exhaustive-deps, react/use-memo -- the caller names what the answer depends on
   const question = useMemo(() => ({}), [...deps, mustWait, changes]);
-  useResting(deps);
+  useStableDeps(deps);
   const [answer, setAnswer] = useState<State<T>>({});
   const isAnswered = answer.question === question;
   const data = isAnswered ? answer.data : undefined;
@@ -85,7 +85,7 @@ export function useLoad<T>(
   }, [question, mustWait, reload]);
 
   const hasOwnFailed = isAnswered && data === undefined;
-  useEffect(() => (hasOwnFailed ? onReconnect(() => void reload()) : undefined), [hasOwnFailed, reload]);
+  useRetryOnline(hasOwnFailed, reload);
 
   const isLoading = !isAnswered && !after?.hasFailed;
   return {

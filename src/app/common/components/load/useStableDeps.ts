@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 
-/** Far more than a person changes in a row by things that have no text or number to them. */
+/** Nobody chooses something else so many times without a text or a number among it. */
 const ENDLESS = 50;
 
 /**
- * An object or a function that is made while drawing is another one each time: a load that depends on it draws, asks and
- * draws again without end. In development it fails in place of that.
+ * An object or a function that is made while drawing is another one each time: a load that depends on it would ask, draw
+ * and ask again without end. In development it fails instead.
  */
-export function useResting(deps: readonly unknown[]) {
+export function useStableDeps(deps: readonly unknown[]) {
   const last = useRef({ deps, turns: 0 });
   useEffect(() => {
     if (!__DEV__) return;

@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 
 import { type Load, useLoad } from '@/common/components/load/useLoad';
+import { useRetryOnline } from '@/common/components/load/useRetryOnline';
 import { rowsOf } from '@/network/calls/answers';
-import { onReconnect } from '@/platform/reconnect';
 
 import type { Description, Lists } from './description';
 
@@ -23,7 +23,7 @@ export function useCatalogues({ lists: calls = nothing }: Description): Load<Lis
 
   const { data, isLoading, isRefreshing, reload } = load;
   const hasFailed = !isRefreshing && !!data && Object.values(data).includes(undefined);
-  useEffect(() => (hasFailed ? onReconnect(() => void reload()) : undefined), [hasFailed, reload]);
+  useRetryOnline(hasFailed, reload);
 
   // Without lists to load the form shows at once, with no flash of the placeholder.
   if (calls === nothing) return { ...load, data: nothing, isLoading: false };
