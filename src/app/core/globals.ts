@@ -4,6 +4,6 @@ export const AppGlobals = {
   isOpened: false,
   /** The tab shell's answer to the back key: leave the app from the first tab, else go to it. */
   goToFirstTab: () => {},
-  /** The students whose attendance is still being sent, which ends with the session. */
+  /** How many students' attendance is still being sent: signing out would lose it. */
   countUnsentMarks: () => 0,
 };

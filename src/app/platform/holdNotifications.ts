@@ -1,6 +1,6 @@
 import type { AlertButton } from 'react-native';
 
-/** What an answer led to, such as a save or another question, is known by then. */
+/** Milliseconds after an answer. By then a save or another question that it led to has begun. */
 const MOMENT = 100;
 
 let holds = 0;

@@ -29,7 +29,7 @@ const MINUTE = 60_000;
 
 /**
  * Without a limit, Android would wait for ever for an answer that got lost. A file that is asked for may first have to be
- * written. Uploads end by their silence: theirs is long rather than none, in place of which iPhones would take a minute.
+ * written. Uploads are given up by `awaitSilence`; they have a long limit only because iPhones take a minute for none.
  */
 function usualLimit({ body, responseType }: HttpRequest) {
   if (body instanceof FormData) return 60 * MINUTE;

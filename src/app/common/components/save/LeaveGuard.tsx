@@ -45,7 +45,7 @@ export function useGuardedClosing() {
   return (close: () => void) => () => ask(work, close, true);
 }
 
-/** What is tapped meanwhile takes the place of what the question is about. */
+/** While this is so, a tapped notification needs no question of its own: it takes the place of what was asked for. */
 export const isAskingToLeave = () => !!question && isOpen(question);
 
 type Question = {
