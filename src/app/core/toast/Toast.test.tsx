@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 
-import { showToastSuccess, showToastWarn } from '../utils/interaction';
+import { showToastError, showToastSuccess, showToastWarn } from '../utils/interaction';
 import { Toast } from './Toast';
 import { showToast } from './toastRef';
 
@@ -35,6 +35,17 @@ it('gives a second notice the place of the first, and only the rest of its time'
   expect(text('Hai')).toBeTruthy();
   wait(1);
   expect(text('Hai')).toBeNull();
+});
+
+it('gives an error its full time, whatever showed before it', () => {
+  render(<Toast />);
+  act(() => showToastSuccess('Đã lưu'));
+  wait(3900);
+  act(() => showToastError('Chưa nhận được trả lời'));
+  wait(3999);
+  expect(text('Chưa nhận được trả lời')).toBeTruthy();
+  wait(1);
+  expect(text('Chưa nhận được trả lời')).toBeNull();
 });
 
 it('says nothing without a message, and drops a notice while the toast is not mounted', () => {
