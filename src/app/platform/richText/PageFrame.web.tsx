@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 
 import type { PageFrameProps } from '../types';
 
@@ -10,7 +10,8 @@ export default function PageFrame({ ref, html, onMessage }: PageFrameProps) {
   const receive = useEffectEvent(({ source, data }: MessageEvent) => {
     if (source === frame.current?.contentWindow) onMessage(String(data));
   });
-  useEffect(() => {
+  // The page says only once that it is ready, on a slow machine before other effects have run.
+  useLayoutEffect(() => {
     const listener = (event: MessageEvent) => receive(event);
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
