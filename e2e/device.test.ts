@@ -28,17 +28,24 @@ appTest('the editor gives back what is written, and takes stored HTML without it
   // It takes no keys until its stored text has come.
   const text = app.page.frameLocator('iframe[title="Soạn thảo"]').first().locator('[contenteditable=true]');
   const bold = app.page.getByLabel('Đậm').first();
-  // The screen gives the keyboard to its heading first. Nobody types as soon as this test.
+  // Nobody types as soon as this test. The screen gives the keyboard to its heading first, and a frame takes its time.
   await app.page.locator('h1:focus').waitFor();
+  const enter = async () => {
+    await text.focus();
+    await app.page.waitForFunction(() => document.activeElement?.tagName === 'IFRAME');
+  };
 
+  await enter();
   await text.pressSequentially('Xin ');
   await bold.click();
   await bold.and(app.page.locator('[aria-checked=true]')).waitFor();
+  await enter();
   await text.pressSequentially('chào <b>');
   await app.see('<p>Xin <b>chào &lt;b&gt;</b></p>');
 
   await app.press('Thay nội dung');
   await text.getByText('chương 1').waitFor();
+  await enter();
   await text.press('Control+End');
   await text.pressSequentially('!');
   await app.see('<h1>Buổi 1</h1><p>Ôn <b>chương 1!</b></p>');

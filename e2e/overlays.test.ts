@@ -19,8 +19,9 @@ appTest('banners come one after the other', async (app) => {
   await openGallery(app, 'overlays', 'Thông báo lần lượt');
   await app.press('Bốn thông báo');
   for (const text of ['Đã lưu hồ sơ', 'Không gửi được đơn', /^Sắp hết hạn/, 'Có tài liệu mới']) {
+    // Refuses two at once.
+    await app.page.getByRole('alert').waitFor();
     await app.see(text);
-    expect(await app.page.getByRole('alert').count()).toBe(1);
   }
   await app.missing('Có tài liệu mới');
 });
