@@ -1,7 +1,7 @@
 import type { Bill, PaymentTransaction } from '@/network/records/finance';
 import { settings } from '@/platform/settings';
 
-import { type BillToPay, obstacleTo, orderFor, totalOf } from './payment';
+import { type BillToPay, obstacleTo, orderFor, restAfter, totalOf } from './payment';
 import { transferQr } from './transferQr';
 
 const bill: Bill = { identityCode: 'B1', soTienConLai: 5_000_000 };
@@ -51,6 +51,17 @@ it('asks for what the wallet lacks', () => {
   expect(order(1_000_000)).toMatchObject({ topupAmount: 4_000_000, paymentType: 'bank' });
   expect(order(5_000_000)).toMatchObject({ topupAmount: 0, paymentType: 'manual' });
   expect(order(5_000_000, 3_000_000)).toMatchObject({ topupAmount: 3_000_000, paymentType: 'bank' });
+});
+
+it.each([
+  [0, 5_000_000, { fromWallet: 0, toPay: 0 }],
+  [2_000_000, 3_000_000, { fromWallet: 2_000_000, toPay: 0 }],
+  [2_000_000, 1_000_000, { fromWallet: 2_000_000, toPay: 2_000_000 }],
+  // An order makes up for what the wallet owes. So does what is left to pay of a bill that has grown since.
+  [-100_000, 5_100_000, { fromWallet: 0, toPay: 0 }],
+  [-100_000, 4_100_000, { fromWallet: 0, toPay: 1_000_000 }],
+])('with %d in the wallet, a transfer of %d leaves %j', (balance, amount, rest) => {
+  expect(restAfter({ ...transfer, amount }, payment({ wallet: { balance, kept: 0 } }))).toEqual(rest);
 });
 
 it('adds up lines with their factors and discounts; a void one keeps its discount', () => {

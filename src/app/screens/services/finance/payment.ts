@@ -66,7 +66,7 @@ const isWaitingPayment = ({ status, fromAccount }: PaymentTransaction) =>
   status === ETransactionStatus.PENDING && fromAccount !== ETransactionSourceType.SYSTEM;
 const isTransfer = ({ fromAccount }: PaymentTransaction) => fromAccount === ETransactionSourceType.EXTERNAL;
 
-/** What the wallet can give for one more payment. */
+/** What the wallet can give for one more payment. Below zero, the payment has to make up for that, too. */
 const spareIn = ({ balance, kept }: Wallet) => balance - kept;
 
 /** The order that pays all that is left; the wallet gives what it can, and the rest is transferred. */
@@ -83,9 +83,9 @@ export function orderFor({ bill, wallet }: BillToPay): PaymentOrder {
 /** Who pays what a transfer leaves of its bill, which may have grown since the order. Nothing where that isn't known. */
 export function restAfter({ amount = 0 }: PaymentTransaction, { bill, wallet }: BillNow) {
   if (!wallet) return undefined;
-  const rest = Math.max((bill.soTienConLai ?? 0) - amount, 0);
-  const fromWallet = Math.min(rest, Math.max(spareIn(wallet), 0));
-  return { fromWallet, toPay: rest - fromWallet };
+  const rest = (bill.soTienConLai ?? 0) - amount;
+  const toPay = Math.max(rest - spareIn(wallet), 0);
+  return { fromWallet: Math.max(rest - toPay, 0), toPay };
 }
 
 /** What keeps a new order from being made: a reason to tell, or the transfer that an earlier order still waits for. */
