@@ -32,7 +32,7 @@ export const ThongTinThanhToan = ({ of: loaded, onRefresh, onRetry }: Props) => 
       <Text>Khoản thu này không còn trong danh sách công nợ nên không thể thanh toán</Text>
     ) : (
       <NotLoaded
-        what={translate(loaded.isListed ? 'tavlo:So_du_hien_tai' : 'tavlo:Payment_Detail')}
+        what={translate(loaded.isListed ? 'tavlo:So_du_hien_tai' : 'tavlo:So_tien_con_lai_phai_nop')}
         onRetry={onRetry}
       />
     )}
