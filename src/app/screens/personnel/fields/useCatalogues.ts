@@ -1,7 +1,6 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 
 import { type Load, useLoad } from '@/common/components/load/useLoad';
-import { useRetryOnline } from '@/common/components/load/useRetryOnline';
 import { rowsOf } from '@/network/calls/answers';
 
 import type { Description, Lists } from './description';
@@ -9,23 +8,18 @@ import type { Description, Lists } from './description';
 const nothing: Record<string, never> = {};
 
 /**
- * The lists of a description, once all have answered. Those that failed are missing: `hasFailed` tells of them, `reload`
- * asks for them again, and meanwhile `isLoading` is true once more.
+ * The lists of a description, once all have answered. If one fails, so does the load, but those that have come stay
+ * there, also while it is tried again.
  */
 export function useCatalogues({ lists: calls = nothing }: Description): Load<Lists> {
-  const loaded = useRef<Lists>({});
+  const [lists, setLists] = useState<Lists>();
   const load = useLoad(async () => {
-    const missing = Object.keys(calls).filter((name) => !loaded.current[name]);
-    const rows = await Promise.all(missing.map((name) => rowsOf(calls[name]!())));
-    loaded.current = { ...loaded.current, ...Object.fromEntries(missing.map((name, i) => [name, rows[i]])) };
-    return loaded.current;
+    const names = Object.keys(calls);
+    const found = await Promise.all(names.map((name) => rowsOf(calls[name]!())));
+    setLists((known) => Object.fromEntries(names.map((name, i) => [name, found[i] ?? known?.[name]])));
+    return found.includes(undefined) ? undefined : {};
   }, [calls]);
 
-  const { data, isLoading, isRefreshing, reload } = load;
-  const hasFailed = !isRefreshing && !!data && Object.values(data).includes(undefined);
-  useRetryOnline(hasFailed, reload);
-
   // Without lists to load the form shows at once, with no flash of the placeholder.
-  if (calls === nothing) return { ...load, data: nothing, isLoading: false };
-  return { ...load, isLoading: isLoading || isRefreshing, hasFailed };
+  return calls === nothing ? { ...load, data: nothing, isLoading: false } : { ...load, data: lists };
 }
