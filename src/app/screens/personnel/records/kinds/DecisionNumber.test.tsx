@@ -42,6 +42,19 @@ it('takes a typed number for a known decision only when it was typed to the end 
   expect(screen.queryByDisplayValue('Người ký cũ')).toBeNull();
 });
 
+it('leaves the field in which somebody types alone when the list comes late', async () => {
+  // This list and the three beside it.
+  await app.gateway.fault({ path: '/tcns/*-khen-thuong/many', status: 500, times: 4 });
+  await renderScreen(recordForm('KHENTHUONGTABLE'), { as: 'gv001', params: { idUser: 'record' } });
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Đã có số quyết định trên hệ thống' }));
+  const number = screen.getByLabelText(field('Số quyết định'));
+  fireEvent.changeText(number, '31');
+  fireEvent.press(screen.getAllByText('Thử lại')[0]!);
+  fireEvent.press(screen.getByLabelText(field('Cấp khen thưởng')));
+  fireEvent.press(await screen.findByText('Cấp Bộ'));
+  expect(screen.getByDisplayValue('31')).toBe(number);
+});
+
 it("keeps the record's own word on a listed decision until another one is chosen, by its date where numbers repeat", async () => {
   await open({ ...item, idQuyetDinhKhenThuong: 'a' });
   screen.getByText('Người ký cũ');

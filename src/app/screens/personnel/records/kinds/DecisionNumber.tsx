@@ -25,7 +25,10 @@ const NUMBER = 'soQuyetDinh';
  * record says.
  */
 export function DecisionNumber({ form, decisions = [], emptyText }: Props) {
-  const [isListed, setIsListed] = useState(() => !form.get(NUMBER) || !!withId(decisions, form.get(ID)));
+  const [isNew] = useState(() => !form.get(NUMBER));
+  /** What somebody has decided here. Until then the record decides, also once a late list has its decision. */
+  const [isTicked, setIsTicked] = useState<boolean>();
+  const isListed = isTicked ?? (isNew || !!withId(decisions, form.get(ID)));
   /** The number and the decision's id from before somebody began to type. */
   const earlier = useRef<{ number: unknown; id: unknown }>(undefined);
 
@@ -39,6 +42,7 @@ export function DecisionNumber({ form, decisions = [], emptyText }: Props) {
     form.fill({ soQuyetDinh, coQuanQuyetDinh, ngayQuyetDinh, nguoiKy, ngayKy });
   };
   const type = (number: string) => {
+    setIsTicked(false);
     earlier.current ??= { number: form.get(NUMBER), id: form.get(ID) };
     form.set(NUMBER, number);
     form.set(ID, number === earlier.current.number ? earlier.current.id : null);
@@ -56,7 +60,7 @@ export function DecisionNumber({ form, decisions = [], emptyText }: Props) {
   return (
     <>
       <Box marginBottom={FIELD_GAP}>
-        <Checkbox isChecked={isListed} onChange={setIsListed}>
+        <Checkbox isChecked={isListed} onChange={setIsTicked}>
           {translate('hoSoNhanSu:Da_co_so_QD')}
         </Checkbox>
       </Box>

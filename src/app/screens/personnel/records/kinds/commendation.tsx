@@ -64,10 +64,7 @@ export const commendation = recordKind({
         label: translate('hoSoNhanSu:soQuyetDinh'),
         options: lists.decisions,
         sends: 'null',
-        draw: (form, emptyText) => (
-          // The list can come late. With another key, the field starts anew and offers it.
-          <DecisionNumber key={`${!lists.decisions}`} form={form} decisions={lists.decisions} emptyText={emptyText} />
-        ),
+        draw: (form, emptyText) => <DecisionNumber form={form} decisions={lists.decisions} emptyText={emptyText} />,
       },
       { as: 'text', name: 'coQuanQuyetDinh', label: translate('hoSoNhanSu:coQuanQuyetDinh'), isDisabled },
       {
