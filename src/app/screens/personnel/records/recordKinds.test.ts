@@ -22,7 +22,7 @@ const day = new Date('2024-02-29T05:00:00.000Z');
 
 const ofAddress = {
   hoKhauThanhPhoMa: '01',
-  hoKhauThanhPhoTen: 'Hà Nội',
+  hoKhauThanhPhoTen: 'Thành phố Hà Nội',
   hoKhauQuanMa: null,
   hoKhauQuanTen: null,
   hoKhauXaMa: null,
@@ -126,7 +126,7 @@ const cases: [string, RecordKey, AnyRecord, Given, AnyRecord][] = [
       hoVaTen: 'An',
       namSinh: '1960',
       soDienThoai: '0912',
-      hoKhau: { maTinh: '01', tenTinh: 'Hà Nội', soNhaTenDuong: '5 phố Huế, Hà Nội' },
+      hoKhau: { maTinh: '01', tenTinh: 'Thành phố Hà Nội', soNhaTenDuong: '5 phố Huế, thành phố Hà Nội' },
     },
     {},
     {
@@ -135,7 +135,7 @@ const cases: [string, RecordKey, AnyRecord, Given, AnyRecord][] = [
       namSinh: 1960,
       soDienThoai: '0912',
       hoKhauSoNha: '5 phố Huế',
-      noiThuongTru: '5 phố Huế, Hà Nội',
+      noiThuongTru: '5 phố Huế, Thành phố Hà Nội',
       cccdCMND: null,
       ngayCap: null,
       noiCap: null,

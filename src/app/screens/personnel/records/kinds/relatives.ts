@@ -134,8 +134,10 @@ const uncodedAddress = ({ hoKhauThanhPhoMa, noiThuongTru }: FamilyRelation) =>
 /** The street, and the whole address as one text. */
 function addressTexts({ soNhaTenDuong = '', tenPhuongXa, tenQuanHuyen, tenTinh }: AdministrativeAddress) {
   const units = [tenPhuongXa, tenQuanHuyen, tenTinh];
-  // An older address stands in the field of the street, and names the ward, district and province once more.
-  const street = soNhaTenDuong.split(/\s*,\s*/).filter((part) => !units.includes(part));
+  // An older address stands in the field of the street, and names the ward, district and province once more, often as
+  // "phường Mộ Lao" where the catalogue has "Phường Mộ Lao".
+  const isUnit = (part: string) => units.some((unit) => unit?.toLowerCase() === part.toLowerCase());
+  const street = soNhaTenDuong.split(/\s*,\s*/).filter((part) => !isUnit(part));
   return { hoKhauSoNha: street.join(', ') || null, noiThuongTru: [...street, ...units].filter(Boolean).join(', ') };
 }
 
