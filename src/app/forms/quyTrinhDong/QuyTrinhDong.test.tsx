@@ -117,6 +117,7 @@ it('takes every kind of answer, asks for all that can be given, and keeps codes 
 it.each<[Partial<FormFieldConfig>, string, boolean]>([
   [{}, 'abc', false],
   [{}, '2,5', true],
+  [{}, '1.500.000', true],
   [{ readonly: true }, 'abc', true],
   [{ textDisplay: 'TEXT_EDITOR' }, '<b>abc</b>', true],
   // Phone numbers may be written like this.
