@@ -23,6 +23,7 @@ it.each([
   ['1.500.000', '1.500.000 VNĐ'],
   ['khoảng 2 triệu', 'khoảng 2 triệu'],
   [0, undefined],
+  [NaN, undefined],
   [null, undefined],
 ])('shows the stored amount %s as %s', (stored, text) => {
   expect(knownVND(stored)).toBe(text);

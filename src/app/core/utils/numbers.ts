@@ -40,8 +40,8 @@ export const formatVND = (amount: number) => `${withThousands(Math.sign(amount) 
 /** A stored amount, where 0 means that nothing is known. A text that is no number stays as it is. */
 export function knownVND(stored?: number | string | null) {
   const amount = readQuantity(stored ?? 0);
-  if (Number.isNaN(amount)) return String(stored);
-  return amount ? formatVND(amount) : undefined;
+  if (amount) return formatVND(amount);
+  return typeof stored === 'string' && Number.isNaN(amount) ? stored : undefined;
 }
 
 /** Cuts long decimals to two, as text; any other value comes back as it is. */
