@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
   // Not `flex: 1`, which would leave no width to a line that stands beside others.
   text: { flexGrow: 1, flexShrink: 1 },
   // The touch area reaches beyond the text without moving it.
-  again: { margin: -12, padding: 12 },
+  again: { flexShrink: 0, margin: -12, padding: 12 },
 });
