@@ -60,7 +60,7 @@ export default function ThongKeGioGiang() {
           />
         </Card>
         <Loaded of={hours}>{(rows) => <ViewChart rows={rows} />}</Loaded>
-        {!hours.hasFailed && <Loaded of={classes}>{(rows) => <Table columns={columns} rows={rows} />}</Loaded>}
+        {hours.data && <Loaded of={classes}>{(rows) => <Table columns={columns} rows={rows} />}</Loaded>}
       </PageScroll>
     </ScreenFrame>
   );
