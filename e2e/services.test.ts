@@ -47,3 +47,26 @@ appTest(
   },
   { as: 'sv001' },
 );
+
+appTest(
+  'amounts of a bill stay whole with texts of twice the size on a narrow phone',
+  async ({ page, open, see }) => {
+    await page.addStyleTag({ content: '[dir=auto] { font-size: 28px !important; line-height: 1.5 !important }' });
+    await open('CONGNO');
+    await page.getByText(/^Phải thanh toán/).click();
+    await see('Số dư hiện tại');
+    const lines = await page
+      .getByText(/^[\d.]+ VNĐ$/)
+      .filter({ visible: true })
+      .evaluateAll((amounts) =>
+        amounts.map(({ firstChild, textContent }) => {
+          const digits = document.createRange();
+          digits.setStart(firstChild!, 0);
+          digits.setEnd(firstChild!, textContent.indexOf(' '));
+          return digits.getClientRects().length;
+        }),
+      );
+    expect([...new Set(lines)]).toEqual([1]);
+  },
+  { as: 'sv002', size: { width: 320, height: 640 } },
+);

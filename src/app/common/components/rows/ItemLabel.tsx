@@ -58,9 +58,9 @@ export function ItemLabel(props: ItemLabelProps) {
       </View>
     );
   }
-  // The shorter text has its own width, so that the longer one breaks only when it must.
-  const isValueShorter = isText(label) && isText(value) && String(value).length < String(label).length;
-  const [labelWidth, valueWidth] = isValueShorter ? [styles.rest, styles.own] : [styles.own, styles.rest];
+  // A short value, such as an amount, stays whole. With large text it moves below a label that needs its room.
+  const isShort = isText(value) && String(value).length <= SHORT;
+  const [labelWidth, valueWidth] = isShort ? [styles.rest, styles.whole] : [styles.half, styles.rest];
   const isPlain = isText(label) && isText(value) && !link && !onPress && !typeHTML && !inPressable;
   return (
     <View style={[!isLast && styles.rule]}>
@@ -122,17 +122,26 @@ function TextValue({ value, label, multiLine, link, onPress, textValue }: ItemLa
 
 const isText = (part: unknown): part is string | number => typeof part === 'string' || typeof part === 'number';
 const MARKUP = /<[^>]*>/;
+/** The letters that have room beside any label on a narrow phone. */
+const SHORT = 18;
 
 const styles = StyleSheet.create({
   rule: { borderBottomWidth: 0.5, borderBottomColor: 'rgba(171, 171, 171, 0.4)' },
   row: { paddingVertical: HEIGHT(16) },
-  beside: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  beside: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: WIDTH(16),
+  },
   column: { alignItems: 'flex-start' },
   label: { lineHeight: 18 },
   labelAbove: { marginBottom: HEIGHT(12) },
-  own: { maxWidth: '50%' },
-  rest: { flex: 1 },
-  valueBeside: { flexDirection: 'row', justifyContent: 'flex-end', marginLeft: WIDTH(16) },
+  half: { maxWidth: '50%' },
+  rest: { flexGrow: 1, flexShrink: 1, flexBasis: '30%' },
+  whole: { maxWidth: '100%', marginLeft: 'auto' },
+  valueBeside: { flexDirection: 'row', justifyContent: 'flex-end' },
   valueBelow: { alignSelf: 'stretch', alignItems: 'flex-start' },
   aboveImage: { paddingBottom: HEIGHT(8) },
   image: { width: WIDTH(165), height: WIDTH(165), alignSelf: 'center', marginBottom: HEIGHT(16) },
