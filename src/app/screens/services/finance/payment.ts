@@ -56,9 +56,11 @@ async function loadWallet(bill: Bill, bills: Bill[]): Promise<Wallet | undefined
 /** What the wallet has to give for a bill whose payment waits: all that is left of it and isn't transferred. */
 async function loadNeed({ identityCode, soTienConLai = 0 }: Bill) {
   const condition = { billIdentityCode: identityCode, status: ETransactionStatus.PENDING };
-  const waiting = (await rowsOf(getTransactionV2({ condition })))?.filter(isWaitingPayment);
-  if (!waiting?.length) return waiting && 0;
-  return Math.max(soTienConLai - sum(waiting.filter(isTransfer).map(({ amount = 0 }) => amount)), 0);
+  const pending = await rowsOf(getTransactionV2({ condition }));
+  if (!pending) return undefined;
+  const waiting = pending.filter(isWaitingPayment);
+  const transferred = sum(waiting.filter(isTransfer).map(({ amount = 0 }) => amount));
+  return waiting.length ? Math.max(soTienConLai - transferred, 0) : 0;
 }
 
 /** Money that the university gives back is no payment. */
