@@ -5,7 +5,7 @@ export const testClock = `
       super(...(parts.length ? parts : [Date.now()]));
     }
     static now() {
-      return super.now() + ${process.env.CLOCK_AHEAD};
+      return super.now() + ${process.env.CLOCK_AHEAD ?? 0};
     }
   };
 `;
