@@ -3,6 +3,8 @@ const preset = require('jest-expo/jest-preset');
 // Published as modules only, so jest has to compile them.
 const modulesOnly = 'react-redux|@reduxjs|immer|redux|reselect|@gorhom|nitro-core|htmlparser2|dom|entities|';
 
+// Days and hours show by the phone's clock, and people's phones are where their university is.
+process.env.TZ = 'Asia/Ho_Chi_Minh';
 // Tests speak to servers of their own; this only has to be there.
 process.env.EXPO_PUBLIC_GATEWAY_URL ??= 'https://gateway.test';
 
