@@ -1,8 +1,9 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 
 const AT_REST = 3000;
-const UnusedGesture = lazy(() => import('./UnusedGesture'));
+// Without a connection it comes with the first screen that needs it.
+const UnusedGesture = lazy<ComponentType>(() => import('./UnusedGesture').catch(() => ({ default: () => null })));
 
 /**
  * Gestures work without a root in a browser. Their library takes long to load and to run, so it does that while the first

@@ -1,15 +1,30 @@
 import type { NetworkState } from './types';
 
+/** Without any network a browser says that it is offline, though the page's own server may stand on the same machine. */
+const isOnline = async () =>
+  navigator.onLine ||
+  fetch('/', { method: 'HEAD', cache: 'no-store' }).then(
+    () => true,
+    () => false,
+  );
+
 export const networkState: NetworkState = {
   subscribe(listener) {
-    const report = () => listener(navigator.onLine);
-    window.addEventListener('online', report);
-    window.addEventListener('offline', report);
-    report();
+    let newest: Promise<boolean> | undefined;
+    const report = async () => {
+      const asked = (newest = isOnline());
+      const answer = await asked;
+      if (asked === newest) listener(answer);
+    };
+    const onChange = () => void report();
+    window.addEventListener('online', onChange);
+    window.addEventListener('offline', onChange);
+    onChange();
     return () => {
-      window.removeEventListener('online', report);
-      window.removeEventListener('offline', report);
+      newest = undefined;
+      window.removeEventListener('online', onChange);
+      window.removeEventListener('offline', onChange);
     };
   },
-  isOnline: () => Promise.resolve(navigator.onLine),
+  isOnline,
 };
