@@ -8,7 +8,7 @@ module.exports = {
   rootDir: '..',
   testMatch: ['<rootDir>/e2e/**/*.test.ts'],
   testEnvironment: 'node',
-  globalSetup: '<rootDir>/e2e/support/freshBuilds.mjs',
+  globalSetup: '<rootDir>/e2e/support/getReady.ts',
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/app/$1' },
   // Each step has a limit of its own; a long walk may take its time on a busy machine.
   testTimeout: 120_000,

@@ -1,4 +1,4 @@
-import { spawn, spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { env } from './builds.mjs';
 import { installMissing } from './setup.mjs';
@@ -56,19 +56,6 @@ async function quickChecks() {
   ]);
 }
 
-/** Debian's package where we may install it; elsewhere a word on what is missing. */
-function hasChromium() {
-  const found = () => spawnSync('which', ['chromium']).status === 0;
-  if (found()) return true;
-  if (process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0) {
-    spawnSync('apt-get update && apt-get install -y chromium', { shell: true, stdio: 'ignore' });
-  }
-  if (found()) return true;
-  console.log('✗           browser tests: no Chromium on the PATH. On Debian: apt-get install chromium');
-  count.failed += 1;
-  return false;
-}
-
 /** The phone apps' script: the tests run it as it is, the phones in the compact form that this compiler makes. */
 async function phoneBundles() {
   const made = await check('phone bundles', 'node scripts/builds.mjs phone');
@@ -88,7 +75,7 @@ const [, hasWebBuild] = await Promise.all([
   phoneBundles(),
 ]);
 // Last, with the machine to themselves: people's clicks shouldn't have to wait for a compiler.
-if (hasWebBuild && hasChromium()) await tests('browser tests', 'browser-tests', '-c e2e/jest.config.js');
+if (hasWebBuild) await tests('browser tests', 'browser-tests', '-c e2e/jest.config.js');
 
 console.log(`\n${Math.round((Date.now() - start) / 1000)} s`);
 console.log(`${count.passed} passed, ${count.failed} failed`);

@@ -1,20 +1,30 @@
-import { execFileSync } from 'node:child_process';
-import { type Browser, chromium } from 'playwright-core';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { type Browser, chromium, type LaunchOptions } from 'playwright-core';
 
 /** The frame that the app is drawn for. */
 export const phone = { width: 375, height: 812 };
 
-export function launchBrowser(): Promise<Browser> {
-  return chromium.launch({ executablePath: chromiumPath(), args: ['--no-sandbox'] });
-}
+/** Chromium or Chrome by name, Chrome and Edge where their installers put them, and what Playwright has installed. */
+const places = (): LaunchOptions[] => [
+  ...['chromium', 'chromium-browser', 'google-chrome'].flatMap(onPath).map((executablePath) => ({ executablePath })),
+  { channel: 'chrome' },
+  { channel: 'msedge' },
+  {},
+];
 
-function chromiumPath(): string {
-  for (const name of ['chromium', 'chromium-browser', 'google-chrome']) {
+const folders = process.env.PATH?.split(delimiter) ?? [];
+const onPath = (name: string) => folders.map((folder: string) => join(folder, name)).filter(existsSync);
+
+/** The first browser that starts. */
+export async function launchBrowser(): Promise<Browser> {
+  const refusals: unknown[] = [];
+  for (const place of places()) {
     try {
-      return execFileSync('which', [name], { encoding: 'utf8' }).trim();
-    } catch {
-      // Not this one.
+      return await chromium.launch(place);
+    } catch (error) {
+      refusals.push(error);
     }
   }
-  throw new Error('No Chromium on the PATH. On Debian: apt-get install chromium');
+  throw new Error(`No Chromium, Chrome or Edge starts here.\n${refusals.join('\n')}`);
 }
