@@ -22,7 +22,7 @@ const { values: options } = parseArgs({
     out: { type: 'string', default: '/tmp/look.png' },
     width: { type: 'string', default: '375' },
     height: { type: 'string', default: '812' },
-    /** Milliseconds for the last screen to load and come to rest. */
+    /** Milliseconds for the last screen to come to rest. */
     wait: { type: 'string', default: '1500' },
     app: { type: 'string', default: 'http://localhost:8081' },
   },
@@ -48,13 +48,16 @@ async function look() {
 
   try {
     await page.goto(options.app);
-    const { enter, open } = userOf(page);
+    const { enter, open, see } = userOf(page);
+    await see(/^(Đăng nhập với VUXA Tavlo|Trang chủ)$/);
     if (options.as) await enter(options.as);
     if (options.open) {
       await open(options.open, JSON.parse(options.params) as object);
       await page.waitForTimeout(500);
     }
     await follow(page, options.path);
+    // The first look at a screen waits for the app server to put its code together.
+    await page.getByTestId('loading').filter({ visible: true }).first().waitFor({ state: 'hidden' });
     await page.waitForTimeout(Number(options.wait));
     if (options.as) await context.storageState({ path: session });
   } finally {
