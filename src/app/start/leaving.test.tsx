@@ -85,9 +85,11 @@ const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const goBack = () => fireEvent.press(screen.getAllByLabelText('Quay lại', hidden).at(-1)!);
 
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
 /** The popup hears a press a moment later, and only then lets notifications through. */
 async function answer(text: string) {
-  fireEvent.press(screen.getByText(text));
+  press(text);
   await wait(400);
 }
 async function tapNotification() {
@@ -172,7 +174,7 @@ it('stays where the person chose to stay, also when the save ends before that is
   type('Đơn', 'Xin nghỉ');
   const end = await save();
   await tapNotification();
-  fireEvent.press(screen.getByText('Huỷ'));
+  press('Huỷ');
   await end(true);
   await wait(1000);
   expect(openScreens()).toEqual(['TABMAIN', 'FORM']);
@@ -189,14 +191,14 @@ it.each([
   type('Đơn', 'Xin nghỉ');
   const end = await save();
   await leave();
-  fireEvent.press(screen.getByText('Đồng ý'));
+  press('Đồng ý');
   await end(true);
   expect(openScreens()).toEqual(['TABMAIN', 'FORM']);
   await wait(300);
   expect(openScreens()).toEqual(left);
 });
 
-const pressAgree = () => fireEvent.press(screen.getByText('Đồng ý'));
+const pressAgree = () => press('Đồng ý');
 const pressInAlert = () => act(() => jest.mocked(Alert.alert).mock.lastCall?.[2]?.[1]?.onPress?.());
 
 it.each([
@@ -223,6 +225,24 @@ it('sends what was agreed to before a tapped notification takes its screen away'
   screen.getByText(SENDING);
   await end(true);
   expect(openScreens()).toEqual(['LOPHANHCHINHSV']);
+});
+
+it.each([
+  ['opens a tapped notification once it was read that a save went well', true, () => {}, ['LOPHANHCHINHSV'], null],
+  ['asks again once it was read that a save failed', false, () => {}, ['TABMAIN', 'FORM'], UNSAVED],
+  ['asks no more when the person chose to stay', false, () => press('Huỷ'), ['TABMAIN', 'FORM'], null],
+])('%s, although that message took the place of the question', async (_, status, choose, left, asked) => {
+  open('Đơn', { stays: true });
+  type('Đơn', 'Xin nghỉ');
+  const end = await save();
+  await tapNotification();
+  screen.getByText(SENDING);
+  choose();
+  act(() => popupOk('Kết quả', ''));
+  await end(status);
+  await answer('Đồng ý');
+  expect(openScreens()).toEqual(left);
+  expect(screen.queryByText(UNSAVED)?.props.children ?? null).toBe(asked);
 });
 
 it('asks no second time for a notification that is tapped below the question whether to leave', async () => {

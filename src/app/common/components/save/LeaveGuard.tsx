@@ -6,6 +6,7 @@ import { navigationRef } from '@/core/navigation/navigation';
 import { noPopup, popupActions } from '@/core/store/overlaySlices';
 import { dispatch, getState } from '@/core/store/RXStore';
 import { popupCancel } from '@/core/utils/interaction';
+import { holdNotifications, openWhenFree } from '@/platform/holdNotifications';
 
 import { type UnsavedWork, useScreenWork, workOf } from './unsavedWork';
 
@@ -54,6 +55,7 @@ type Question = {
   /** Nothing is left to do once the screen has gone. */
   endsWithScreen: boolean;
   onAgree: () => void;
+  onCancel: () => void;
 };
 
 /** There is one for all screens: the newest thing that was asked for counts. */
@@ -68,21 +70,39 @@ function ask(work: UnsavedWork, leave: () => void, endsWithScreen: boolean) {
     leave();
     return;
   }
-  const onAgree = () => {
-    if (question?.onAgree !== onAgree) return;
+  // A press is heard only a moment later. By then something newer may have been asked for.
+  const unlessNewer = (act: () => void) => () => {
+    if (question !== asked) return;
     question = undefined;
-    isAgreed = true;
-    try {
-      leave();
-    } finally {
-      isAgreed = false;
-    }
+    act();
   };
-  question = { work, leave, endsWithScreen, onAgree };
-  show(question, text);
+  const asked: Question = {
+    work,
+    leave,
+    endsWithScreen,
+    onCancel: unlessNewer(() => {}),
+    onAgree: unlessNewer(() => {
+      isAgreed = true;
+      try {
+        leave();
+      } finally {
+        isAgreed = false;
+      }
+    }),
+  };
+  question = asked;
+  show(asked, text);
+  if (endsWithScreen) return;
+  // A message, such as that of a save, may take the question's place. Once it was read, this asks again if need be. The
+  // hold lasts until the dialog has its own.
+  holdNotifications()();
+  openWhenFree(() => {
+    if (question === asked && getState('popup').isVisible === false) ask(work, leave, endsWithScreen);
+  });
 }
 
-const show = ({ onAgree }: Question, text: string) => popupCancel(translate('tavlo:Notice_t'), text, onAgree);
+const show = ({ onAgree, onCancel }: Question, text: string) =>
+  popupCancel(translate('tavlo:Notice_t'), text, onAgree, onCancel);
 
 /** False from the press of a button, which is heard only a moment later. */
 const isOpen = ({ onAgree }: Question) => getState('popup').onPress === onAgree;
