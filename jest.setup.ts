@@ -1,4 +1,5 @@
 import { configure } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { setUpTests } from 'react-native-reanimated';
 
 // Without the native module the key-value store keeps its values in memory.
@@ -7,6 +8,8 @@ jest.mock('react-native-nitro-modules', () => ({}));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 // The phone is online.
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+// The app is in front.
+AppState.currentState = 'active';
 setUpTests();
 // Answers come from a real server, and a busy machine takes its time.
 configure({ asyncUtilTimeout: 10_000 });

@@ -5,14 +5,17 @@ import { Button } from './kit/Button';
 import { Dialog } from './kit/Dialog';
 import { Heading, Text } from './kit/Text';
 import { useBackKey } from './kit/useBackKey';
-import { holdingButtons } from './holdNotifications';
+import { holdingAlert } from './holdNotifications';
 
 type Question = { title: string; message?: string; buttons: AlertButton[] };
 
 let ask: (question: Question) => void = () => {};
 
 export const Alert: Pick<AlertStatic, 'alert'> = {
-  alert: (title, message, buttons) => ask({ title, message, buttons: holdingButtons(buttons) }),
+  alert(title, message, given) {
+    const [buttons] = holdingAlert(given);
+    ask({ title, message, buttons });
+  },
 };
 
 /** Shows one question after the other, above everything else. */

@@ -1,4 +1,4 @@
-import type { AlertButton } from 'react-native';
+import type { AlertButton, AlertOptions } from 'react-native';
 
 /** Milliseconds after an answer. By then a save or another question that it led to has begun. */
 const MOMENT = 100;
@@ -30,14 +30,15 @@ export function openWhenFree(open: () => void) {
   goOn();
 }
 
-/** The buttons of an alert that holds notifications from now on until one is pressed. */
-export function holdingButtons(buttons: AlertButton[] = [{ text: 'OK' }]): AlertButton[] {
+/** An alert's buttons and options. From now on it holds notifications until it is answered, or gone without an answer. */
+export function holdingAlert(buttons: AlertButton[] = [{ text: 'OK' }], options?: AlertOptions) {
   const answered = holdNotifications();
-  return buttons.map((button) => ({
-    ...button,
-    onPress: () => {
-      answered();
-      button.onPress?.();
-    },
-  }));
+  const releasing = (act?: () => void) => () => {
+    answered();
+    act?.();
+  };
+  return [
+    buttons.map((button) => ({ ...button, onPress: releasing(button.onPress) })),
+    { ...options, onDismiss: releasing(options?.onDismiss) },
+  ] as const;
 }
