@@ -19,3 +19,5 @@ export const STORAGE_KEY_PHUHUYNH = 'PHUHUYNH';
 /** The session of somebody who signed out here but not yet at the identity provider. */
 export const STORAGE_KEY_LEFT_SESSION = 'LEFT_SESSION';
 export const STORAGE_KEY_APP_THEME = 'APP_THEME';
+/** True once somebody has turned down notifications when asked a second time. */
+export const STORAGE_KEY_NO_NOTIFICATIONS = 'NO_NOTIFICATIONS';
