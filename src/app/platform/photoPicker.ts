@@ -9,6 +9,7 @@ import {
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 
+import { isAndroid } from './device';
 import { mimeTypeOf } from './fileTypes';
 import type { PickedFile } from './types';
 
@@ -60,11 +61,19 @@ async function shrink(photo: PickedPhoto, format: Format): Promise<PickedPhoto> 
     scale < 1 ? [{ resize: size }] : [],
     format === 'png' ? { format: SaveFormat.PNG, compress: 1 } : { format: SaveFormat.JPEG, compress: 0.8 },
   );
-  const name = photo.name.replace(/\.[^.]*$/, '') + (format === 'png' ? '.png' : '.jpg');
-  return { uri, type: `image/${format}`, name, size: 0, width, height };
+  return { uri, ...named(photo.name, format), size: 0, width, height };
 }
+
+const named = (name: string, format: Format) => ({
+  name: name.replace(/\.[^.]*$/, '') + (format === 'png' ? '.png' : '.jpg'),
+  type: `image/${format}`,
+});
 
 function toPhoto({ uri, mimeType, fileName, fileSize = 0, width, height }: ImagePickerAsset): PickedPhoto {
   const name = fileName ?? uri.split('/').pop() ?? uri;
-  return { uri, type: mimeTypeOf(name, mimeType), name, size: fileSize, width, height };
+  // Android writes every photo anew, as PNG or else as JPEG, but tells the name and type of the original.
+  const told = isAndroid
+    ? named(name, uri.endsWith('.png') ? 'png' : 'jpeg')
+    : { name, type: mimeTypeOf(name, mimeType) };
+  return { uri, ...told, size: fileSize, width, height };
 }
