@@ -21,6 +21,8 @@ it.each([
   jest.setSystemTime(day(23));
   screen.rerender(picker(true));
   await act(async () => {});
-  const { date } = jest.mocked(NativePicker).mock.lastCall![0] as { date: Date };
+  const { date, minimumDate } = jest.mocked(NativePicker).mock.lastCall![0] as { date: Date; minimumDate: Date };
   expect(date.toDateString()).toBe(start.toDateString());
+  // Where there is none, Android may take 1970 for it.
+  expect(minimumDate).toEqual('minimumDate' in props ? props.minimumDate : new Date(1900, 0, 1));
 });

@@ -5,6 +5,9 @@ import type { DateTimePickerProps } from './types';
 
 const NativePicker = lazy(() => import('react-native-modal-datetime-picker'));
 
+/** Left without a first day, Android takes 1970 for it as soon as there is a last one. */
+const EARLIEST = new Date(1900, 0, 1);
+
 /** The system's own picker, in Vietnamese and with 24 hours. Android names its two buttons itself. */
 export function DateTimePicker({ value, confirmText, cancelText, ...props }: DateTimePickerProps) {
   const { isVisible } = props;
@@ -18,6 +21,7 @@ export function DateTimePicker({ value, confirmText, cancelText, ...props }: Dat
     <Suspense>
       <NativePicker
         {...props}
+        minimumDate={props.minimumDate ?? EARLIEST}
         date={opened.at}
         locale="vi"
         is24Hour
