@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { AddPlus, endsAboveAddPlus } from '@/common/components/buttons/AddPlus';
 import type { EventSurvey } from '@/common/components/events/sendEventCode';
 import { PagedList } from '@/common/components/list/PagedList';
-import { usePagedList } from '@/common/components/list/usePagedList';
+import { type PagedRows, usePagedList } from '@/common/components/list/usePagedList';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { rowsOf } from '@/network/calls/answers';
@@ -16,18 +16,25 @@ import { ModalThongTinSk } from './ModalThongTinSk';
 
 const keyOf = ({ _id, idSuKien }: EventAttendance) => _id ?? idSuKien;
 
+export const useEvents = (kind: EventListKind) =>
+  usePagedList((page, limit) => rowsOf(getSuKienDaThamGia({ page, limit, condition: { loaiQR: kind } })), [kind], {
+    keyOf,
+  });
+
+type Props = {
+  kind: EventListKind;
+  events: PagedRows<EventAttendance>;
+  /** Called when a code or a survey was sent. */
+  renew: () => void;
+};
+
 /** One tab of the person's events. The codes typed here register, or check in and out. */
-export function EventList({ kind }: { kind: EventListKind }) {
+export function EventList({ kind, events, renew }: Props) {
   const [shown, setShown] = useState<EventAttendance>();
   const [isTyping, setIsTyping] = useState(false);
-  const events = usePagedList(
-    (page, limit) => rowsOf(getSuKienDaThamGia({ page, limit, condition: { loaiQR: kind } })),
-    [kind],
-    { keyOf },
-  );
 
   const openSurvey = (survey: EventSurvey & { disable?: boolean }) =>
-    navigateScreen(APP_SCREEN.KHAOSATSUKIEN, { ...survey, isNhapMa: true, refreshData: events.renew });
+    navigateScreen(APP_SCREEN.KHAOSATSUKIEN, { ...survey, isNhapMa: true, refreshData: renew });
   return (
     <>
       <PagedList
@@ -52,7 +59,7 @@ export function EventList({ kind }: { kind: EventListKind }) {
           closeButton={() => setIsTyping(false)}
           onDone={(survey) => {
             setIsTyping(false);
-            events.renew();
+            renew();
             if (survey) openSurvey(survey);
           }}
         />

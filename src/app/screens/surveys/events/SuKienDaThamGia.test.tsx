@@ -31,7 +31,7 @@ it('keeps a code that was refused, and opens the survey that follows the right o
   expect((await app.gateway.requests('/tavlo/sv-su-kien/qr')).at(-1)?.body).toEqual({ ma: event.code });
 });
 
-it('shows the check-in whose answer was lost, in place of the code that would check out', async () => {
+it('shows a check-in whose answer was lost in both lists, in place of the code that would check out', async () => {
   const event = events.find(({ id }) => id === 'event-open-day')!;
   await renderScreen(SuKienDaThamGia, { as: 'sv001', params: { isThamGia: 1 } });
   fireEvent.press(await screen.findByLabelText('Tham gia'));
@@ -44,5 +44,5 @@ it('shows the check-in whose answer was lost, in place of the code that would ch
   fireEvent.press(screen.getByText('Đồng ý'));
 
   await waitFor(() => expect(screen.queryByLabelText('Nhập mã sự kiện')).toBeNull());
-  await screen.findAllByText(event.name);
+  await waitFor(() => expect(screen.getAllByText(event.name).length).toBe(2));
 });
