@@ -1,7 +1,9 @@
-import type { ExamSession } from '@/network/records/calendar';
+import type { CalendarEvent, ExamSession } from '@/network/records/calendar';
 import type { AttendanceEntry, ClassSession, CreditClass } from '@/network/records/classes';
 import type { ClassRegistration, TuitionFeeLevels } from '@/network/records/courseRegistration';
+import type { EventAttendance } from '@/network/records/events';
 import type { Bill, BillItem, PaymentTransaction } from '@/network/records/finance';
+import type { NewsArticle } from '@/network/records/news';
 import type { NotificationRecord } from '@/network/records/notifications';
 import type {
   CalculatorCourse,
@@ -16,6 +18,7 @@ import { expectedAverage } from '@/screens/results/grades/expectedAverage';
 import { type StartedGateway, startGateway } from './client';
 import { signInByCode } from './codeFlow';
 import { allClasses, practiceGroups, studiedBy } from './data/classes';
+import { eventWith } from './data/events';
 import { students } from './data/people';
 import { semester } from './data/semesters';
 import { examOf, type Lesson, lessonsOf } from './data/timetable';
@@ -135,6 +138,26 @@ test('notices lead only to surveys that are open', async () => {
   const surveys = told.flatMap(({ thongTinKhac }) => thongTinKhac?.idKhaoSat ?? []);
   expect(surveys).toHaveLength(1);
   expect(open.map(({ _id }) => _id)).toEqual(expect.arrayContaining(surveys));
+});
+
+test('a newcomer joins the events that the news tell of, and finds them in the calendar', async () => {
+  const ask = await signIn('sv003');
+  const enter = (ma: string, loaiQR?: string) => ask('/tavlo/sv-su-kien/qr', { body: { ma, loaiQR } });
+  const registered = () => ask<EventAttendance[]>('/tavlo/sv-su-kien/me/page', { condition: { loaiQR: 'Đăng ký' } });
+  const checkIns = async () => (await registered()).flatMap(({ idSuKien, thoiGian }) => (thoiGian ? idSuKien : []));
+
+  const news = await ask<NewsArticle[]>('/tavlo/tin-tuc/page');
+  const codes = news.flatMap(({ noiDung = '' }) => /nhập mã (\d+)/.exec(noiDung)?.[1] ?? []);
+  for (const code of codes) await enter(code, 'Đăng ký');
+  const calendar = await ask<CalendarEvent[]>(`/tavlo/su-kien/user/from/${inDays(-7)}/to/${inDays(14)}`);
+  const ids = (await registered()).map(({ idSuKien }) => idSuKien);
+  expect(calendar.map(({ _id }) => _id).toSorted()).toEqual(ids.toSorted());
+  expect(await checkIns()).toEqual([]);
+
+  const running = eventWith('event-open-day');
+  expect(codes).toContain(running.code);
+  await enter(running.code);
+  expect(await checkIns()).toEqual([running.id]);
 });
 
 test('the student reads what the lecturer marks, and it counts', async () => {

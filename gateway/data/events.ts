@@ -1,5 +1,7 @@
 import type { EventSurveyKind } from '@/network/records/surveys';
+import { collection } from '../collections';
 import { inDays } from '../dates';
+import { isNewcomer } from './people';
 
 /** A day, counted from today, and an hour. */
 type Moment = [day: number, hour: number];
@@ -82,6 +84,12 @@ export const events: UniversityEvent[] = [
   },
 ];
 
+export const eventWith = (id: string) => events.find((event) => event.id === id)!;
+
+/** In the words of everything that tells of the event. */
+export const howToJoin = ({ code }: UniversityEvent) =>
+  `Trong mục Sự kiện, bấm + rồi nhập mã ${code}: ở “Đã đăng ký” để đăng ký, ở “Đã tham gia” để điểm danh khi đến và khi về.`;
+
 export const momentOf = ([day, hour]: Moment) => inDays(day, 0, hour * 60);
 
 /** Somebody who registered for an event or came to it. */
@@ -94,8 +102,9 @@ export type Visit = {
   leftAt?: string;
 };
 
-/** The events of whoever has been here for a while. */
-export const usualVisits = (): Visit[] => [
+export const visits = collection((owner) => (isNewcomer(owner) ? [] : usualVisits()));
+
+const usualVisits = (): Visit[] => [
   { eventId: 'event-job-fair', registeredAt: inDays(-1, 7), state: 'Xác nhận' },
   { eventId: 'event-books', registeredAt: inDays(-4, 9), state: 'Xác nhận', cameAt: inDays(-1, 10) },
   {
@@ -103,7 +112,7 @@ export const usualVisits = (): Visit[] => [
     registeredAt: inDays(-25, 21),
     state: 'Xác nhận',
     cameAt: inDays(-20, 13, 24),
-    leftAt: inDays(-20, 16, 35),
+    leftAt: inDays(-20, 16, 25),
   },
   { eventId: 'event-concert', registeredAt: inDays(-46, 23), state: 'Từ chối' },
 ];

@@ -1,4 +1,5 @@
 import type { picture } from '../pictures';
+import { eventWith, howToJoin } from './events';
 
 export type Topic = 'study' | 'life' | 'research' | 'work';
 export type Scene = Parameters<typeof picture>[1];
@@ -66,7 +67,7 @@ export const told: Told[] = [
       <img src="stage/ngày hội việc làm" alt="Sân khấu chính của ngày hội">
       <p>Sinh viên nên mang theo năm bản hồ sơ in sẵn. Tại khu vực “Sửa hồ sơ trong mười phút”, các anh chị cựu sinh viên sẽ góp ý miễn phí.</p>
       <ul><li>Sáng: gian hàng tuyển dụng và phỏng vấn nhanh.</li><li>Chiều: toạ đàm “Công việc đầu tiên” và trao học bổng.</li></ul>
-      <p>Đăng ký tham dự trong mục <i>Sự kiện</i> của ứng dụng để nhận mã vào cửa.</p>`,
+      <p>${howToJoin(eventWith('event-job-fair'))}</p>`,
   },
   {
     topic: 'life',
@@ -123,7 +124,8 @@ export const told: Told[] = [
       <p>Phòng thí nghiệm đặt tại tầng 4 nhà A3, gồm khu làm việc chung cho 40 người và một cụm máy tính với 16 bộ xử lý đồ hoạ.</p>
       <p>Sinh viên làm đồ án tốt nghiệp, nhóm nghiên cứu và các đội thi được ưu tiên. Thời gian tính toán được chia theo tuần, giảng viên hướng dẫn xác nhận đề nghị trên hệ thống.</p>
       <img src="lab/cụm máy tính" alt="Khu làm việc chung">
-      <p>Tháng đầu tiên, các buổi hướng dẫn diễn ra vào chiều thứ tư hằng tuần.</p>`,
+      <p>Tháng đầu tiên, các buổi hướng dẫn diễn ra vào chiều thứ tư hằng tuần.</p>
+      <p>Phòng thí nghiệm được giới thiệu tại Ngày hội Khoa học mở, ở hội trường lớn. ${howToJoin(eventWith('event-open-day'))}</p>`,
   },
   {
     topic: 'life',
@@ -198,7 +200,7 @@ export const told: Told[] = [
     summary: 'Cự ly 3 km và 5 km quanh Công viên Hoà Bình, mở cho cả người thân của sinh viên.',
     text: `
       <p>Với mỗi cây số hoàn thành, quỹ sinh viên tặng một cuốn vở cho học sinh vùng cao. Năm ngoái, 860 người chạy đã mang về hơn 3.400 cuốn vở.</p>
-      <p>Người tham gia đăng ký trong mục <i>Sự kiện</i>, nhận áo và số báo danh tại nhà thể chất.</p>`,
+      <p>${howToJoin(eventWith('event-run'))} Người tham gia nhận áo và số báo danh tại nhà thể chất.</p>`,
   },
   {
     topic: 'research',

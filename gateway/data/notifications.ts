@@ -5,7 +5,7 @@ import { articlesAt } from './articles';
 import { stateOf } from './attendance';
 import { studiedBy, taughtBy } from './classes';
 import { noticesOf } from './classNotices';
-import { events } from './events';
+import { eventWith, howToJoin } from './events';
 import { owes } from './fees';
 import { preparedToday } from './lessonContents';
 import { fullName, isNewcomer, type Person } from './people';
@@ -143,7 +143,7 @@ function toldToAll(origin: string): Told[] {
       imageUrl: article.urlAnhDaiDien,
       idTinTuc: article._id,
     }));
-  const fair = events.find(({ id }) => id === 'event-job-fair')!;
+  const fair = eventWith('event-job-fair');
   const survey = serviceSurvey(0);
   const mondays = [0, 1, 2, 3, 4].map((ago) => -weekday() - ago * DAYS_A_WEEK);
   const weeks = mondays.map((monday): Told => ({
@@ -168,7 +168,7 @@ function toldToAll(origin: string): Told[] {
     {
       id: fair.id,
       title: `Mời tham gia ${fair.name}`,
-      description: `${fair.place}, ngày ${dateText(fair.starts[0])}. Đăng ký trong mục Sự kiện.`,
+      description: `${fair.place}, ngày ${dateText(fair.starts[0])}. ${howToJoin(fair)}`,
       senderName: 'Phòng Quản lý đào tạo',
       createdAt: inDays(-3, 15),
       imageUrl: picture(origin, 'stage', fair.id),

@@ -1,7 +1,7 @@
 import type { EventSurveyKind, SurveyAnswer, SurveyResponse, SurveyRound } from '@/network/records/surveys';
 import { collection } from '../collections';
 import { inDays } from '../dates';
-import { events } from './events';
+import { eventWith } from './events';
 import { isNewcomer } from './people';
 import { semester } from './semesters';
 import { pastAnswers } from './surveyForms';
@@ -32,7 +32,7 @@ export const surveyAnswers = collection((owner): Record<string, Kept> => {
     danhSachTraLoi: pastAnswers(formId, owner.username),
     updatedAt: inDays(day, 20),
   });
-  const { forms, id, ends } = events.find(({ id }) => id === 'event-safety')!;
+  const { forms, id, ends } = eventWith('event-safety');
   return {
     [roundOf(1)]: given('form-services', semester(1).start + 90),
     ...Object.fromEntries(

@@ -1,13 +1,9 @@
 import type { EventAttendance, EventCheckInResult } from '@/network/records/events';
-import { collection } from '../collections';
-import { events, momentOf, type UniversityEvent, usualVisits, type Visit } from '../data/events';
-import { isNewcomer } from '../data/people';
+import { events, eventWith, momentOf, type UniversityEvent, type Visit, visits } from '../data/events';
 import { eventSurvey, surveyAnswers } from '../data/surveyAnswers';
 import { isOver, now } from '../dates';
 import { pageOf } from '../query';
 import { type Call, refuse, type Routes } from '../routes';
-
-const visits = collection((owner): Visit[] => (isNewcomer(owner) ? [] : usualVisits()));
 
 function stateOf({ starts, ends }: UniversityEvent) {
   if (now() < momentOf(starts)) return 'Chưa diễn ra';
@@ -15,7 +11,7 @@ function stateOf({ starts, ends }: UniversityEvent) {
 }
 
 function attendance(visit: Visit, call: Call): EventAttendance {
-  const event = events.find(({ id }) => id === visit.eventId)!;
+  const event = eventWith(visit.eventId);
   const answers = surveyAnswers.of(call);
   const { DANG_KY, CHECK_IN, CHECK_OUT } = event.forms;
   return {
@@ -34,7 +30,8 @@ function attendance(visit: Visit, call: Call): EventAttendance {
       idKhaoSatCheckOut: visit.leftAt && CHECK_OUT,
     },
     trangThaiThamGia: visit.state ?? (isOver(visit.registeredAt, 1) ? 'Xác nhận' : 'Chưa xác nhận'),
-    thoiGian: visit.registeredAt,
+    // Those registered for show it as the time of the check-in.
+    thoiGian: visit.cameAt,
     thoiGianCheckIn: visit.cameAt,
     thoiGianCheckOut: visit.leftAt,
     isLamKhaoSatDangKy: eventSurvey(event.id, 'DANG_KY') in answers,

@@ -1,6 +1,6 @@
 import type { CalendarEvent } from '@/network/records/calendar';
 import { collection } from '../collections';
-import { events, momentOf } from '../data/events';
+import { events, howToJoin, momentOf, type UniversityEvent, visits } from '../data/events';
 import { type Group, groupCode, groups } from '../data/groups';
 import { isNewcomer, type Person } from '../data/people';
 import { DAYS_A_WEEK, daysUntil, inDays, now, SUNDAY } from '../dates';
@@ -34,15 +34,15 @@ const ownEvents = collection<CalendarEvent[]>((owner) =>
       ],
 );
 
-const commonEvents = () =>
-  events.map(({ id, name, place, starts, ends }): CalendarEvent => ({
-    _id: id,
-    loaiSuKien: 'Chung',
-    tenSuKien: name,
-    diaDiem: place,
-    thoiGianBatDau: momentOf(starts),
-    thoiGianKetThuc: momentOf(ends),
-  }));
+const asEntry = (event: UniversityEvent): CalendarEvent => ({
+  _id: event.id,
+  loaiSuKien: 'Chung',
+  tenSuKien: event.name,
+  diaDiem: event.place,
+  ghiChu: now() < momentOf(event.ends) ? howToJoin(event) : undefined,
+  thoiGianBatDau: momentOf(event.starts),
+  thoiGianKetThuc: momentOf(event.ends),
+});
 
 const MEETING = 90;
 
@@ -67,10 +67,14 @@ const groupsOf = ({ username, study }: Person) =>
 export const routes: Routes = {
   'GET /tavlo/su-kien/user/from/:from/to/:to': (call) => {
     const { owner, params } = call;
-    // One of several days stands on its first.
-    const common = commonEvents().filter(({ thoiGianBatDau = '' }) => thoiGianBatDau >= params.from!);
-    const others = isNewcomer(owner) ? [] : [...common, ...groupsOf(owner).flatMap(classMeetings)];
-    return within([...ownEvents.of(call), ...others], call);
+    const joined = new Set(visits.of(call).map(({ eventId }) => eventId));
+    const common = events
+      .filter(({ id }) => joined.has(id) || !isNewcomer(owner))
+      .map(asEntry)
+      // One of several days stands on its first.
+      .filter(({ thoiGianBatDau = '' }) => thoiGianBatDau >= params.from!);
+    const meetings = isNewcomer(owner) ? [] : groupsOf(owner).flatMap(classMeetings);
+    return within([...ownEvents.of(call), ...common, ...meetings], call);
   },
   'POST /tavlo/su-kien/me': (call) => add(ownEvents.of(call), call),
   'PUT /tavlo/su-kien/me/:id': (call) => change(ownEvents.of(call), call),
