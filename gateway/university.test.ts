@@ -131,12 +131,15 @@ test.each(['sv001', 'sv002', 'sv005', 'cb001'])('what the gateway tells %s fits 
   }
 });
 
-test('notices lead only to surveys that are open', async () => {
-  const ask = await signIn('sv001');
+test.each([
+  ['sv001', 1],
+  ['gv001', 0],
+])('notices lead %s only to surveys that are open', async (username, count) => {
+  const ask = await signIn(username);
   const open = await ask<SurveyRound[]>('/tavlo/dot-khao-sat/my/page');
   const told = await ask<NotificationRecord[]>('/notification/notification/me/page');
   const surveys = told.flatMap(({ thongTinKhac }) => thongTinKhac?.idKhaoSat ?? []);
-  expect(surveys).toHaveLength(1);
+  expect(surveys).toHaveLength(count);
   expect(open.map(({ _id }) => _id)).toEqual(expect.arrayContaining(surveys));
 });
 

@@ -103,7 +103,16 @@ function toldToStudents(student: Person, origin: string): Told[] {
         },
       ]
     : [];
-  return [...ofClasses, ...ofGroup, ...missed, ...prepared, ...today, ...exams, ...debts];
+  const { _id: idKhaoSat, thoiGianBatDau, thoiGianKetThuc } = serviceSurvey(0);
+  const survey: Told = {
+    id: 'survey',
+    title: 'Mời tham gia khảo sát dịch vụ học kỳ này',
+    description: `Khoảng năm phút, đến hết ngày ${dateText(daysTo(thoiGianKetThuc))}. Ý kiến của bạn được giữ kín.`,
+    senderName: 'Phòng Quản lý đào tạo',
+    createdAt: thoiGianBatDau,
+    thongTinKhac: { idKhaoSat },
+  };
+  return [...ofClasses, ...ofGroup, ...missed, ...prepared, ...today, ...exams, ...debts, survey];
 }
 
 function timeAndPlace({ held, period, room }: Lesson) {
@@ -144,7 +153,6 @@ function toldToAll(origin: string): Told[] {
       idTinTuc: article._id,
     }));
   const fair = eventWith('event-job-fair');
-  const survey = serviceSurvey(0);
   const mondays = [0, 1, 2, 3, 4].map((ago) => -weekday() - ago * DAYS_A_WEEK);
   const weeks = mondays.map((monday): Told => ({
     id: `week-${dateText(monday)}`,
@@ -157,14 +165,6 @@ function toldToAll(origin: string): Told[] {
   return [
     ...news,
     ...weeks,
-    {
-      id: 'survey',
-      title: 'Mời tham gia khảo sát dịch vụ học kỳ này',
-      description: `Khoảng năm phút, đến hết ngày ${dateText(daysTo(survey.thoiGianKetThuc))}. Ý kiến của bạn được giữ kín.`,
-      senderName: 'Phòng Quản lý đào tạo',
-      createdAt: survey.thoiGianBatDau,
-      thongTinKhac: { idKhaoSat: survey._id },
-    },
     {
       id: fair.id,
       title: `Mời tham gia ${fair.name}`,

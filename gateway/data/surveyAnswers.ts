@@ -34,7 +34,7 @@ export const surveyAnswers = collection((owner): Record<string, Kept> => {
   });
   const { forms, id, ends } = eventWith('event-safety');
   return {
-    [roundOf(1)]: given('form-services', semester(1).start + 90),
+    ...(owner.study && { [roundOf(1)]: given('form-services', semester(1).start + 90) }),
     ...Object.fromEntries(
       Object.entries(forms).map(([kind, form]) => [eventSurvey(id, kind as EventSurveyKind), given(form, ends[0])]),
     ),

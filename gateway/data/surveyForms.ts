@@ -30,7 +30,6 @@ const details: SurveyQuestion[] = [
     _id: 'service-quality',
     loai: 'GridSingleChoice',
     noiDungCauHoi: 'Bạn đánh giá từng nơi thế nào?',
-    batBuoc: true,
     luaChonHang: choices('service-quality-row', 'Thư viện', 'Nhà ăn'),
     luaChonCot: choices('service-quality-column', 'Tốt', 'Bình thường', 'Chưa tốt'),
   },
@@ -43,12 +42,7 @@ const details: SurveyQuestion[] = [
   },
   { _id: 'service-club', loai: 'RenderInput', noiDungCauHoi: 'Câu lạc bộ mà bạn tham gia' },
   { _id: 'service-ideas', loai: 'Text', noiDungCauHoi: 'Điều gì nên được cải thiện trước tiên?' },
-  {
-    _id: 'service-proof',
-    loai: 'UploadFile',
-    noiDungCauHoi: 'Ảnh hoặc văn bản minh hoạ cho góp ý của bạn',
-    batBuoc: true,
-  },
+  { _id: 'service-proof', loai: 'UploadFile', noiDungCauHoi: 'Ảnh hoặc văn bản minh hoạ cho góp ý của bạn' },
 ];
 
 const teaching: SurveyQuestion[] = [
@@ -145,6 +139,11 @@ const questionsOf = (formId: string) =>
     .flatMap(({ danhSachKhoi = [] }) => danhSachKhoi)
     .flatMap(({ danhSachCauHoi = [] }) => danhSachCauHoi);
 
+const writtenAnswers: Record<string, string> = {
+  'service-ideas': 'Thư viện nên mở cửa đến 22 giờ trong mùa thi.',
+  'event-hopes': 'Biết cách nhận ra thư và cuộc gọi lừa đảo.',
+};
+
 /** What somebody answered to a form long ago, as the gateway hands it back. */
 export const pastAnswers = (formId: string, username: string) =>
   questionsOf(formId).map((question): SurveyAnswer => {
@@ -156,6 +155,6 @@ export const pastAnswers = (formId: string, username: string) =>
       ...(luaChon.length && { listLuaChon: [oneOf(luaChon, luck).noiDung ?? ''] }),
       ...(cells.length && { listLuaChonBang: cells }),
       ...(loai === 'NumericRange' && { luaChonTuyenTinh: 3 + Math.floor(chance(luck) * 3) }),
-      ...(loai === 'Text' && { traLoiText: 'Thư viện nên mở cửa đến 22 giờ trong mùa thi.' }),
+      traLoiText: writtenAnswers[idCauHoi],
     };
   });

@@ -8,7 +8,7 @@ import type {
 } from '@/network/records/surveys';
 import { collection } from '../collections';
 import { conductSheets, keepSheet } from '../data/conductSheets';
-import { isNewcomer } from '../data/people';
+import { isNewcomer, type Person } from '../data/people';
 import { semester } from '../data/semesters';
 import { eventSurvey, type Kept, serviceSurvey, surveyAnswers } from '../data/surveyAnswers';
 import { surveyForms } from '../data/surveyForms';
@@ -16,12 +16,13 @@ import { inDays, now } from '../dates';
 import { pageOf } from '../query';
 import { refuse, type Routes } from '../routes';
 
-const rounds = (): SurveyRound[] => [
-  serviceSurvey(0),
-  { _id: 'round-app', ten: 'Góp ý về ứng dụng của trường', idKhaoSat: 'form-app' },
-  serviceSurvey(1),
-  serviceSurvey(2),
-];
+const roundsFor = (person: Person): SurveyRound[] =>
+  isNewcomer(person)
+    ? []
+    : [
+        ...(person.study ? [0, 1, 2].map(serviceSurvey) : []),
+        { _id: 'round-app', ten: 'Góp ý về ứng dụng của trường', idKhaoSat: 'form-app' },
+      ];
 
 const hasEnded = ({ thoiGianKetThuc }: SurveyRound) => !!thoiGianKetThuc && thoiGianKetThuc < now();
 
@@ -52,9 +53,8 @@ const kept = (answers: (SurveyAnswer | null)[] = []) =>
 export const routes: Routes = {
   'GET /tavlo/dot-khao-sat/my/page': (call) => {
     const answers = surveyAnswers.of(call);
-    const rows = isNewcomer(call.owner) ? [] : rounds();
     return pageOf(
-      rows
+      roundsFor(call.owner)
         .filter((round) => hasEnded(round) === (call.query.thoiGian === 'DA_DIEN_RA'))
         .map((round) => ({ ...round, loai: 'BIEU_MAU', kichHoat: true, daLam: round._id in answers })),
       call,
@@ -71,7 +71,7 @@ export const routes: Routes = {
     const survey =
       idSuKien && loaiKhaoSatSuKien
         ? eventSurvey(idSuKien, loaiKhaoSatSuKien)
-        : rounds().find(({ _id }) => _id === idDot)?._id;
+        : roundsFor(call.owner).find(({ _id }) => _id === idDot)?._id;
     if (!survey) return refuse('Không tìm thấy đợt khảo sát');
     return (surveyAnswers.of(call)[survey] = { danhSachTraLoi: kept(danhSachTraLoi), updatedAt: now() });
   },
