@@ -2,11 +2,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
-import { events } from '../../../../../gateway/data/events';
+import { eventWith } from '../../../../../gateway/data/events';
 import SuKienDaThamGia from './SuKienDaThamGia';
 
 it('keeps a code that was refused, and opens the survey that follows the right one', async () => {
-  const event = events.find(({ id }) => id === 'event-open-day')!;
+  const event = eventWith('event-open-day');
   await renderScreen(SuKienDaThamGia, { as: 'sv001', params: { isThamGia: 1 } });
   fireEvent.press(await screen.findByLabelText('Tham gia'));
   const send = () => fireEvent.press(screen.getByText('Tham gia'));
@@ -32,7 +32,7 @@ it('keeps a code that was refused, and opens the survey that follows the right o
 });
 
 it('shows a check-in whose answer was lost in both lists, in place of the code that would check out', async () => {
-  const event = events.find(({ id }) => id === 'event-open-day')!;
+  const event = eventWith('event-open-day');
   await renderScreen(SuKienDaThamGia, { as: 'sv001', params: { isThamGia: 1 } });
   fireEvent.press(await screen.findByLabelText('Tham gia'));
   expect(screen.queryByText(event.name)).toBeNull();
