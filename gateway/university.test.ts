@@ -5,6 +5,7 @@ import type { EventAttendance } from '@/network/records/events';
 import type { Bill, BillItem, PaymentTransaction } from '@/network/records/finance';
 import type { NewsArticle } from '@/network/records/news';
 import type { NotificationRecord } from '@/network/records/notifications';
+import type { DegreeRecord } from '@/network/records/personnelHistory';
 import type {
   CalculatorCourse,
   GraduationProgress,
@@ -12,6 +13,7 @@ import type {
   StudentGrade,
   StudentMajors,
 } from '@/network/records/results';
+import type { ProfileEditProposal } from '@/network/records/staff';
 import type { SurveyRound } from '@/network/records/surveys';
 import { registeredClasses, tinhHocPhi } from '@/screens/results/courseRegistration/plan';
 import { expectedAverage } from '@/screens/results/grades/expectedAverage';
@@ -34,15 +36,16 @@ beforeEach(() => gateway.reset());
 /** Asks as that person; lists come with or without pages. */
 async function signIn(username: string) {
   const { access_token } = await signInByCode(gateway.address, username);
-  return async <Result>(path: string, { condition = {}, ...question }: { condition?: object; body?: object } = {}) => {
+  type Question = { condition?: object; method?: string; body?: object };
+  return async <Result>(path: string, { condition = {}, body, method = body ? 'POST' : 'GET' }: Question = {}) => {
     const query = new URLSearchParams({ limit: '100', condition: JSON.stringify(condition) });
     const { text } = await send(`${gateway.address}${path}?${query}`, {
-      method: question.body ? 'POST' : 'GET',
+      method,
       headers: { authorization: `Bearer ${access_token}`, 'content-type': 'application/json' },
-      ...(question.body && { body: JSON.stringify(question.body) }),
+      ...(body && { body: JSON.stringify(body) }),
     });
     const { data } = JSON.parse(text) as { data: Result & { result?: Result } };
-    return data.result ?? data;
+    return data?.result ?? data;
   };
 }
 
@@ -205,4 +208,25 @@ test('a bill that is paid frees the exams once the bank has confirmed it', async
   await gateway.passTime(1);
   expect(await bill()).toMatchObject({ status: 'paid', soTienConLai: 0 });
   expect(await exam()).toMatchObject({ dieuKienCongNo: 'Đủ' });
+});
+
+const PROFILE = '/tcns/thong-tin-nhan-su';
+
+test('what a record names follows the ids that were changed or emptied', async () => {
+  const ask = await signIn('gv001');
+  const put = (path: string, body: object) => ask(path, { method: 'PUT', body });
+  const proposal = () => ask<ProfileEditProposal>(`${PROFILE}/user/de-xuat-chinh-sua`);
+  const { _id, ...before } = await proposal();
+  expect(before.donViViTriTuyenDung).toBeTruthy();
+  const changed = { ...before, donViTuyenDungId: 'don-vi-CB', donViViTriTuyenDungId: null };
+  await put(`${PROFILE}/user/update-ban-chinh-sua/${_id}`, changed);
+  const now = await proposal();
+  expect(now.donViTuyenDung).toMatchObject({ maDonVi: 'CB' });
+  expect(now.donViViTriTuyenDung).toBeUndefined();
+
+  const degrees = () =>
+    ask<DegreeRecord[]>('/tcns/thong-tin-trinh-do-dao-tao/me/page', { condition: { thongTinNhanSuId: _id } });
+  const [degree] = await degrees();
+  await put(`/tcns/thong-tin-trinh-do-dao-tao/me/${degree?._id}`, { ...degree, maNganh: '7340101' });
+  expect((await degrees())[0]).toMatchObject({ nganh: 'Quản trị kinh doanh' });
 });

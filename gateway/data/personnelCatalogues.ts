@@ -8,6 +8,7 @@ import type {
 import type { Fields } from '../routes';
 import { salarySteps } from './careers';
 import { fullName, staffOf } from './people';
+import { programmes } from './programmes';
 import { salaryStep, unitRecord } from './records';
 import { semester } from './semesters';
 import { unitCodes, usualPosition } from './units';
@@ -41,6 +42,8 @@ const names: Record<string, string[]> = {
 export const nationalities = entries('quoc-tich', 'tenQuocTich', ['Việt Nam', 'Lào', 'Nhật Bản', 'Pháp']);
 export const ethnicGroups = entries('dan-toc', 'tenDanToc', ['Kinh', 'Tày', 'Thái', 'Mường', 'Khmer']);
 export const religions = entries('ton-giao', 'tenTonGiao', ['Không', 'Phật giáo', 'Công giáo']);
+
+export const majors = Object.values(programmes).map(({ major, name }) => ({ ma: major, ten: name }));
 
 /** This school year and those before it. */
 export const lastYears = () => Array.from({ length: 5 }, (_, i) => semester(0).year - i);
@@ -188,11 +191,15 @@ export function withEntries<Row extends object>(row: Row): Row {
     'muc-khoan': lumpSums.flatMap(({ danhSachMucKhoan = [] }) => danhSachMucKhoan),
   };
   const whole = Object.entries(row as Fields).flatMap(([field, id]) => {
-    if (!field.endsWith('Id') || !id) return [];
+    if (!field.endsWith('Id')) return [];
     const name = field.slice(0, -2);
     const list = name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
     const entry = lists[renamed[list] ?? list]?.find(({ _id }) => _id === id);
-    return entry ? [[name, entry]] : [];
+    // An id that was emptied takes its name along.
+    return entry || id === null ? [[name, entry]] : [];
   });
+  const { maNganh } = row as Fields;
+  const major = majors.find(({ ma }) => ma === maNganh);
+  if (major || maNganh === null) whole.push(['nganh', major?.ten]);
   return { ...row, ...Object.fromEntries(whole) };
 }

@@ -1,5 +1,4 @@
-import { catalogues, ethnicGroups, lastYears, nationalities, religions } from '../data/personnelCatalogues';
-import { programmes } from '../data/programmes';
+import { catalogues, ethnicGroups, lastYears, majors, nationalities, religions } from '../data/personnelCatalogues';
 import { selected } from '../query';
 import type { Call, Routes } from '../routes';
 
@@ -14,7 +13,7 @@ export const routes: Routes = {
   'GET /core/dm-dan-toc/many': () => ethnicGroups,
   'GET /core/dm-ton-giao/many': () => religions,
   'GET /qldt/nam-hoc/many': () => lastYears().map((year) => ({ ten: `${year} - ${year + 1}` })),
-  'GET /qldt/nganh/many': () => Object.values(programmes).map(({ major, name }) => ({ ma: major, ten: name })),
+  'GET /qldt/nganh/many': () => majors,
   'GET /qlkh/quan-ly-khcn/dot-khai-bao-khcn/many': () =>
     lastYears().map((year) => ({ _id: year, tenDotKhaiBao: `Đợt khai báo năm ${year}` })),
   'POST /qlkh/quan-ly-khcn/ly-lich': ({ body }) => ({ ...body, _id: `ly-lich-${Date.now()}` }),
