@@ -16,7 +16,7 @@ async function call({ page, press }: App, title: string) {
 }
 
 appTest(
-  'a record is edited over three tabs with a new portrait in the middle, and handed in: nothing else changes',
+  'a record is edited over three tabs with a new portrait in the middle, and handed in: nothing else changes, and it holds once it is approved',
   async (app) => {
     const { press, fill, see, gateway } = app;
     const sent = async () => (await gateway.requests('/update-ban-chinh-sua/')).map(({ body }) => body as object);
@@ -33,6 +33,11 @@ appTest(
     await press('Tuyển dụng, quá trình công tác');
     await press('Đơn vị tuyển dụng');
     await press('Khoa Khoa học cơ bản (CB)');
+    await press('Quan hệ gia đình');
+    await press('Nguyễn Gia Bảo');
+    await fill('Họ và tên', 'Nguyễn Gia Bách');
+    await press('Cập nhật');
+    await see('Nguyễn Gia Bách');
     await call(app, 'Gửi ngay');
     await press('Đồng ý');
 
@@ -54,6 +59,14 @@ appTest(
     await press('Quay lại');
     await see('Trạng thái hồ sơ: Chờ duyệt');
     await see('0988 000 111');
+    await press('Quan hệ gia đình');
+    await see('Nguyễn Gia Bảo');
+
+    await gateway.passTime(1);
+    await press('Quay lại');
+    await app.open('HOSONHANSU');
+    await press('Quan hệ gia đình');
+    await see('Nguyễn Gia Bách');
   },
   { as: 'gv001' },
 );

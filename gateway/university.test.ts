@@ -5,7 +5,7 @@ import type { EventAttendance } from '@/network/records/events';
 import type { Bill, BillItem, PaymentTransaction } from '@/network/records/finance';
 import type { NewsArticle } from '@/network/records/news';
 import type { NotificationRecord } from '@/network/records/notifications';
-import type { DegreeRecord } from '@/network/records/personnelHistory';
+import type { DegreeRecord, WorkHistoryRecord } from '@/network/records/personnelHistory';
 import type {
   CalculatorCourse,
   GraduationProgress,
@@ -33,10 +33,11 @@ beforeAll(async () => void (gateway = await startGateway()));
 afterAll(() => gateway.close());
 beforeEach(() => gateway.reset());
 
+type Question = { condition?: object; body?: object; method?: string };
+
 /** Asks as that person; lists come with or without pages. */
 async function signIn(username: string) {
   const { access_token } = await signInByCode(gateway.address, username);
-  type Question = { condition?: object; method?: string; body?: object };
   return async <Result>(path: string, { condition = {}, body, method = body ? 'POST' : 'GET' }: Question = {}) => {
     const query = new URLSearchParams({ limit: '100', condition: JSON.stringify(condition) });
     const { text } = await send(`${gateway.address}${path}?${query}`, {
@@ -84,6 +85,69 @@ test.each([0, 1, 2, 3, 4, 5, 6, 30, 250])(
     backToNow();
   },
 );
+
+const PROFILE = '/tcns/thong-tin-nhan-su';
+
+test.each(['gv001', 'gv002'])(
+  'the record of %s has the entries of a proposal once that was approved, and its versions keep theirs',
+  async (username) => {
+    const ask = await signIn(username);
+    const put = (path: string, body: object) => ask(path, { method: 'PUT', body });
+    const entries = (thongTinNhanSuId?: string) =>
+      ask<WorkHistoryRecord[]>('/tcns/qua-trinh-cong-tac/me/page', { condition: { thongTinNhanSuId } });
+    const places = async (id?: string) => (await entries(id)).map(({ donViCongTac }) => donViCongTac);
+    const versions = () => ask<ProfileEditProposal[]>(`${PROFILE}/lich-su-chinh-sua/me/many`);
+
+    const record = await ask<ProfileEditProposal>(`${PROFILE}/me`);
+    const proposal = await ask<ProfileEditProposal>(`${PROFILE}/user/de-xuat-chinh-sua`);
+    const before = await places();
+    const inForce = (await versions())[1]?._id;
+    await ask('/tcns/qua-trinh-cong-tac/me', { body: { donViCongTac: 'A', thongTinNhanSuId: proposal._id } });
+    await ask('/tcns/qua-trinh-cong-tac/me', { body: { donViCongTac: 'B', thongTinNhanSuId: proposal._id } });
+    const [added, corrected, deleted] = await entries(proposal._id);
+    await put(`/tcns/qua-trinh-cong-tac/me/${corrected?._id}`, { donViCongTac: 'C' });
+    await ask(`/tcns/qua-trinh-cong-tac/me/${deleted?._id}`, { method: 'DELETE' });
+    const after = ['B', 'C', ...before.slice(1)];
+    expect(await places(proposal._id)).toEqual(after);
+    expect(await places(record._id)).toEqual(before);
+
+    await put(`${PROFILE}/khoa-chinh-sua/${proposal._id}`, {});
+    await put(`/tcns/qua-trinh-cong-tac/me/${added?._id}`, { donViCongTac: 'Too late' });
+    expect(await places()).toEqual(before);
+    await gateway.passTime(1);
+    expect(await places()).toEqual(after);
+
+    // Whoever still has the list of the proposal goes on with the next one.
+    await put(`/tcns/qua-trinh-cong-tac/me/${added?._id}`, { donViCongTac: 'D' });
+    expect(await places(proposal._id)).toEqual(['D', ...after.slice(1)]);
+    expect(await places()).toEqual(after);
+    expect(await places(inForce)).toEqual(before);
+    expect((await versions()).map(({ trangThaiChinhSua }) => trangThaiChinhSua).slice(0, 3)).toEqual([
+      'Chưa gửi',
+      'Duyệt - đang áp dụng',
+      'Duyệt',
+    ]);
+  },
+);
+
+test('what a record names follows the ids that were changed or emptied', async () => {
+  const ask = await signIn('gv001');
+  const put = (path: string, body: object) => ask(path, { method: 'PUT', body });
+  const proposal = () => ask<ProfileEditProposal>(`${PROFILE}/user/de-xuat-chinh-sua`);
+  const { _id, ...before } = await proposal();
+  expect(before.donViViTriTuyenDung).toBeTruthy();
+  const changed = { ...before, donViTuyenDungId: 'don-vi-CB', donViViTriTuyenDungId: null };
+  await put(`${PROFILE}/user/update-ban-chinh-sua/${_id}`, changed);
+  const now = await proposal();
+  expect(now.donViTuyenDung).toMatchObject({ maDonVi: 'CB' });
+  expect(now.donViViTriTuyenDung).toBeUndefined();
+
+  const degrees = () =>
+    ask<DegreeRecord[]>('/tcns/thong-tin-trinh-do-dao-tao/me/page', { condition: { thongTinNhanSuId: _id } });
+  const [degree] = await degrees();
+  await put(`/tcns/thong-tin-trinh-do-dao-tao/me/${degree?._id}`, { ...degree, maNganh: '7340101' });
+  expect((await degrees())[0]).toMatchObject({ nganh: 'Quản trị kinh doanh' });
+});
 
 test.each(['sv001', 'sv002', 'sv005', 'cb001'])('what the gateway tells %s fits together', async (username) => {
   const ask = await signIn(username);
@@ -208,25 +272,4 @@ test('a bill that is paid frees the exams once the bank has confirmed it', async
   await gateway.passTime(1);
   expect(await bill()).toMatchObject({ status: 'paid', soTienConLai: 0 });
   expect(await exam()).toMatchObject({ dieuKienCongNo: 'Đủ' });
-});
-
-const PROFILE = '/tcns/thong-tin-nhan-su';
-
-test('what a record names follows the ids that were changed or emptied', async () => {
-  const ask = await signIn('gv001');
-  const put = (path: string, body: object) => ask(path, { method: 'PUT', body });
-  const proposal = () => ask<ProfileEditProposal>(`${PROFILE}/user/de-xuat-chinh-sua`);
-  const { _id, ...before } = await proposal();
-  expect(before.donViViTriTuyenDung).toBeTruthy();
-  const changed = { ...before, donViTuyenDungId: 'don-vi-CB', donViViTriTuyenDungId: null };
-  await put(`${PROFILE}/user/update-ban-chinh-sua/${_id}`, changed);
-  const now = await proposal();
-  expect(now.donViTuyenDung).toMatchObject({ maDonVi: 'CB' });
-  expect(now.donViViTriTuyenDung).toBeUndefined();
-
-  const degrees = () =>
-    ask<DegreeRecord[]>('/tcns/thong-tin-trinh-do-dao-tao/me/page', { condition: { thongTinNhanSuId: _id } });
-  const [degree] = await degrees();
-  await put(`/tcns/thong-tin-trinh-do-dao-tao/me/${degree?._id}`, { ...degree, maNganh: '7340101' });
-  expect((await degrees())[0]).toMatchObject({ nganh: 'Quản trị kinh doanh' });
 });

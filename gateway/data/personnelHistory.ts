@@ -278,13 +278,18 @@ const ofOlder: Record<string, Table> = {
   'qua-trinh-cu-di-dao-tao-boi-duong': sentTrainings,
 };
 
-export const historyTables = Object.keys({ ...ofAll, ...ofOlder });
+/** These stand outside of the profile, and what comes into them needs no proposal. */
+export const separateTables = [
+  'hop-dong',
+  'nhan-su-sang-kien',
+  'qua-trinh-cu-di-cong-tac',
+  'qua-trinh-cu-di-dao-tao-boi-duong',
+];
+
+export const profileTables = Object.keys({ ...ofAll, ...ofOlder }).filter((table) => !separateTables.includes(table));
 
 /** The proposal that stands for a person's record while it is edited. */
 export const proposalId = ({ username }: Person) => `proposal-${username}`;
-
-/** The versions of a record that were approved, the newest first. */
-export const versionIds = ({ username }: Person) => [1, 2, 3].map((number) => `version-${username}-${number}`);
 
 export function historyOf(owner: Person, table: string) {
   const isKept = table in ofAll || (owner.post && !owner.post.isNew);
@@ -292,6 +297,6 @@ export function historyOf(owner: Person, table: string) {
   return (rows ?? []).map((row, i) => ({
     ...row,
     _id: `${table}-${owner.username}-${i + 1}`,
-    thongTinNhanSuId: [staffRecord(owner)._id, proposalId(owner), ...versionIds(owner)],
+    thongTinNhanSuId: staffRecord(owner)._id,
   }));
 }

@@ -1,54 +1,83 @@
-import type { PersonnelRecord } from '@/core/store/types';
 import type { ProfileEditProposal } from '@/network/records/staff';
 import { collection } from '../collections';
 import { ethnicGroups, nationalities, religions, withEntries } from '../data/personnelCatalogues';
-import { proposalId, versionIds } from '../data/personnelHistory';
+import { historyOf, profileTables, proposalId } from '../data/personnelHistory';
 import { profileOf } from '../data/personnelProfile';
-import type { Person } from '../data/people';
-import { photoOf } from '../data/records';
+import { photoOf, staffRecord } from '../data/records';
 import { inDays, isOver, now } from '../dates';
-import { type Call, refuse, type Routes } from '../routes';
+import { type Call, type Fields, refuse, type Routes } from '../routes';
+import { change } from '../rows';
 import { wordDocument } from '../wordDocument';
 
-const IN_FORCE = 'Duyệt - đang áp dụng';
-
-type Profile = {
-  record: PersonnelRecord;
-  /** What is edited until it is handed in. */
-  proposal: ProfileEditProposal & { sentAt?: string };
-  /** What was approved before, the newest first. */
-  versions: ProfileEditProposal[];
+/** The whole record, as it is proposed or as it was approved once. */
+type Version = ProfileEditProposal & {
+  _id: string;
+  /** The rows of each table. */
+  tables: Record<string, { _id: string }[]>;
+  /** When it was handed in, until it is approved. */
+  sentAt?: string;
 };
 
-const profiles = collection((owner): Profile => {
+/** The proposal, then what was approved, the newest first. */
+type Versions = [Version, ...Version[]];
+
+/** Puts a copy of the proposal in force. It has rows of its own: whatever is proposed from now on leaves them alone. */
+function approve(versions: Versions, parts: ProfileEditProposal = {}) {
+  const [{ tables, ...proposal }] = versions;
+  const copyOf = <Entry extends { _id: string }>(entry: Entry) => ({
+    ...entry,
+    _id: `${entry._id}-${versions.length}`,
+  });
+  const copies = Object.entries(tables).map(([name, rows]) => [name, rows.map(copyOf)]);
+  versions.splice(1, 0, { ...copyOf(proposal), ...parts, tables: Object.fromEntries(copies) });
+}
+
+const profiles = collection((owner) => {
   const record = profileOf(owner);
-  return {
-    record,
-    proposal: { ...record, _id: proposalId(owner), trangThaiChinhSua: 'Chưa gửi', updatedAt: inDays(-3, 9, 12) },
-    versions: owner.post?.isNew
-      ? []
-      : [
-          { ...record, trangThaiChinhSua: IN_FORCE, updatedAt: inDays(-210, 14, 5) },
-          { ...record, sdtCaNhan: '0904 118 220', trangThaiChinhSua: 'Duyệt', updatedAt: inDays(-600, 8, 40) },
-        ],
-  };
+  const tables = Object.fromEntries(profileTables.map((name) => [name, historyOf(owner, name)]));
+  const versions: Versions = [{ ...record, _id: proposalId(owner), updatedAt: inDays(-3, 9, 12), tables }];
+  if (owner.post?.isNew) {
+    approve(versions, { updatedAt: record.ngayTuyenDung ?? undefined });
+  } else {
+    approve(versions, { updatedAt: inDays(-600, 8, 40), sdtCaNhan: '0904 118 220' });
+    approve(versions, { updatedAt: inDays(-210, 14, 5) });
+  }
+  return versions;
 });
 
-/** A minute after it was handed in, the office has approved a proposal: it is the record now, and the next one begins. */
-function profileNow(call: Call): Profile {
-  const profile = profiles.of(call);
-  const { sentAt, ...approved } = profile.proposal;
-  if (!sentAt || !isOver(sentAt, 1)) return profile;
-  const earlier = profile.versions.map((version) => ({ ...version, trangThaiChinhSua: 'Duyệt' }));
-  return Object.assign(profile, {
-    record: { ...approved, _id: profile.record._id },
-    proposal: { ...approved, trangThaiChinhSua: 'Chưa gửi' },
-    versions: [{ ...approved, trangThaiChinhSua: IN_FORCE }, ...earlier].slice(0, versionIds(call.owner).length),
+/** A minute after it was handed in, the office has approved a proposal, and the next one begins. */
+function versionsNow(call: Call): Versions {
+  const versions = profiles.of(call);
+  const [proposal] = versions;
+  if (proposal.sentAt && isOver(proposal.sentAt, 1)) {
+    proposal.sentAt = undefined;
+    approve(versions);
+  }
+  const state = proposal.sentAt ? 'Chờ duyệt' : 'Chưa gửi';
+  versions.forEach((version, i) => {
+    version.trangThaiChinhSua = [state, 'Duyệt - đang áp dụng'][i] ?? 'Duyệt';
   });
+  return versions;
+}
+
+/** The version with that id. The record's own id, or none, stands for the one in force. */
+export function versionWith(call: Call, id: unknown = staffRecord(call.owner)._id) {
+  const versions = versionsNow(call);
+  const record = { ...versions[1]!, _id: staffRecord(call.owner)._id! };
+  return [record, ...versions].find(({ _id }) => _id === id);
+}
+
+/** Only the proposal can be changed, and only until it is handed in. */
+export function editProposal<Result>(call: Call, edit: (proposal: Version) => Result) {
+  const [proposal] = versionsNow(call);
+  if (proposal.sentAt) return refuse('Bản chỉnh sửa đã gửi và đang chờ duyệt');
+  const result = edit(proposal);
+  if (result) proposal.updatedAt = now();
+  return result;
 }
 
 /** With all that it names by id, and a picture of the gateway's own until the person uploads one. */
-const told = <Row extends PersonnelRecord>(record: Row, { owner, origin }: Pick<Call, 'owner' | 'origin'>) => ({
+const told = ({ tables: _tables, sentAt: _sentAt, ...record }: Version, { owner, origin }: Call) => ({
   urlAnhDaiDien: photoOf(owner, origin),
   ...withEntries(record),
   tenQuocTich: nationalities.find(({ _id }) => _id === record.quocTichId)?.tenQuocTich,
@@ -56,31 +85,18 @@ const told = <Row extends PersonnelRecord>(record: Row, { owner, origin }: Pick<
   tenTonGiao: religions.find(({ _id }) => _id === record.maTonGiao)?.tenTonGiao,
 });
 
-const numbered = (versions: ProfileEditProposal[], owner: Person) =>
-  versions.map((version, i) => ({ ...version, _id: versionIds(owner)[i] }));
+const changeProposal = (call: Call, body: Fields) =>
+  editProposal(call, (proposal) => change([proposal], { ...call, body }) && told(proposal, call));
 
 export const routes: Routes = {
-  'GET /tcns/thong-tin-nhan-su/me': (call) => told(profileNow(call).record, call),
-  'GET /tcns/thong-tin-nhan-su/user/de-xuat-chinh-sua': (call) => told(profileNow(call).proposal, call),
-  'GET /tcns/thong-tin-nhan-su/lich-su-chinh-sua/me/many': (call) => {
-    const { proposal, versions } = profileNow(call);
-    return [proposal, ...numbered(versions, call.owner)].map((version) => told(version, call));
-  },
-  'PUT /tcns/thong-tin-nhan-su/user/update-ban-chinh-sua/:id': (call) => {
-    const { proposal } = profileNow(call);
-    if (call.params.id !== proposal._id) return undefined;
-    if (proposal.sentAt) return refuse('Bản chỉnh sửa đã gửi và đang chờ duyệt');
-    return Object.assign(proposal, call.body, { updatedAt: now() });
-  },
-  'PUT /tcns/thong-tin-nhan-su/khoa-chinh-sua/:id': (call) => {
-    const { proposal } = profileNow(call);
-    if (call.params.id !== proposal._id) return undefined;
-    if (proposal.sentAt) return refuse('Bản chỉnh sửa đã gửi và đang chờ duyệt');
-    return Object.assign(proposal, { trangThaiChinhSua: 'Chờ duyệt', sentAt: now() });
-  },
+  'GET /tcns/thong-tin-nhan-su/me': (call) => told(versionWith(call)!, call),
+  'GET /tcns/thong-tin-nhan-su/user/de-xuat-chinh-sua': (call) => told(versionsNow(call)[0], call),
+  'GET /tcns/thong-tin-nhan-su/lich-su-chinh-sua/me/many': (call) =>
+    versionsNow(call).map((version) => told(version, call)),
+  'PUT /tcns/thong-tin-nhan-su/user/update-ban-chinh-sua/:id': (call) => changeProposal(call, call.body),
+  'PUT /tcns/thong-tin-nhan-su/khoa-chinh-sua/:id': (call) => changeProposal(call, { sentAt: now() }),
   'GET /tcns/thong-tin-nhan-su/export-ho-so-nhan-su/:id': (call) => {
-    const { record, proposal, versions } = profileNow(call);
-    const version = [record, proposal, ...numbered(versions, call.owner)].find(({ _id }) => _id === call.params.id);
+    const version = versionWith(call, call.params.id);
     return (
       version && wordDocument(['HỒ SƠ NHÂN SỰ', `${version.hoDem} ${version.ten}`, `Mã cán bộ: ${version.maCanBo}`])
     );

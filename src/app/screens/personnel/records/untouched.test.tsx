@@ -3,6 +3,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { rowsOf } from '@/network/calls/answers';
 import { app, renderScreen } from '@/testing/renderScreen';
 
+import { known } from '../../../../../gateway/data/people';
+import { proposalId } from '../../../../../gateway/data/personnelHistory';
 import { type AnyRecord, fieldsOf, unlisted } from '../fields/description';
 import { isBound } from '../fields/field';
 import { recordForm } from './RecordForm';
@@ -47,7 +49,8 @@ const isFree = (name: string, sent: unknown, marks: string[]) =>
 
 it.each(keys)('alters no fact of an entry that is saved as it was opened (%s)', async (key) => {
   await app.signIn(AS);
-  const [stored] = (await rowsOf(recordKinds[key].calls.list({ page: 1, limit: 10 }))) ?? [];
+  const condition = { thongTinNhanSuId: proposalId(known(AS)) };
+  const [stored] = (await rowsOf(recordKinds[key].calls.list({ page: 1, limit: 10, condition }))) ?? [];
   expect(stored).toBeDefined();
   for (const record of [stored!, bare(key, stored!)]) {
     const body = await sentUntouched(key, record);
