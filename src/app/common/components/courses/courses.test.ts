@@ -28,6 +28,11 @@ it.each<[string, Partial<GradeRowsOptions>, object]>([
   [
     'with every form when none has a weight',
     { grades, weights: {} },
+    { 'Bài tập (--%)': '--', 'Chuyên cần (--%)': 0, 'Giữa kỳ (--%)': 7.5, 'Điểm thi': 4, ...totals },
+  ],
+  [
+    'with 0 for a missing weight where a screen wants that',
+    { grades, weights: {}, missingWeight: 0 },
     { 'Bài tập (0%)': '--', 'Chuyên cần (0%)': 0, 'Giữa kỳ (0%)': 7.5, 'Điểm thi': 4, ...totals },
   ],
   [

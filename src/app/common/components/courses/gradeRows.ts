@@ -9,13 +9,15 @@ export type GradeRowsOptions = {
   /** The grades' own unless a syllabus is given. */
   weights?: AssessmentWeights;
   grades?: CourseGrade;
+  /** Stands for a weight that isn't known. */
+  missingWeight?: 0 | '--';
 };
 
 /**
  * All that makes up the grade of a course: its components, the last one first, the exams and the totals. 0 is a score,
  * but a second exam of 0 never took place.
  */
-export function gradeRows({ forms, grades, weights = grades }: GradeRowsOptions) {
+export function gradeRows({ forms, grades, weights = grades, missingWeight = '--' }: GradeRowsOptions) {
   const total = (key: TextName, value?: number | string) => ({
     label: translate(`tavlo:${key}`),
     value: value ?? '--',
@@ -24,7 +26,7 @@ export function gradeRows({ forms, grades, weights = grades }: GradeRowsOptions)
   const weighted = all.filter(({ weight }) => weight);
   return [
     ...(weighted.length ? weighted : all).map(({ name, weight, score }) => ({
-      label: `${name} (${weight ?? 0}%)`,
+      label: `${name} (${weight ?? missingWeight}%)`,
       value: score ?? '--',
     })),
     total(grades?.diemThi2 ? 'Point_1' : 'Point', grades?.diemThi1),

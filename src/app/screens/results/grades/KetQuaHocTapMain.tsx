@@ -73,6 +73,7 @@ export default function KetQuaHocTapMain() {
           credits={shown.hocPhan?.soTinChi}
           forms={forms}
           grades={shown}
+          missingWeight={0}
           isVisible
           closeButton={() => setShown(undefined)}
         />
