@@ -43,6 +43,10 @@ export default function DanhGiaDonVi() {
     after: round,
   });
   const search = useListSearch(translate('tavlo:Search'));
+  const chooseRound: typeof round.choose = (id) => {
+    search.change('');
+    round.choose(id);
+  };
 
   const openSheet = (member: StaffEvaluationSummaryRow) => {
     if (!round.chosen) return;
@@ -69,7 +73,7 @@ export default function DanhGiaDonVi() {
         />
       }
     >
-      <ChoiceFilter choice={round} name="Đợt đánh giá" marginBottom={16} />
+      <ChoiceFilter choice={{ ...round, choose: chooseRound }} name="Đợt đánh giá" marginBottom={16} />
       <Loaded of={members}>
         {(rows) => (
           <Table

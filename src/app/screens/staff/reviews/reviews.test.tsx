@@ -100,6 +100,19 @@ it('lets the head of a unit choose whom to evaluate, and leads others to their o
   expect(onCaNhan).toHaveBeenCalledTimes(1);
 });
 
+it('ends the search for a name with the choice of another round', async () => {
+  const member = fullName(known('gv002'));
+  await renderScreen(DanhGiaDonVi, { as: 'gv001' });
+  await screen.findByText(member);
+  fireEvent.press(screen.getByLabelText('Tìm kiếm'));
+  fireEvent.changeText(screen.getByPlaceholderText('Tìm kiếm'), 'ai khác');
+  expect(screen.queryByText(member)).toBeNull();
+
+  fireEvent.press(screen.getByRole('combobox'));
+  fireEvent.press(screen.getByText(reviewRounds()[1]!.tenDot!));
+  await screen.findByText(member);
+});
+
 it('opens the summary of a round only once its members are there', async () => {
   const [, second] = reviewRounds();
   await renderScreen(DanhGiaDonVi, { as: 'gv001' });
