@@ -51,9 +51,9 @@ const request: ServiceRequest = {
 const SENT = '/tavlo/don-quy-trinh-dong/user/update-buoc/don/d1/buoc/B2';
 const VALIDATE = '/tavlo/don-quy-trinh-dong/validate/don';
 
-async function open(banGhiDon = request) {
+async function open(banGhiDon = request, now = banGhiDon) {
   const refreshLichSu = jest.fn();
-  await app.gateway.fault({ path: '/tavlo/don-quy-trinh-dong/d1/user', body: { data: banGhiDon } });
+  await app.gateway.fault({ path: '/tavlo/don-quy-trinh-dong/d1/user', body: { data: now } });
   await app.gateway.fault({ path: SENT, body: { data: {} } });
   await renderScreen(CacBuocKhaiBao, { as: 'sv001', params: { banGhiDon, refreshLichSu } });
   return refreshLichSu;
@@ -97,6 +97,16 @@ it('sends a step once, when its unit is chosen and the gateway finds nothing wro
   await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   expect(await app.gateway.requests(SENT)).toHaveLength(1);
+});
+
+it.each([
+  ['leaves its list alone when nothing has changed', undefined, 0],
+  ['has its list ask once more when an office has decided', 'Duyệt', 1],
+] as const)('%s', async (_, trangThaiTiepNhan, times) => {
+  const [first, second] = request.danhSachBuocXuLy!;
+  const refresh = await open(request, { ...request, danhSachBuocXuLy: [first!, { ...second!, trangThaiTiepNhan }] });
+  await screen.findByText('Giai đoạn');
+  expect(refresh).toHaveBeenCalledTimes(times);
 });
 
 it('offers its own choices again after another form, and none while that is in front', async () => {

@@ -3,35 +3,25 @@ import { useLoad } from '@/common/components/load/useLoad';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
-import type { ScreenProps } from '@/core/navigation/screens';
+import type { ScreenParams, ScreenProps } from '@/core/navigation/screens';
 import { useOwnCatalogues } from '@/forms/quyTrinhDong/useFormCatalogues';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import { getDanhMucQLQT, getThongTinChinhSuaDonHanhChinh } from '@/network/calls/processes';
-import type { ServiceProcess, ServiceRequest } from '@/network/records/processes';
+import type { ServiceProcess } from '@/network/records/processes';
 
 import { RequestSteps } from './RequestSteps';
-import { stepsOf } from './steps';
-
-declare module '@/core/navigation/screens' {
-  interface ScreenParams {
-    CACBUOCKHAIBAO: {
-      banGhiDon: ServiceRequest;
-      /** The service, when the request doesn't bring its own copy. */
-      data?: ServiceProcess;
-      /** The tabs that lie below; the requests show once a step was sent. */
-      onIndexChange?: (index: number) => void;
-      /** Called once a step was sent. */
-      refreshLichSu?: () => void;
-    };
-  }
-}
+import { stateOf, stepsOf } from './steps';
 
 /** A request: its steps, what was declared at each, and the form of the one that waits for the person. */
 export default function CacBuocKhaiBao({ route: { params } }: ScreenProps<'CACBUOCKHAIBAO'>) {
   const { banGhiDon, data: process = banGhiDon.quyTrinh, onIndexChange, refreshLichSu } = params;
-  const request = useLoad(() => loadRequest(banGhiDon, process), [banGhiDon, process]);
+  const request = useLoad(async () => {
+    const loaded = await loadRequest(banGhiDon, process);
+    if (loaded && stateOf(loaded.request) !== stateOf(banGhiDon)) refreshLichSu?.();
+    return loaded;
+  }, [banGhiDon, process, refreshLichSu]);
   useOwnCatalogues(request.data, () => askForCatalogues(banGhiDon));
-  const title = process?.ten || translate('tavlo:Administrative_service');
+  const title = (process ?? request.data?.request.quyTrinh)?.ten || translate('tavlo:Administrative_service');
   const onSent = () => {
     onIndexChange?.(1);
     refreshLichSu?.();
@@ -47,10 +37,12 @@ export default function CacBuocKhaiBao({ route: { params } }: ScreenProps<'CACBU
   );
 }
 
-const askForCatalogues = ({ _id }: ServiceRequest) => rowsOf(getDanhMucQLQT(_id));
+type Known = ScreenParams['CACBUOCKHAIBAO']['banGhiDon'];
+
+const askForCatalogues = ({ _id }: Known) => rowsOf(getDanhMucQLQT(_id));
 
 /** The request as it stands now, with the choices that its forms offer, if those could be loaded. */
-async function loadRequest(known: ServiceRequest, quyTrinh?: ServiceProcess) {
+async function loadRequest(known: Known, quyTrinh?: ServiceProcess) {
   const [found, catalogues] = await Promise.all([
     recordOf(getThongTinChinhSuaDonHanhChinh(known._id)),
     askForCatalogues(known),

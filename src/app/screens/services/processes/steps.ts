@@ -10,6 +10,10 @@ export function stepsOf({ quyTrinh, danhSachBuocXuLy }: ServiceRequest): Process
   return steps.map((step) => ({ ...step, ...reached.find(({ ma }) => ma === step.ma) }));
 }
 
+/** Another text as soon as a request has come further or an office has decided on a step. */
+export const stateOf = ({ danhSachBuocXuLy = [] }: Partial<ServiceRequest>) =>
+  danhSachBuocXuLy.map(({ ma, laBuocHienTai, trangThaiTiepNhan }) => [ma, !!laBuocHienTai, trangThaiTiepNhan]).join();
+
 /** The place of the step that the request stands at; -1 when there is none. */
 export const currentOf = (steps: ProcessStep[]) => steps.findIndex(({ laBuocHienTai }) => laBuocHienTai);
 
