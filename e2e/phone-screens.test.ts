@@ -65,7 +65,7 @@ const visits: Record<string, Visit[]> = {
     'KHAOSATTRUCTUYEN > Góp ý về ứng dụng của trường > Câu 1: Ứng dụng có dễ dùng không?',
     'SUKIENDATHAMGIA > Ngày hội việc làm VUXA > Điền khảo sát > Gửi',
     'CAUHOITHUONGGAP > Lọc > Học phí',
-    'THEMDONPHANHOI > Lịch sử phản hồi > Nhà để xe đông vào giờ cao điểm. > CÂU TRẢ LỜI',
+    'THEMDONPHANHOI > Lịch sử phản hồi > Em muốn hỏi khi nào có giấy xác nhận vay vốn ạ? > Xem chi tiết > Số bản cần cấp',
     'KYTUCXA > Đăng ký ký túc xá > Thêm mới > Khoá',
     'KHAIBAOQUYTRINH > Cấp bảng điểm > Số bản cần cấp',
     'THUVIEN > Thời gian bắt đầu',

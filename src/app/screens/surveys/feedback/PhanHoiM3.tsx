@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
@@ -15,34 +16,32 @@ import type { FeedbackItem } from '@/network/records/feedback';
 import { Badge } from '@/platform/kit/Badge';
 import { Text } from '@/platform/kit/Text';
 
+const tabs = [
+  { title: translate('tavlo:All'), condition: {} },
+  { title: translate('tavlo:Not_ans'), condition: { daTraLoiPhanHoi: false } },
+  { title: translate('tavlo:Ans'), condition: { daTraLoiPhanHoi: true } },
+];
+
 /** What somebody has written to the university's units, and whether it was answered. */
 export default function PhanHoiM3() {
-  return (
-    <ScreenFrame title="Lịch sử phản hồi">
-      <TabbarCustome
-        tabs={[
-          { title: translate('tavlo:All'), page: <FeedbackList /> },
-          { title: translate('tavlo:Not_ans'), page: <FeedbackList isAnswered={false} /> },
-          { title: translate('tavlo:Ans'), page: <FeedbackList isAnswered /> },
-        ]}
-      />
-    </ScreenFrame>
-  );
-}
-
-function FeedbackList({ isAnswered }: { isAnswered?: boolean }) {
+  const [tab, setTab] = useState(0);
+  // One for all tabs: a question can be answered while another tab shows.
   const items = usePagedList(
-    (page, limit) =>
-      rowsOf(getPhanHoi({ page, limit, sort: { createdAt: -1 }, condition: { daTraLoiPhanHoi: isAnswered } })),
-    [isAnswered],
+    (page, limit) => rowsOf(getPhanHoi({ page, limit, sort: { createdAt: -1 }, condition: tabs[tab]!.condition })),
+    [tab],
   );
-  return (
+  const page = (
     <PagedList
       list={items}
       contentContainerStyle={styles.list}
       keyExtractor={({ _id }, index) => _id ?? String(index)}
       renderItem={({ item }) => <ItemListPhanHoi item={item} />}
     />
+  );
+  return (
+    <ScreenFrame title="Lịch sử phản hồi">
+      <TabbarCustome tabs={tabs.map(({ title }) => ({ title, page }))} onIndexChange={setTab} />
+    </ScreenFrame>
   );
 }
 

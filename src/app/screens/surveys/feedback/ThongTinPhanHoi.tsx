@@ -6,10 +6,11 @@ import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { ELoaiPhanHoi } from '@/core/constants/surveys';
 import { translate } from '@/core/i18n/translate';
-import type { ScreenProps } from '@/core/navigation/screens';
+import { navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
 import { formatDate } from '@/core/utils/dateText';
 import { fileNameOf } from '@/core/utils/files';
-import { popupOk, showToastWarn } from '@/core/utils/interaction';
+import { popupOk } from '@/core/utils/interaction';
 import { showLink } from '@/core/utils/showLink';
 import { HEIGHT } from '@/core/utils/sizing';
 import type { FeedbackItem } from '@/network/records/feedback';
@@ -72,8 +73,7 @@ const TextView = ({ title, content, thoiGian }: TextViewProps) => (
 
 function DetailLinkView({ idDonDVMC }: Pick<FeedbackItem, 'idDonDVMC'>) {
   const open = () => {
-    // Requests have no screen that opens by an id alone.
-    if (idDonDVMC) showToastWarn(translate('tavlo:On_working_func'));
+    if (idDonDVMC) navigateScreen(APP_SCREEN.CACBUOCKHAIBAO, { banGhiDon: { _id: idDonDVMC } });
     else popupOk(translate('tavlo:Notice_t'), translate('tavlo:Doc_not_found'));
   };
   return (

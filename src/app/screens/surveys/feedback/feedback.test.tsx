@@ -5,6 +5,7 @@ import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import { feedbackTopics } from '../../../../../gateway/data/feedback';
+import PhanHoiM3 from './PhanHoiM3';
 import ThemDonPhanHoi from './ThemDonPhanHoi';
 
 jest.mock('@/core/utils/photos', () => ({ openGallery: jest.fn() }));
@@ -96,4 +97,15 @@ it('isn’t sent again when the history couldn’t tell at first whether it had 
   await send();
   await waitFor(() => expect(currentScreen()[0]).toBe('PHANHOI'));
   expect((await app.gateway.requests('/tavlo/phan-hoi')).filter(({ method }) => method === 'POST')).toHaveLength(1);
+});
+
+it('asks anew with each change of tab: a question may have been answered', async () => {
+  const result = [{ noiDungPhanHoi: 'Em làm mất thẻ', daTraLoiPhanHoi: false }];
+  await app.gateway.fault({ path: '/tavlo/phan-hoi/me', body: { data: { result } }, times: 1 });
+  await renderScreen(PhanHoiM3, { as: 'sv001' });
+  await screen.findByText('Em làm mất thẻ');
+  fireEvent.press(screen.getByRole('tab', { name: 'Đã trả lời' }));
+  await screen.findAllByText('Nhà để xe đông vào giờ cao điểm.');
+  fireEvent.press(screen.getByRole('tab', { name: 'Tất cả' }));
+  expect(await screen.findAllByText('Mạng không dây ở giảng đường lớn rất yếu.')).not.toHaveLength(0);
 });
