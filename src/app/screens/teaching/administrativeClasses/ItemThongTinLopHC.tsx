@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
+import type { Load } from '@/common/components/load/useLoad';
 import { translate } from '@/core/i18n/translate';
 import { tenGiangVien } from '@/core/utils/person';
 import type { AdminClass } from '@/network/records/classes';
@@ -10,19 +11,18 @@ import { LecturerRow } from '../classes/LecturerRow';
 
 type Props = {
   data: AdminClass;
-  /** How many students there are; missing while they load. */
-  sySo?: number;
+  students: Pick<Load<unknown[]>, 'data' | 'isLoading'>;
 };
 
 /** An administrative class in short, with its adviser. */
-export const ItemThongTinLopHC = ({ data: { ten, nganh, giangVien }, sySo }: Props) => (
+export const ItemThongTinLopHC = ({ data: { ten, nganh, giangVien }, students }: Props) => (
   <Card style={styles.card}>
     <ItemIconTitle label={translate('tavlo:Class')} content={ten || '--'} />
     <ItemIconTitle label={translate('tavlo:Majors')} content={nganh?.ten || '--'} />
     <ItemIconTitle
       label={translate('tavlo:Number_of_students')}
-      content={`${sySo} ${translate('tavlo:Student').toLowerCase()}`}
-      isLoaded={sySo !== undefined}
+      content={students.data ? `${students.data.length} ${translate('tavlo:Student').toLowerCase()}` : '--'}
+      isLoaded={!students.isLoading}
     />
     {giangVien?.hoDem || giangVien?.ten ? (
       <LecturerRow name={tenGiangVien(giangVien)} contact={giangVien} />

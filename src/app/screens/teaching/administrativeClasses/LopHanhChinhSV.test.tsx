@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { renderScreen } from '@/testing/renderScreen';
+import { app, renderScreen } from '@/testing/renderScreen';
 
 import { groupCode } from '../../../../../gateway/data/groups';
 import { fullName, known, students } from '../../../../../gateway/data/people';
@@ -17,4 +17,11 @@ it('shows the classmates of whichever class is chosen, the first one’s at the 
   fireEvent.press(await screen.findByText(groupCode(second!)));
   await screen.findByText(classmate(second!));
   expect(ofFirst).not.toBeOnTheScreen();
+});
+
+it('leaves the number of students open when they can’t be loaded', async () => {
+  await app.gateway.fault({ path: '/qldt/lop-hanh-chinh/*/sinh-vien', status: 500, times: 1 });
+  await renderScreen(LopHanhChinhSV, { as: 'sv001' });
+  await screen.findByText('Thử lại');
+  expect(screen.getByText('--')).toBeOnTheScreen();
 });

@@ -39,11 +39,7 @@ export default function LopHanhChinhSV({ route: { params } }: ScreenProps<'LOPHA
       )}
       <ListStudent
         list={{ ...classmates, reload }}
-        head={
-          chosen && (
-            <ItemThongTinLopHC data={chosen} sySo={classmates.isLoading ? undefined : classmates.data?.length} />
-          )
-        }
+        head={chosen && <ItemThongTinLopHC data={chosen} students={classmates} />}
         Details={ModalInfoSinhVienLHC}
       />
     </ScreenFrame>
