@@ -4,7 +4,7 @@ import { inDays } from '../dates';
 import { chance, oneOf } from './chance';
 import { allClasses } from './classes';
 
-type Given = BonusPoint & { classId: string };
+type Given = Required<BonusPoint> & { classId: string };
 
 const reasons = ['Phát biểu xây dựng bài', 'Chữa bài tập trên bảng', 'Nộp sớm bài tập lớn'];
 

@@ -6,4 +6,4 @@ export type NewBonusPoint = {
   chuThich: string;
 };
 
-export type BonusPoint = NewBonusPoint & { _id: string; updatedAt?: string };
+export type BonusPoint = Partial<NewBonusPoint> & { _id: string; updatedAt?: string };

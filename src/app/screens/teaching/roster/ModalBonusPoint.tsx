@@ -38,7 +38,7 @@ type Fields = { diemCong: string; chuThich: string };
 /** Gives a student a bonus point, or changes one. It belongs to one student: the next gets a new modal. */
 export function ModalBonusPoint({ sinhVien, idLHP, objPoint, hideDetail = false, closeButton, onRefresh }: Props) {
   const { sinhVienSsoId = '' } = sinhVien;
-  const form = useFormState<Fields>({ diemCong: objPoint && String(objPoint.diemCong), chuThich: objPoint?.chuThich });
+  const form = useFormState<Fields>({ diemCong: objPoint?.diemCong?.toString(), chuThich: objPoint?.chuThich });
   const { save, isSaving } = useSaveForm({
     send: ({ diemCong, chuThich = '' }: Partial<Fields>) => {
       const point = { sinhVienSsoId, diemCong: readNumber(diemCong), chuThich };

@@ -8,6 +8,7 @@ import { taughtBy } from '../../../../../gateway/data/classes';
 import { fullName, known, type Person } from '../../../../../gateway/data/people';
 import { creditClass } from '../../../../../gateway/data/records';
 import ThongTinChungLTC from './ThongTinChungLTC';
+import ThongTinSinhVien from './ThongTinSinhVien';
 
 const held = taughtBy(known('gv001'), 0)[0]!;
 const open = () => renderScreen(ThongTinChungLTC, { as: 'gv001', params: { infoClass: creditClass(held) } });
@@ -47,6 +48,14 @@ it('gives two students bonus points one after the other, and keeps what was type
     { sinhVienSsoId: first.ssoId, diemCong: 2.5, chuThich: '' },
     { sinhVienSsoId: second.ssoId, diemCong: 0, chuThich: '' },
   ]);
+});
+
+it('opens a bonus point without a value with an empty field', async () => {
+  const result = [{ _id: 'p1', diemCong: null, chuThich: 'Chữa bài tập' }];
+  await app.gateway.fault({ path: '/qldt/diem-cong-lhp/page/*', body: { data: { result } } });
+  await renderScreen(ThongTinSinhVien, { as: 'gv001', params: { idLHP: held.id, sinhVien: {} } });
+  fireEvent.press(await screen.findByText('Chữa bài tập'));
+  expect(await screen.findByLabelText(field('Điểm'))).toHaveDisplayValue('');
 });
 
 it('goes on with nobody from before a change when the class cannot be read anew', async () => {
