@@ -1,17 +1,7 @@
-import type { Page } from 'playwright-core';
 import { appTest } from './support/appTest';
 import type { App } from './support/startApp';
 
 const SIGN_IN = 'Đăng nhập với VUXA Tavlo';
-
-/** Told from a window that closes by itself. */
-const asksWho = async (popup: Page) => {
-  const name = popup.getByLabel('Tên đăng nhập');
-  return name
-    .waitFor()
-    .then(() => true)
-    .catch(() => false);
-};
 
 /** Doesn't wait until everything has loaded: the greeting may have gone again by then. */
 const reload = ({ page }: App) => page.reload({ waitUntil: 'commit' });
@@ -40,18 +30,27 @@ for (const { who, username, name } of people) {
   });
 }
 
-appTest('whoever closes the provider’s sign-out page is signed out all the same', async (app) => {
+appTest('whoever closes the provider’s sign-out page is signed out, and lets nobody else in', async (app) => {
+  const closeEarly = async (act: () => Promise<void>) => {
+    const [popup] = await Promise.all([app.page.waitForEvent('popup'), act()]);
+    await popup.close();
+    await app.see(SIGN_IN);
+    await app.page.reload();
+    await app.see(SIGN_IN);
+  };
   await app.signIn('sv001');
   await app.gateway.fault({ path: '/sso/*/logout', status: 503 });
-  const [popup] = await Promise.all([app.page.waitForEvent('popup'), app.signOut()]);
-  await popup.close();
-  await app.see(SIGN_IN);
-  await app.page.reload();
-  await app.see(SIGN_IN);
+  await closeEarly(app.signOut);
+  await closeEarly(() => app.press(SIGN_IN));
+  // The provider still knows them, and asks for a password all the same.
+  await app.signIn('gv001');
+  await app.see('Trần Thị Hương');
 
-  // The provider lets nobody else in under their name.
+  // Where it can end the session after all, it does so before it asks.
+  await closeEarly(app.signOut);
   await app.gateway.clearFaults();
-  await Promise.all([app.page.context().waitForEvent('page', asksWho), app.press(SIGN_IN)]);
+  await app.signIn('sv001');
+  await app.see('Nguyễn Văn An');
 });
 
 appTest('an expired token is refreshed once, and nobody notices', async (app) => {

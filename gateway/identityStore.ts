@@ -46,7 +46,9 @@ export function openIdentityStore(file?: string) {
       changed();
     },
     destroy: async (id: string) => removeWhere((key) => key === `${model}:${id}`),
-    revokeByGrantId: async (grantId: string) => removeWhere((_, payload) => payload.grantId === grantId),
+    // Of this model only: a sign-in that is under way names the grant, too, and outlives it.
+    revokeByGrantId: async (grantId: string) =>
+      removeWhere((key, payload) => key.startsWith(`${model}:`) && payload.grantId === grantId),
   });
 
   return {

@@ -1,19 +1,21 @@
+import { CONFIG_SSO } from '@/core/constants/signIn';
 import { KEY_STORAGE, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
 import { load, save } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/toastRef';
-import { endSession } from '@/platform/signInClient';
+import { authorize, endSession } from '@/platform/signInClient';
 import { appWithGateway } from '@/testing/signedInApp';
 
 import { downloadHoSoNhanSu, uploadDocument, uploadedAddresses } from './calls/files';
 import { NetWorkService } from './http/service';
 import { logout } from './http/tokens';
-import { endLeftSession, getPermission, getVaiTroByToken, logOutSSO } from './session';
+import { askWhoSignsIn, getPermission, getVaiTroByToken, logOutSSO } from './session';
 
 jest.mock('@/core/toast/toastRef', () => ({ showToast: jest.fn() }));
 jest.mock('@/platform/push', () => ({ push: { deviceId: async () => 'phone-1' } }));
 jest.mock('@/platform/signInClient', () => ({
   ...jest.requireActual('@/platform/signInClient'),
+  authorize: jest.fn(),
   endSession: jest.fn(),
 }));
 jest.mock('@/platform/formFile', () => ({
@@ -48,15 +50,23 @@ describe('sign-out', () => {
       expect(load(key)).toBeNull();
     expect(store.getState().app.token).toBeUndefined();
 
-    // The provider still knows them: before somebody else signs in, that session ends, or is at least tried once.
-    await endLeftSession();
-    await endLeftSession();
+    // The provider still knows them. Until that has changed, nobody signs in without a password, nor is kept out.
+    const next = () => askWhoSignsIn(CONFIG_SSO);
+    await next();
     expect(endSession).toHaveBeenCalledTimes(2);
     expect(endSession).toHaveBeenLastCalledWith(
       expect.objectContaining({ clientId: 'vuxa-connect-ph' }),
       idToken,
       'vuxa.auth://SignIn',
     );
+    await next();
+    expect(authorize).toHaveBeenLastCalledWith(CONFIG_SSO, { prompt: 'login' });
+
+    jest.mocked(endSession).mockResolvedValueOnce(true);
+    await next();
+    await next();
+    expect(endSession).toHaveBeenCalledTimes(3);
+    expect(jest.mocked(authorize).mock.calls.slice(1)).toEqual([[CONFIG_SSO], [CONFIG_SSO]]);
   });
 
   test('works without a stored session and without a gateway', async () => {

@@ -5,7 +5,7 @@ import { appActions } from '@/core/store/appSlice';
 import { dispatch, getState } from '@/core/store/RXStore';
 import type { Account, PortalRole, SsoSession } from '@/core/store/types';
 import { push } from '@/platform/push';
-import { endSession } from '@/platform/signInClient';
+import { authorize, endSession, type SignInConfig } from '@/platform/signInClient';
 
 import { recordOf } from './calls/answers';
 import { getGiangVienProfile } from './calls/personnel';
@@ -38,15 +38,25 @@ export async function logOutSSO() {
   leave(hasEnded ? null : session);
 }
 
-/** Ends the provider's session that `leave` noted, if any. False when the person closes the provider's page. */
-export async function endLeftSession() {
-  const session = load<ProviderSession>(STORAGE_KEY_LEFT_SESSION);
-  // Forgotten before the first try: a provider that can't end the session would keep everybody from signing in.
+/**
+ * Shows the provider's page, and gives nothing when the person closes it. A session that `leave` noted ends first, or
+ * the provider would let this person in under the last one's name. After a failed try the next press leads to the
+ * sign-in all the same, where the provider has to ask for the password: it may never be able to end the session. Should
+ * that fail, too, ending it has its turn again: the provider may let nobody else in before.
+ */
+export async function askWhoSignsIn(config: SignInConfig) {
+  const left = load<LeftSession>(STORAGE_KEY_LEFT_SESSION);
+  if (!left) return authorize(config);
+
+  save(STORAGE_KEY_LEFT_SESSION, { ...left, wasTried: !left.wasTried });
+  if (left.wasTried) return authorize(config, { prompt: 'login' });
+  if (!(await endAtProvider(left))) return undefined;
   remove(STORAGE_KEY_LEFT_SESSION);
-  return session ? endAtProvider(session) : true;
+  return authorize(config);
 }
 
 type ProviderSession = Pick<SsoSession, 'clientId' | 'idToken'>;
+type LeftSession = ProviderSession & { wasTried?: boolean };
 
 function endAtProvider({ clientId, idToken = '' }: ProviderSession) {
   const client = clientOf(clientId);

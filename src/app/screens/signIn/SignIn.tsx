@@ -9,9 +9,9 @@ import { ThemeResources } from '@/core/theme/resources';
 import { popupOk } from '@/core/utils/interaction';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { onPushLogout } from '@/network/http/service';
-import { endLeftSession } from '@/network/session';
+import { askWhoSignsIn } from '@/network/session';
 import { Button } from '@/platform/kit/Button';
-import { authorize, type SignInConfig } from '@/platform/signInClient';
+import type { SignInConfig } from '@/platform/signInClient';
 
 import { APP_NAME, AppName } from './AppName';
 import { ChangeLanguage } from './ChangeLanguage';
@@ -29,7 +29,7 @@ export default function SignIn() {
     if (isAsking.current) return;
     isAsking.current = true;
     try {
-      const answer = (await endLeftSession()) && (await authorize(config));
+      const answer = await askWhoSignsIn(config);
       if (!answer) return; // The person closed the provider's page: they are still here and know why.
       setIsLoading(true);
       openSession(await answer.getTokens(), config.clientId);

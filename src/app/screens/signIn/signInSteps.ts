@@ -2,8 +2,8 @@ import { loadCalendarColors } from '@/common/components/calendar/loadCalendarCol
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { replaceScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { KEY_STORAGE, STORAGE_KEY_PHUHUYNH, STORAGE_KEY_TOKEN } from '@/core/storage/keys';
-import { save } from '@/core/storage/storage';
+import { KEY_STORAGE, STORAGE_KEY_LEFT_SESSION, STORAGE_KEY_PHUHUYNH, STORAGE_KEY_TOKEN } from '@/core/storage/keys';
+import { remove, save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
 import { dispatch } from '@/core/store/RXStore';
 import type { SsoSession } from '@/core/store/types';
@@ -20,6 +20,7 @@ const PARENT_ROLE = 'PHU_HUYNH';
 export function openSession({ accessToken, refreshToken, idToken }: Tokens, clientId: string) {
   // Whoever used the phone before may have left something: nothing of theirs shows, or goes out with the next calls.
   onPushLogout();
+  remove(STORAGE_KEY_LEFT_SESSION);
   const session: SsoSession = { accessToken, refreshToken, idToken, clientId };
   save(KEY_STORAGE.RESPONSE_SSO, session);
   HttpClientInstance.defaults.headers.common.AuthorizationKey = `Bearer ${accessToken}`;
