@@ -57,8 +57,13 @@ export function expoGlobal({ ask, emit, browse, holdSplash }: Phone) {
     ExpoSplashScreen: { preventAutoHideAsync: async () => holdSplash() },
     ExpoWebBrowser: {
       // Android's browser is another app. The address that leads away from it comes before the app is in front again.
-      openBrowserAsync: async (address: string) => {
+      openBrowserAsync: async (address: string, { createTask = true }) => {
         emit('appStateDidChange', { app_state: 'background' });
+        // Whoever comes back by the list of recent apps finds the app there, too, and looks at it before they go on.
+        if (createTask) {
+          emit('appStateDidChange', { app_state: 'active' });
+          emit('appStateDidChange', { app_state: 'background' });
+        }
         void browse(address).then((url) => {
           emit('url', { url });
           setTimeout(() => emit('appStateDidChange', { app_state: 'active' }), 100);

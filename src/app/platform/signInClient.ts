@@ -23,6 +23,12 @@ export type Authorization = { additionalParameters: Record<string, string>; getT
 /** As long as for other calls: the provider may have taken back the old token by the time that its answer is given up. */
 const TIME_LIMIT = 60_000;
 
+/**
+ * Android would list the provider's page beside the app among the recent apps. Whoever opened the app there before they
+ * finished would sign in for nothing: the app takes the page for closed.
+ */
+const ON_TOP = { createTask: false };
+
 // In a browser the provider's page is a popup that comes back to the app's own address.
 const returnAddress = (url: string) => (isWeb ? window.location.origin : url);
 
@@ -40,7 +46,7 @@ export async function authorize(
     scopes: config.scopes,
     extraParams: { ...additionalParameters, nonce },
   });
-  const answer = await request.promptAsync(config.serviceConfiguration);
+  const answer = await request.promptAsync(config.serviceConfiguration, ON_TOP);
   if (answer.type === 'error') throw new Error(`The provider refuses: ${answer.params.error}`);
   if (answer.type !== 'success') return undefined;
 
@@ -81,6 +87,7 @@ export async function endSession(config: SignInConfig, idToken: string, returnUr
   const answer = await openAuthSessionAsync(
     `${config.serviceConfiguration.endSessionEndpoint}?${query.toString()}`,
     redirectUri,
+    ON_TOP,
   );
   // Android's browser answers before the app is in front again, and opens no other page until then.
   await new Promise<void>((resolve) => void onceInFront(resolve));
