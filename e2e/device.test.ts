@@ -60,6 +60,17 @@ appTest('a picked date keeps its day near midnight', async (app) => {
 });
 
 appTest(
+  'a document that came broken can be asked for again',
+  async ({ gateway, open, press, page }) => {
+    await gateway.fault({ path: '/documents/*', broken: 'page', times: 1 });
+    await open('SEEPDF', { content: { sourcePDF: `${gateway.address}/documents/a.pdf` } });
+    await press('Thử lại');
+    await page.getByTitle('PDF').waitFor();
+  },
+  { as: 'sv001' },
+);
+
+appTest(
   'what fills the screen keeps to its width when the phone is folded',
   async ({ page, open, press }) => {
     await open('THOIKHOABIEUV2');

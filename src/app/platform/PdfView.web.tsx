@@ -1,44 +1,33 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { Spinner } from './kit/Spinner';
-import { Text } from './kit/Text';
 import type { PdfViewProps } from './types';
 
-export const PdfView = (props: PdfViewProps) => <Document key={props.address} {...props} />;
-
-function Document({ address, headers, failedText }: PdfViewProps) {
+export function PdfView({ address, onFailed }: PdfViewProps) {
   const [place, setPlace] = useState<string>();
-  const [failed, setFailed] = useState(false);
-  const load = useEffectEvent((signal: AbortSignal) => loadPdf(address, { headers, signal }));
+  const fail = useEffectEvent(onFailed);
 
   useEffect(() => {
     const leaving = new AbortController();
     let loaded = '';
-    load(leaving.signal).then(
+    loadPdf(address, leaving.signal).then(
       (url) => setPlace((loaded = url)),
-      () => !leaving.signal.aborted && setFailed(true),
+      () => !leaving.signal.aborted && fail(),
     );
     return () => {
       leaving.abort();
       URL.revokeObjectURL(loaded);
     };
-  }, []);
+  }, [address]);
 
-  if (failed) return <Text style={styles.failed}>{failedText}</Text>;
-  if (!place) return <Spinner size="lg" style={styles.loading} />;
+  if (!place) return <Spinner size="lg" style={{ flex: 1 }} />;
   return <iframe src={place} title="PDF" style={{ flex: 1, width: '100%', border: 0 }} />;
 }
 
-async function loadPdf(address: string, options: RequestInit) {
-  const answer = await fetch(address, options);
+async function loadPdf(address: string, signal: AbortSignal) {
+  const answer = await fetch(address, { signal });
   const content = await answer.arrayBuffer();
   const start = new TextDecoder().decode(content.slice(0, 1024));
   if (!answer.ok || !start.includes('%PDF')) throw new Error(`No PDF at this address (${answer.status})`);
   return URL.createObjectURL(new Blob([content], { type: 'application/pdf' }));
 }
-
-const styles = StyleSheet.create({
-  loading: { flex: 1 },
-  failed: { margin: 24, textAlign: 'center' },
-});

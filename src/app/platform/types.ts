@@ -99,9 +99,8 @@ export type FileStore = {
 
 export type PdfViewProps = {
   address: string;
-  headers?: Record<string, string>;
-  /** Shown in place of a document that can't be loaded. */
-  failedText: string;
+  /** Told when there is no document to show. Drawn anew, the view asks for it again. */
+  onFailed: () => void;
 };
 
 export type QrCameraHandle = { readAgain: () => void };

@@ -1,5 +1,8 @@
+import { useState } from 'react';
+
 import type { ScreenProps } from '@/core/navigation/screens';
 import { EndRoom } from '@/common/components/screen/EndRoom';
+import { FailedView } from '@/common/components/screen/FailedView';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
@@ -16,8 +19,14 @@ export default function SeePDF({ route }: ScreenProps<'SEEPDF'>) {
   const { title = '', sourcePDF = '' } = route.params.content;
   return (
     <ScreenFrame title={title}>
-      {sourcePDF ? <PdfView address={sourcePDF} failedText={translate('tavlo:Cannot_open_file')} /> : <ItemTrong />}
+      {sourcePDF ? <Document address={sourcePDF} /> : <ItemTrong />}
       <EndRoom />
     </ScreenFrame>
   );
+}
+
+function Document({ address }: { address: string }) {
+  const [hasFailed, setFailed] = useState(false);
+  if (!hasFailed) return <PdfView address={address} onFailed={() => setFailed(true)} />;
+  return <FailedView text={translate('tavlo:Cannot_open_file')} onRetry={() => setFailed(false)} />;
 }

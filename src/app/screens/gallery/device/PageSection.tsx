@@ -35,14 +35,16 @@ export function WebSection() {
   );
 }
 
-export const PdfSection = () => (
-  <Section title="PdfView">
-    <View style={frame}>
-      <PdfView address={pdf} failedText="Không mở được tài liệu" />
-    </View>
-    <PdfView address="/no-such.pdf" failedText="Không mở được tài liệu" />
-  </Section>
-);
+export function PdfSection() {
+  const [state, setState] = useState('');
+  return (
+    <Section title="PdfView" result={state}>
+      <View style={frame}>
+        <PdfView address={pdf} onFailed={() => setState('không mở được')} />
+      </View>
+    </Section>
+  );
+}
 
 export function QrSection() {
   const camera = useRef<QrCameraHandle>(null);
