@@ -52,6 +52,8 @@ async function signIn(username: string) {
 
 const sum = (numbers: (number | undefined)[]) => numbers.reduce<number>((total, number = 0) => total + number, 0);
 
+const idsOf = (rows: { _id: string }[]) => rows.map(({ _id }) => _id).toSorted();
+
 function repeated(keys: string[]) {
   const seen = new Set<string>();
   return keys.filter((key) => seen.size === seen.add(key).size);
@@ -188,6 +190,9 @@ test.each(['sv001', 'sv002', 'sv005', 'cb001'])('what the gateway tells %s fits 
   const registered = await ask<ClassRegistration[]>(`/qldt/dang-ky-tin-chi/lop-dang-ky/hoc-ky/${code}`);
   const prices = await ask<TuitionFeeLevels>(`/qldt/muc-thu-hoc-phi/me/nam-hoc/${year}`);
   expect(sum(registeredClasses(registered).map((one) => tinhHocPhi(one, prices)))).toBe(bills[0]?.soTienPhaiThu);
+  const semesterLessons = await ask<ClassSession[]>(`/qldt/thoi-khoa-bieu/sv/from/${inDays(-80)}/to/${inDays(80)}`);
+  const planned = registered.flatMap(({ lopHocPhan }) => lopHocPhan?.thoiKhoaBieuList ?? []);
+  expect(idsOf(planned)).toEqual(idsOf(semesterLessons));
 
   for (const { identityCode, soTienPhaiThu } of bills) {
     const lines = await ask<BillItem[]>('/tai-chinh/bill-item/many', { condition: { billIdentityCode: identityCode } });

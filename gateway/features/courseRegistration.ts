@@ -14,7 +14,7 @@ import { type Offer, offersOf, openCourses } from '../data/offers';
 import { fullName } from '../data/people';
 import { courseRecord, creditClass, majorOf, session } from '../data/records';
 import { type Semester, semester } from '../data/semesters';
-import { type Lesson, lessonsOf, PERIODS } from '../data/timetable';
+import { type Lesson, lessonsFor, PERIODS } from '../data/timetable';
 import { DAYS_A_WEEK, inDays } from '../dates';
 import { pageOf } from '../query';
 import type { Routes } from '../routes';
@@ -87,7 +87,13 @@ export const routes: Routes = {
       .filter(({ ago }) => semester(ago).code === params.semester)
       .map((held): ClassRegistration => {
         const taken = held.students.length;
-        const offer = { held, number: Number(held.code.slice(-2)), seats: taken, taken, lessons: lessonsOf(held) };
+        const offer = {
+          held,
+          number: Number(held.code.slice(-2)),
+          seats: taken,
+          taken,
+          lessons: lessonsFor(owner, [held]),
+        };
         return {
           lopHocPhanId: held.id,
           lopHocPhan: registrationClass(offer, origin),
