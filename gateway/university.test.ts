@@ -1,5 +1,6 @@
 import type { CalendarEvent, ExamSession } from '@/network/records/calendar';
 import type { AttendanceEntry, ClassSession, CreditClass } from '@/network/records/classes';
+import type { ScoreAnswer } from '@/network/records/conductScores';
 import type { ClassRegistration, TuitionFeeLevels } from '@/network/records/courseRegistration';
 import type { EventAttendance } from '@/network/records/events';
 import type { Bill, BillItem, PaymentTransaction } from '@/network/records/finance';
@@ -21,6 +22,7 @@ import { type StartedGateway, startGateway } from './client';
 import { signInByCode } from './codeFlow';
 import { allClasses, practiceGroups, studiedBy } from './data/classes';
 import { eventWith } from './data/events';
+import { conductRound } from './data/evidence';
 import { students } from './data/people';
 import { semester } from './data/semesters';
 import { examOf, type Lesson, lessonsOf } from './data/timetable';
@@ -277,4 +279,22 @@ test('a bill that is paid frees the exams once the bank has confirmed it', async
   await gateway.passTime(1);
   expect(await bill()).toMatchObject({ status: 'paid', soTienConLai: 0 });
   expect(await exam()).toMatchObject({ dieuKienCongNo: 'Đủ' });
+});
+
+test('evidence brings no more points than its criterion allows', async () => {
+  const ask = await signIn('sv001');
+  const round = conductRound(0);
+  const points = () => ask<ScoreAnswer[]>(`/tavlo/phieu-diem-ren-luyen/diem-minh-chung/${round}/sso-sv001`);
+  expect(await points()).toEqual([{ idCauHoi: 'conduct-volunteering', traLoiText: '4' }]);
+
+  const body = {
+    cauHinhMinhChungId: 'evidence-blood',
+    dotChamDiemId: round,
+    diemQuyDoi: 5,
+    trangThai: 'Chờ xử lý',
+  };
+  await ask('/tavlo/khai-bao-minh-chung', { body });
+  await ask('/tavlo/khai-bao-minh-chung', { body });
+  await gateway.passTime(1);
+  expect(await points()).toEqual([{ idCauHoi: 'conduct-volunteering', traLoiText: '10' }]);
 });

@@ -39,6 +39,8 @@ const criteria: [title: string, ...questions: SurveyQuestion[]][] = [
   ],
 ];
 
+export const conductQuestions = criteria.flatMap(([, ...questions]) => questions);
+
 /** The sheet on which conduct is scored: a hundred points in all. */
 export const conductForm: SurveyForm = {
   _id: 'form-conduct',

@@ -2,7 +2,7 @@ import type { ConductSheetRecord, ConductSheetSubmission, ScoreAnswer, Scorer } 
 import { collection } from '../collections';
 import { isOver, now } from '../dates';
 import { chance } from './chance';
-import { conductForm } from './conductForm';
+import { conductQuestions } from './conductForm';
 import { conductRound } from './evidence';
 import { isNewcomer, type Person } from './people';
 
@@ -18,9 +18,7 @@ const others = ['Ban cán sự', 'Cố vấn học tập'] as const;
 /** How many rounds somebody has been through, the running one included. */
 export const roundsSeen = (person: Person) => (isNewcomer(person) ? 0 : Math.min(person.study?.group.semester ?? 0, 4));
 
-const typed = (conductForm.danhSachKhoi ?? [])
-  .flatMap(({ danhSachCauHoi = [] }) => danhSachCauHoi)
-  .filter(({ loai }) => loai !== 'diemMinhChung');
+const typed = conductQuestions.filter(({ loai }) => loai !== 'diemMinhChung');
 
 /** Scorers differ by a point here and there. */
 const scoresBy = (nguoiTraLoi: Scorer, luck: string) => ({

@@ -3,6 +3,7 @@ import { textOptions } from '@/core/constants/options';
 import type { EvidenceConfig, EvidenceDeclaration } from '@/network/records/conductScores';
 import { collection } from '../collections';
 import { inDays, isOver } from '../dates';
+import { conductQuestions } from './conductForm';
 import { isNewcomer } from './people';
 import { semester } from './semesters';
 
@@ -115,13 +116,14 @@ export const declarations = collection((owner): KeptDeclaration[] => {
 export const stateOf = ({ trangThai, createdAt = '' }: EvidenceDeclaration) =>
   trangThai === 'Chờ xử lý' && isOver(createdAt, 1) ? 'Duyệt' : trangThai;
 
-/** What the approved declarations of a round are worth, by question of the conduct sheet. */
+/** What the approved declarations of a round bring, by question of the conduct sheet: at most what each allows. */
 export function evidencePoints(own: EvidenceDeclaration[], round: string) {
   const points: Record<string, number> = {};
   for (const declaration of own) {
-    const question = questions[declaration.cauHinhMinhChungId ?? ''];
+    const question = conductQuestions.find(({ _id }) => _id === questions[declaration.cauHinhMinhChungId ?? '']);
     if (!question || declaration.dotChamDiemId !== round || stateOf(declaration) !== 'Duyệt') continue;
-    points[question] = (points[question] ?? 0) + (declaration.diemQuyDoi ?? 0);
+    const { _id, gioiHanTrenTuyenTinh = 0 } = question;
+    points[_id] = Math.min((points[_id] ?? 0) + (declaration.diemQuyDoi ?? 0), gioiHanTrenTuyenTinh);
   }
   return points;
 }
