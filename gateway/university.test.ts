@@ -20,10 +20,11 @@ import { registeredClasses, tinhHocPhi } from '@/screens/results/courseRegistrat
 import { expectedAverage } from '@/screens/results/grades/expectedAverage';
 import { type StartedGateway, startGateway } from './client';
 import { signInByCode } from './codeFlow';
-import { allClasses, practiceGroups, studiedBy } from './data/classes';
+import { allClasses, practiceGroups, studiedBy, taughtBy } from './data/classes';
 import { eventWith } from './data/events';
 import { conductRound } from './data/evidence';
-import { students } from './data/people';
+import { lecturersOf } from './data/lecturers';
+import { fullName, known, type Person, students } from './data/people';
 import { semester } from './data/semesters';
 import { examOf, type Lesson, lessonsOf } from './data/timetable';
 import { meetings } from './data/weeklySchedule';
@@ -51,6 +52,8 @@ async function signIn(username: string) {
     return data?.result ?? data;
   };
 }
+
+type Ask = Awaited<ReturnType<typeof signIn>>;
 
 const sum = (numbers: (number | undefined)[]) => numbers.reduce<number>((total, number = 0) => total + number, 0);
 
@@ -261,6 +264,35 @@ test('the student reads what the lecturer marks, and it counts', async () => {
   expect(lesson?.trangThaiDiemDanhCaNhan).toBe('VANG_KHONG_PHEP');
   expect(await absences()).toBe((before.absences ?? 0) + 1);
   expect(await attendanceMark()).toBeLessThan(before.mark ?? 0);
+});
+
+test('a make-up lesson is that of the lecturer who was approved for it, for everybody', async () => {
+  const held = taughtBy(known('gv001'), 0).find((one) => lecturersOf(one).length > 1)!;
+  const [lecturer, colleague] = lecturersOf(held) as [Person, Person];
+  const lesson = lessonsOf(held).find(({ day }) => day > 0)!;
+  const asks = await Promise.all([held.students[0]!, lecturer, colleague].map(({ username }) => signIn(username)));
+  const [student, old, approved] = asks as [Ask, Ask, Ask];
+  const nameIn = async (ask: Ask, path: string) =>
+    (await ask<ClassSession[]>(path)).find(({ _id }) => _id === lesson.id)?.tenNhanSu;
+  const week = `from/${inDays(0)}/to/${inDays(14)}`;
+
+  const body = {
+    idTkb: lesson.id,
+    ngayMoi: inDays(lesson.day + 1, 12),
+    tietBatDauMoi: 13,
+    tietKetThucMoi: 15,
+    maPhongHocMoi: lesson.room,
+    nhanSuSsoIdMoi: colleague.ssoId,
+    tenNhanSuMoi: fullName(colleague),
+  };
+  await old('/qldt/thoi-khoa-bieu/doi-lich-hoc/dang-ky/nhan-vien', { body });
+  expect(await nameIn(old, `/qldt/thoi-khoa-bieu/nv/${week}`)).toBe(fullName(lecturer));
+
+  await gateway.passTime(1);
+  expect(await nameIn(old, `/qldt/thoi-khoa-bieu/nv/${week}`)).toBeUndefined();
+  expect(await nameIn(approved, `/qldt/thoi-khoa-bieu/nv/${week}`)).toBe(fullName(colleague));
+  expect(await nameIn(student, `/qldt/thoi-khoa-bieu/sv/${week}`)).toBe(fullName(colleague));
+  expect(await nameIn(old, `/qldt/lop-hoc-phan/${held.code}/nhan-su/thoi-khoa-bieu`)).toBe(fullName(colleague));
 });
 
 test('a bill that is paid frees the exams once the bank has confirmed it', async () => {

@@ -2,7 +2,7 @@ import type { MakeUpRegistration, MakeUpRequest } from '@/network/records/classe
 import { collection } from '../collections';
 import { daysTo, isOver, now, onDay } from '../dates';
 import { taughtBy } from './classes';
-import { fullName, type Person } from './people';
+import { fullName, type Person, personWithId } from './people';
 import { session } from './records';
 import { type Lesson, lessonsOf, lessonWith, moveLesson, PERIODS } from './timetable';
 
@@ -50,8 +50,15 @@ export function askForMakeUp(owner: Person, request: MakeUpRequest) {
     updatedAt: askedAt,
   };
   all.unshift(makeUp);
-  const { ngayMoi, tietBatDauMoi, maPhongHocMoi } = request;
-  moveLesson(lesson, { day: daysTo(String(ngayMoi)), period: tietBatDauMoi, room: maPhongHocMoi, askedAt });
+  const { held } = lesson;
+  const moved: Lesson = {
+    ...lesson,
+    held: { ...held, lecturer: personWithId(request.nhanSuSsoIdMoi) ?? held.lecturer },
+    day: daysTo(String(request.ngayMoi)),
+    period: request.tietBatDauMoi,
+    room: request.maPhongHocMoi,
+  };
+  moveLesson(moved, askedAt);
   return makeUp;
 }
 

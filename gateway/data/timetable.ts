@@ -7,6 +7,7 @@ import { RUNNING_WEEK, sameDayOf, TEACHING_WEEKS } from './semesters';
 
 export type Lesson = {
   id: string;
+  /** The class, with whoever gives this lesson as its lecturer. */
   held: HeldClass;
   /** Its place among the lessons of the class, from 1. */
   number: number;
@@ -138,16 +139,14 @@ function bySemester() {
 /** The day of this week that has the same name. */
 const inWeek = (day: number) => weekday(day) - weekday();
 
-type Move = Pick<Lesson, 'day' | 'period' | 'room'> & { askedAt: string };
+/** Lessons as lecturers asked today to make them up. The office agrees after a minute. */
+const moves = shared(() => new Map<string, { lesson: Lesson; askedAt: string }>());
 
-/** What lecturers asked for today. The office agrees after a minute. */
-const moves = shared(() => new Map<string, Move>());
-
-export const moveLesson = ({ id }: Lesson, move: Move) => void moves().set(id, move);
+export const moveLesson = (lesson: Lesson, askedAt: string) => void moves().set(lesson.id, { lesson, askedAt });
 
 function asMoved(lesson: Lesson): Lesson {
-  const { askedAt, ...place } = moves().get(lesson.id) ?? {};
-  return askedAt && isOver(askedAt, 1) ? { ...lesson, ...place } : lesson;
+  const move = moves().get(lesson.id);
+  return move && isOver(move.askedAt, 1) ? move.lesson : lesson;
 }
 
 /** The lessons of a class or practice group, in the order that was planned. */
@@ -166,6 +165,13 @@ export const examOf = ({ id, group }: HeldClass) => timetable().get(group?.of.id
 const lessonsById = daily(
   () => new Map([...timetable().values()].flatMap(({ lessons }) => lessons.map((lesson) => [lesson.id, lesson]))),
 );
+
+/** All lessons that a lecturer gives, those made up for colleagues included. */
+export const lessonsBy = (person: Person) =>
+  [...lessonsById().values()]
+    .map(asMoved)
+    .filter(({ held }) => held.lecturer === person)
+    .toSorted((a, b) => a.day - b.day);
 
 export function lessonWith(id = '') {
   const lesson = lessonsById().get(id);

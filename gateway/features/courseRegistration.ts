@@ -26,7 +26,7 @@ function patterns(lessons: Lesson[], { start }: Semester): EncodedScheduleEntry[
   const found = new Map<string, EncodedScheduleEntry>();
   for (const { day, period, room, held } of lessons) {
     const weekday = ((day - start) % DAYS_A_WEEK) + 1;
-    const key = `${weekday} ${period}`;
+    const key = [weekday, period, room, held.lecturer.username].join(' ');
     const pattern = found.get(key) ?? {
       thu: weekday,
       tietBatDau: period,

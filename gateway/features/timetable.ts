@@ -1,6 +1,6 @@
-import { studiedBy, taughtBy } from '../data/classes';
+import { studiedBy } from '../data/classes';
 import { session } from '../data/records';
-import { lessonsFor } from '../data/timetable';
+import { lessonsBy, lessonsFor } from '../data/timetable';
 import { within } from '../query';
 import type { Routes } from '../routes';
 
@@ -13,9 +13,8 @@ export const routes: Routes = {
     );
   },
   'GET /qldt/thoi-khoa-bieu/nv/from/:from/to/:to': (call) => {
-    const lessons = lessonsFor(call.owner, taughtBy(call.owner));
     return within(
-      lessons.map((lesson) => session(lesson, call.origin)),
+      lessonsBy(call.owner).map((lesson) => session(lesson, call.origin)),
       call,
     );
   },
