@@ -25,6 +25,7 @@ import { eventWith } from './data/events';
 import { conductRound } from './data/evidence';
 import { lecturersOf } from './data/lecturers';
 import { fullName, known, type Person, students } from './data/people';
+import { adminClassId } from './data/records';
 import { semester } from './data/semesters';
 import { examOf, type Lesson, lessonsOf } from './data/timetable';
 import { meetings } from './data/weeklySchedule';
@@ -264,6 +265,19 @@ test('the student reads what the lecturer marks, and it counts', async () => {
   expect(lesson?.trangThaiDiemDanhCaNhan).toBe('VANG_KHONG_PHEP');
   expect(await absences()).toBe((before.absences ?? 0) + 1);
   expect(await attendanceMark()).toBeLessThan(before.mark ?? 0);
+});
+
+test('a student’s new photo is in the lists of others, too', async () => {
+  const [lecturer, student] = [await signIn('gv001'), await signIn('sv001')];
+  const [held] = studiedBy(known('sv001'), 0);
+  const group = adminClassId(known('sv001').study!.group);
+  const anhDaiDienUrl = 'https://files.example/new.png';
+  await student('/qldt/sinh-vien/me', { method: 'PUT', body: { anhDaiDienUrl } });
+
+  const lists = [`lop-hoc-phan/${held?.id}/nhan-su`, `lop-hanh-chinh/${group}/nhan-su`, 'sinh-vien/page'];
+  const told = lists.map((list) => lecturer<unknown>(`/qldt/${list}`, { condition: { ma: 'SV001' } }));
+  const withOldPhoto = (await Promise.all(told)).map((list) => !JSON.stringify(list).includes(anhDaiDienUrl));
+  expect(lists.filter((_, i) => withOldPhoto[i])).toEqual([]);
 });
 
 test('a make-up lesson is that of the lecturer who was approved for it, for everybody', async () => {

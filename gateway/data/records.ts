@@ -2,6 +2,7 @@ import type { PersonnelRecord } from '@/core/store/types';
 import type { ClassMember, ClassSession, CreditClass, LecturerContact } from '@/network/records/classes';
 import type { SalaryStep } from '@/network/records/personnelCatalogues';
 import type { CourseGrade, StudentMajors } from '@/network/records/results';
+import { shared } from '../collections';
 import { inDays, onDay } from '../dates';
 import { picture } from '../pictures';
 import { absencesOf, isTaken, stateOf } from './attendance';
@@ -22,8 +23,15 @@ import { type UnitCode, units, usualPosition } from './units';
 
 export const codeOf = ({ username }: Person) => username.toUpperCase();
 export const emailOf = ({ username }: Person) => `${username}@vuxa.example`;
-export const photoOf = (person: Person, origin: string) =>
-  picture(origin, person.male ? 'man' : 'woman', person.username);
+
+/** The addresses of the photos that people uploaded today. */
+const ownPhotos = shared(() => new Map<string, string>());
+
+export const changePhoto = ({ username }: Person, address: string) => void ownPhotos().set(username, address);
+
+/** One of the gateway's own, until the person uploads a picture. */
+export const photoOf = ({ username, male }: Person, origin: string) =>
+  ownPhotos().get(username) ?? picture(origin, male ? 'man' : 'woman', username);
 
 export function phoneOf({ username }: Person) {
   const last = digits(`${username} phone`, 6);

@@ -3,7 +3,7 @@ import { digits } from '../data/chance';
 import { cohortCode } from '../data/groups';
 import { known, type Person } from '../data/people';
 import { programme } from '../data/programmes';
-import { photoOf, studentRecord } from '../data/records';
+import { changePhoto, photoOf, studentRecord } from '../data/records';
 import { inDays } from '../dates';
 import type { Call, Fields, Routes } from '../routes';
 
@@ -31,16 +31,19 @@ function studentOf(call: Call) {
   const record = student.of(call);
   const { soNhaTenDuongThuongTru, xaPhuongThuongTru, quanHuyenThuongTru, tinhTpThuongTru } = record;
   return {
-    // One of the gateway's own, until the person uploads a picture.
-    anhDaiDienUrl: photoOf(call.owner, call.origin),
     ...record,
+    anhDaiDienUrl: photoOf(call.owner, call.origin),
     hoKhauThuongTru: [soNhaTenDuongThuongTru, xaPhuongThuongTru, quanHuyenThuongTru, tinhTpThuongTru].join(', '),
   };
 }
 
 export const routes: Routes = {
   'GET /qldt/sinh-vien/me': studentOf,
-  'PUT /qldt/sinh-vien/me': (call) => Object.assign(student.of(call), call.body),
+  'PUT /qldt/sinh-vien/me': (call) => {
+    const { anhDaiDienUrl } = call.body as { anhDaiDienUrl: string };
+    changePhoto(call.owner, anhDaiDienUrl);
+    return studentOf(call);
+  },
   'PUT /qldt/sinh-vien/me/face-reg': (call) => Object.assign(student.of(call), call.body, { needUpdateFaceReg: false }),
   'GET /qldt/dot-cap-nhat-ho-so/many': () => [
     { _id: 'update-period', kichHoat: true, thoiGianBatDau: inDays(-10), thoiGianKetThuc: inDays(20) },
