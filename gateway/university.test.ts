@@ -241,6 +241,18 @@ test('a newcomer joins the events that the news tell of, and finds them in the c
   expect(await checkIns()).toEqual([running.id]);
 });
 
+test('students are told of every notice that a lecturer sends to their class', async () => {
+  const [lecturer, student] = [await signIn('gv001'), await signIn('sv001')];
+  const [held] = taughtBy(known('gv001'), 0);
+  const titles = ['Đổi phòng', 'Nộp bài', 'Nghỉ học'];
+  for (const title of titles) await lecturer(`/qldt/lop-hoc-phan/${held?.id}/notification`, { body: { title } });
+  const condition = { 'oneSignalData.idLopTinChi': held?.id };
+  const told = await student<NotificationRecord[]>('/notification/notification/me/page', { condition });
+  expect(told.map(({ title }) => title)).toEqual(
+    expect.arrayContaining(titles.map((title) => `${held?.course.name}: ${title}`)),
+  );
+});
+
 test('the student reads what the lecturer marks, and it counts', async () => {
   const [lecturer, student] = [await signIn('gv001'), await signIn('sv001')];
   const lessons = await student<ClassSession[]>(`/qldt/thoi-khoa-bieu/sv/from/${inDays(0)}/to/${inDays(1)}`);
@@ -263,6 +275,9 @@ test('the student reads what the lecturer marks, and it counts', async () => {
 
   const [lesson] = await student<ClassSession[]>(`/qldt/thoi-khoa-bieu/sv/from/${inDays(0)}/to/${inDays(1)}`);
   expect(lesson?.trangThaiDiemDanhCaNhan).toBe('VANG_KHONG_PHEP');
+  const condition = { _id: `notification-absence-${_id}` };
+  const told = await student<NotificationRecord[]>('/notification/notification/me/page', { condition });
+  expect(told).toMatchObject([{ read: false, oneSignalData: { idLopTinChi: lopHocPhan?._id } }]);
   expect(await absences()).toBe((before.absences ?? 0) + 1);
   expect(await attendanceMark()).toBeLessThan(before.mark ?? 0);
 });

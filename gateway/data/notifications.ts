@@ -2,7 +2,7 @@ import type { NotificationRecord } from '@/network/records/notifications';
 import { dateText, DAYS_A_WEEK, daysTo, daysUntil, FRIDAY, inDays, weekday } from '../dates';
 import { picture } from '../pictures';
 import { articlesAt } from './articles';
-import { stateOf } from './attendance';
+import { markedAt, stateOf } from './attendance';
 import { studiedBy, taughtBy } from './classes';
 import { noticesOf } from './classNotices';
 import { eventWith, howToJoin } from './events';
@@ -31,14 +31,12 @@ export function notificationsFor(person: Person, origin: string): (NotificationR
 function toldToStudents(student: Person, origin: string): Told[] {
   const classes = studiedBy(student, 0);
   const ofClasses = classes.flatMap((held) =>
-    noticesOf(held.id, origin)
-      .slice(0, 2)
-      .map((notice) =>
-        asTold(
-          { ...notice, title: `${held.course.name}: ${notice.title}` },
-          { notifType: 'LOP_TIN_CHI', idLopTinChi: held.id },
-        ),
+    noticesOf(held.id, origin).map((notice) =>
+      asTold(
+        { ...notice, title: `${held.course.name}: ${notice.title}` },
+        { notifType: 'LOP_TIN_CHI', idLopTinChi: held.id },
       ),
+    ),
   );
   const ofGroup = student.study?.group.semester
     ? noticesOf(adminClassId(student.study.group), origin).map((notice) =>
@@ -47,15 +45,18 @@ function toldToStudents(student: Person, origin: string): Told[] {
     : [];
   const lessons = lessonsFor(student, classes);
   const missed = lessons
-    .filter((lesson) => lesson.day < 0 && stateOf(lesson, student) === 'VANG_KHONG_PHEP')
-    .map(({ id, held, number, day }): Told => ({
-      id: `absence-${id}`,
-      title: `Vắng không phép buổi ${number}, ${held.course.name}`,
-      description: `Giảng viên ghi nhận bạn vắng mặt ngày ${dateText(day)}. Nếu có lý do, hãy báo trong ba ngày.`,
-      senderName: fullName(held.lecturer),
-      createdAt: inDays(day, 18),
-      oneSignalData: { notifType: 'DIEM_DANH', idLopTinChi: held.id },
-    }));
+    .filter((lesson) => stateOf(lesson, student) === 'VANG_KHONG_PHEP')
+    .map((lesson): Told => {
+      const { id, held, number, day } = lesson;
+      return {
+        id: `absence-${id}`,
+        title: `Vắng không phép buổi ${number}, ${held.course.name}`,
+        description: `Giảng viên ghi nhận bạn vắng mặt ngày ${dateText(day)}. Nếu có lý do, hãy báo trong ba ngày.`,
+        senderName: fullName(held.lecturer),
+        createdAt: markedAt(lesson, student),
+        oneSignalData: { notifType: 'DIEM_DANH', idLopTinChi: held.id },
+      };
+    });
   const prepared = lessons.flatMap((lesson): Told[] => {
     const { id, held, number } = lesson;
     const written = preparedToday(lesson);
