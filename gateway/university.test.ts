@@ -16,6 +16,7 @@ import type {
 } from '@/network/records/results';
 import type { ProfileEditProposal } from '@/network/records/staff';
 import type { SurveyRound } from '@/network/records/surveys';
+import { disabledFunctions, functionsFor, studyOrJob, utilities } from '@/screens/main/functions';
 import { registeredClasses, tinhHocPhi } from '@/screens/results/courseRegistration/plan';
 import { expectedAverage } from '@/screens/results/grades/expectedAverage';
 import { type StartedGateway, startGateway } from './client';
@@ -23,7 +24,9 @@ import { signInByCode } from './codeFlow';
 import { allClasses, practiceGroups, studiedBy, taughtBy } from './data/classes';
 import { eventWith } from './data/events';
 import { conductRound } from './data/evidence';
+import { frequentQuestions } from './data/frequentQuestions';
 import { lecturersOf } from './data/lecturers';
+import { told } from './data/newsTexts';
 import { fullName, known, type Person, students } from './data/people';
 import { adminClassId } from './data/records';
 import { semester } from './data/semesters';
@@ -207,6 +210,15 @@ test.each(['sv001', 'sv002', 'sv005', 'cb001'])('what the gateway tells %s fits 
       soTienPhaiThu,
     );
   }
+});
+
+test('questions and articles send students only to functions that their menus open', () => {
+  const texts = [...frequentQuestions.map(({ cauTraLoi }) => cauTraLoi), ...told.map(({ text }) => text)].join();
+  const named = [...texts.matchAll(/mục <[bi]>([^<]+)/g)].map(([, name]) => name);
+  expect(named.length).toBeGreaterThan(5);
+  const offered = [studyOrJob, utilities].flatMap((menu) => functionsFor(menu));
+  const opened = offered.filter((title) => !disabledFunctions.includes(title));
+  expect(named.filter((name = '') => !opened.includes(name))).toEqual([]);
 });
 
 test.each([

@@ -53,7 +53,7 @@ const written: Written[] = [
   [55, 'PSV1', 'Nhà để xe đông vào giờ cao điểm.', 'Nhà trường sẽ mở thêm cổng phía đông.', { tieuDe: 'Nhà để xe' }],
   [70, 'KHTC', 'Bao giờ có kết quả học bổng khuyến khích học tập?', 'Danh sách được công bố vào cuối tháng.'],
   [88, 'TV', 'Em làm mất thẻ thư viện thì cần làm gì?', 'Bạn đến quầy thủ thư để được cấp lại thẻ.'],
-  [120, 'QLDT', 'Em muốn học song ngành thì đăng ký ở đâu?', 'Bạn nộp đơn trong mục Dịch vụ một cửa.'],
+  [120, 'QLDT', 'Em muốn học song ngành thì đăng ký ở đâu?', 'Bạn nộp đơn tại phòng, trước khi học kỳ bắt đầu.'],
 ];
 
 /** Buildings and the network concern those who don't study, too. */

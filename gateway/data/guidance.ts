@@ -15,8 +15,8 @@ const told: Told[] = [
   [
     'Hướng dẫn đăng ký học phần',
     'Sinh viên',
-    'Các bước trên ứng dụng',
-    'Hướng dẫn đăng ký học phần trên ứng dụng',
+    'Các bước trên cổng thông tin',
+    'Hướng dẫn đăng ký học phần trên cổng thông tin',
     'Những câu hỏi thường gặp khi đăng ký học phần',
   ],
   ['Quy định về lịch thi và phòng thi', 'Sinh viên', '', 'Nội quy phòng thi', 'Mẫu đơn xin hoãn thi'],

@@ -23,7 +23,7 @@ export const told: Told[] = [
     summary: 'Mỗi khoá có một khung giờ riêng. Chuẩn bị trước kế hoạch học tập để đăng ký trong năm phút.',
     by: 'Phòng Quản lý đào tạo',
     text: `
-      <p><b>Từ tuần tới, sinh viên các khoá bắt đầu đăng ký học phần cho học kỳ tiếp theo trên ứng dụng và cổng thông tin.</b> Để hệ thống không quá tải, nhà trường chia khung giờ theo khoá và mở thêm hai đợt điều chỉnh sau khi đợt chính kết thúc.</p>
+      <p><b>Từ tuần tới, sinh viên các khoá bắt đầu đăng ký học phần cho học kỳ tiếp theo trên cổng thông tin của nhà trường.</b> Để hệ thống không quá tải, nhà trường chia khung giờ theo khoá và mở thêm hai đợt điều chỉnh sau khi đợt chính kết thúc.</p>
       <img src="library/đăng ký học phần" alt="Sinh viên tra cứu tài liệu tại thư viện">
       <h2>Khung giờ đăng ký</h2>
       <p>Sinh viên chỉ vào được hệ thống trong khung giờ của khoá mình. Người học song ngành dùng khung giờ của ngành chính.</p>
@@ -37,19 +37,19 @@ export const told: Told[] = [
       </table>
       <h2>Trước khi đăng ký</h2>
       <ol>
-        <li>Mở mục <i>Tiến trình học tập</i> để xem những học phần còn thiếu và học phần tiên quyết.</li>
+        <li>Mở mục <i>Tiến trình học tập</i> của ứng dụng, phần <i>Chương trình đào tạo</i>, để xem những học phần còn thiếu.</li>
         <li>Trao đổi với cố vấn học tập nếu định học vượt hoặc học lại từ hai học phần trở lên.</li>
-        <li>Kiểm tra công nợ. Sinh viên còn nợ học phí của học kỳ trước chưa đăng ký được.</li>
+        <li>Kiểm tra mục <i>Công nợ</i>. Sinh viên còn nợ học phí chưa đăng ký được.</li>
         <li>Chọn sẵn hai lớp dự phòng cho mỗi học phần đông người.</li>
       </ol>
       <h2>Trong khi đăng ký</h2>
-      <p>Ở mỗi học phần, ứng dụng cho biết số chỗ còn lại, lịch học và giảng viên. Lớp trùng lịch được đánh dấu ngay khi chọn. Sau khi bấm <b>Đăng ký</b>, hãy chờ đến khi lớp xuất hiện trong danh sách đã đăng ký rồi mới chuyển sang học phần khác.</p>
+      <p>Ở mỗi học phần, cổng thông tin cho biết số chỗ còn lại, lịch học và giảng viên. Lớp trùng lịch được đánh dấu ngay khi chọn. Sau khi bấm <b>Đăng ký</b>, hãy chờ đến khi lớp xuất hiện trong danh sách đã đăng ký rồi mới chuyển sang học phần khác.</p>
       <blockquote>Đừng mở nhiều cửa sổ cùng lúc. Hệ thống chỉ giữ chỗ cho lần đăng ký gửi đến trước, và những lần sau có thể bị từ chối.</blockquote>
       <h2>Những lỗi thường gặp</h2>
       <h3>“Chưa đạt học phần tiên quyết”</h3>
       <p>Điểm của học phần trước có thể chưa được công bố. Sinh viên vẫn đăng ký được trong đợt điều chỉnh, khi điểm đã đầy đủ.</p>
       <h3>“Lớp đã đủ sinh viên”</h3>
-      <p>Mỗi sáng, phòng Quản lý đào tạo xem lại các lớp đã đầy và mở thêm lớp nếu có từ 30 sinh viên đang chờ. Bạn không cần gửi đơn, chỉ cần đăng ký chờ ngay trên ứng dụng.</p>
+      <p>Mỗi sáng, phòng Quản lý đào tạo xem lại các lớp đã đầy và mở thêm lớp nếu có từ 30 sinh viên đang chờ. Bạn không cần gửi đơn, chỉ cần đăng ký chờ ngay trên cổng thông tin.</p>
       <h3>“Vượt quá số tín chỉ”</h3>
       <p>Giới hạn tính cả học phần học lại. Sinh viên có điểm trung bình tích luỹ từ 3.2 trở lên có thể xin đăng ký thêm tối đa ba tín chỉ.</p>
       <img src="lab/phòng máy" alt="Phòng máy mở cửa hỗ trợ đăng ký">
@@ -101,13 +101,13 @@ export const told: Told[] = [
     text: `
       <p>Nhà trường công bố danh sách dự kiến gồm <b>312 sinh viên</b> nhận học bổng khuyến khích học tập. Học bổng có ba mức:</p>
       <table><tr><th>Xếp loại</th><th>Mức mỗi tháng</th></tr><tr><td>Xuất sắc</td><td>2.000.000 đ</td></tr><tr><td>Giỏi</td><td>1.600.000 đ</td></tr><tr><td>Khá</td><td>1.300.000 đ</td></tr></table>
-      <p>Sinh viên thấy thông tin của mình chưa đúng gửi phản hồi qua ứng dụng trước 17 giờ thứ sáu. Học bổng được chuyển vào tài khoản ngân hàng trong hồ sơ cá nhân.</p>`,
+      <p>Sinh viên thấy thông tin của mình chưa đúng gửi phản hồi qua ứng dụng trước 17 giờ thứ sáu. Học bổng được chuyển vào tài khoản ngân hàng đã đăng ký với nhà trường.</p>`,
   },
   {
     topic: 'life',
     scene: 'library',
     title: 'Thư viện mở cửa đến 22 giờ trong mùa thi',
-    summary: 'Tầng 2 và tầng 3 có thêm 180 chỗ ngồi, phòng học nhóm đặt trước trên ứng dụng.',
+    summary: 'Tầng 2 và tầng 3 có thêm 180 chỗ ngồi, phòng học nhóm đặt trước tại quầy.',
     by: 'Trung tâm Thông tin - Thư viện',
     text: `
       <p>Từ hôm nay đến hết kỳ thi, thư viện mở cửa từ <b>07:00 đến 22:00</b>, kể cả thứ bảy. Chủ nhật mở cửa từ 08:00 đến 17:00.</p>
@@ -172,7 +172,7 @@ export const told: Told[] = [
     summary: 'Xe chạy mười lăm phút một chuyến, miễn phí cho người có thẻ của trường.',
     text: `
       <p>Ba xe buýt điện 24 chỗ chạy từ 06:30 đến 21:30. Tuyến có sáu điểm dừng, hai điểm có mái che và giá để xe đạp.</p>
-      <p>Sinh viên và cán bộ đi miễn phí khi quét thẻ. Vị trí của xe sẽ sớm xuất hiện trên ứng dụng.</p>`,
+      <p>Sinh viên và cán bộ đi miễn phí khi quét thẻ.</p>`,
   },
   {
     topic: 'study',

@@ -1,7 +1,7 @@
 type Mark = number | string | null | undefined;
 
 // From the best down: a mark belongs to the first band that it reaches.
-const bands = [
+export const gradeBands = [
   { from: 9, points: '4', letter: 'A+' },
   { from: 8.5, points: '3.7', letter: 'A' },
   { from: 8, points: '3.5', letter: 'B+' },
@@ -15,7 +15,7 @@ const bands = [
 
 function bandOf(value: Mark) {
   const mark = Number(value ?? NaN);
-  return mark <= 10 ? bands.find(({ from }) => mark >= from) : undefined;
+  return mark <= 10 ? gradeBands.find(({ from }) => mark >= from) : undefined;
 }
 
 /** A mark of ten as a mark of four. */
