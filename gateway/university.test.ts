@@ -326,7 +326,8 @@ test('a make-up lesson is that of the lecturer who was approved for it, for ever
     nhanSuSsoIdMoi: colleague.ssoId,
     tenNhanSuMoi: fullName(colleague),
   };
-  await old('/qldt/thoi-khoa-bieu/doi-lich-hoc/dang-ky/nhan-vien', { body });
+  const path = '/qldt/thoi-khoa-bieu/doi-lich-hoc/dang-ky/nhan-vien';
+  await old(path, { body });
   expect(await nameIn(old, `/qldt/thoi-khoa-bieu/nv/${week}`)).toBe(fullName(lecturer));
 
   await gateway.passTime(1);
@@ -334,6 +335,10 @@ test('a make-up lesson is that of the lecturer who was approved for it, for ever
   expect(await nameIn(approved, `/qldt/thoi-khoa-bieu/nv/${week}`)).toBe(fullName(colleague));
   expect(await nameIn(student, `/qldt/thoi-khoa-bieu/sv/${week}`)).toBe(fullName(colleague));
   expect(await nameIn(old, `/qldt/lop-hoc-phan/${held.code}/nhan-su/thoi-khoa-bieu`)).toBe(fullName(colleague));
+
+  // It stays so while another change waits for approval.
+  await approved(path, { body: { ...body, nhanSuSsoIdMoi: lecturer.ssoId } });
+  expect(await nameIn(student, `/qldt/thoi-khoa-bieu/sv/${week}`)).toBe(fullName(colleague));
 });
 
 test('a bill that is paid frees the exams once the bank has confirmed it', async () => {

@@ -51,14 +51,14 @@ export function askForMakeUp(owner: Person, request: MakeUpRequest) {
   };
   all.unshift(makeUp);
   const { held } = lesson;
-  const moved: Lesson = {
+  const to: Lesson = {
     ...lesson,
     held: { ...held, lecturer: personWithId(request.nhanSuSsoIdMoi) ?? held.lecturer },
     day: daysTo(String(request.ngayMoi)),
     period: request.tietBatDauMoi,
     room: request.maPhongHocMoi,
   };
-  moveLesson(moved, askedAt);
+  moveLesson({ from: lesson, to, askedAt });
   return makeUp;
 }
 

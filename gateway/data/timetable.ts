@@ -139,14 +139,17 @@ function bySemester() {
 /** The day of this week that has the same name. */
 const inWeek = (day: number) => weekday(day) - weekday();
 
-/** Lessons as lecturers asked today to make them up. The office agrees after a minute. */
-const moves = shared(() => new Map<string, { lesson: Lesson; askedAt: string }>());
+type Move = { from: Lesson; to: Lesson; askedAt: string };
 
-export const moveLesson = (lesson: Lesson, askedAt: string) => void moves().set(lesson.id, { lesson, askedAt });
+/** The lessons that lecturers asked today to make up for. The office agrees after a minute. */
+const moves = shared(() => new Map<string, Move>());
+
+export const moveLesson = (move: Move) => void moves().set(move.from.id, move);
 
 function asMoved(lesson: Lesson): Lesson {
   const move = moves().get(lesson.id);
-  return move && isOver(move.askedAt, 1) ? move.lesson : lesson;
+  if (!move) return lesson;
+  return isOver(move.askedAt, 1) ? move.to : move.from;
 }
 
 /** The lessons of a class or practice group, in the order that was planned. */
