@@ -123,7 +123,7 @@ const toldByAdviser = (group: Group): Told[] => [
     title: 'Cập nhật thông tin liên hệ của lớp',
     description: 'Kiểm tra số điện thoại và địa chỉ thư trong hồ sơ cá nhân.',
     content:
-      '<p>Nhà trường gửi thông báo khẩn qua số điện thoại trong hồ sơ. Đề nghị các bạn kiểm tra và cập nhật trước cuối tuần.</p>',
+      '<p>Nhà trường gửi thông báo khẩn qua số điện thoại trong hồ sơ. Đề nghị các bạn kiểm tra trước cuối tuần và báo cố vấn học tập nếu có thay đổi.</p>',
   },
 ];
 
