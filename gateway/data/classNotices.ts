@@ -62,9 +62,9 @@ function toldByLecturer(held: HeldClass): Told[] {
     ? [
         {
           day: -1,
-          title: `Buổi ${next.number} học tại phòng ${next.room}`,
+          title: `Buổi ${next.number} học tại ${next.room}`,
           description: `${startOf(next.period).map(twoDigits).join(':')} ngày ${dateText(next.day)}, cả lớp mang theo máy tính.`,
-          content: `<p>Cả lớp lưu ý: <b>buổi ${next.number}</b> học tại phòng <b>${next.room}</b>, bắt đầu lúc ${startOf(next.period).map(twoDigits).join(':')} ngày ${dateText(next.day)}.</p><p>Đề nghị các bạn đến trước giờ học 10 phút và mang theo máy tính cá nhân đã sạc đầy pin.</p>`,
+          content: `<p>Cả lớp lưu ý: <b>buổi ${next.number}</b> học tại <b>${next.room}</b>, bắt đầu lúc ${startOf(next.period).map(twoDigits).join(':')} ngày ${dateText(next.day)}.</p><p>Đề nghị các bạn đến trước giờ học 10 phút và mang theo máy tính cá nhân đã sạc đầy pin.</p>`,
         },
       ]
     : [];

@@ -88,7 +88,7 @@ function toldToStudents(student: Person, origin: string): Told[] {
     .map(({ id, held, day, hour, room }): Told => ({
       id,
       title: `Lịch thi học phần ${held.course.name}`,
-      description: `${hour}:00 ngày ${dateText(day)}, phòng ${room}. Có mặt trước giờ thi 15 phút.`,
+      description: `${hour}:00 ngày ${dateText(day)}, tại ${room}. Có mặt trước giờ thi 15 phút.`,
       senderName: 'Phòng Quản lý đào tạo',
       createdAt: inDays(-5, 10),
       thoiGianHieuLuc: inDays(day, hour),
@@ -118,7 +118,7 @@ function toldToStudents(student: Person, origin: string): Told[] {
 
 function timeAndPlace({ held, period, room }: Lesson) {
   const time = startOf(period).map((part) => String(part).padStart(2, '0'));
-  return `${time.join(':')} ${held.course.name}, phòng ${room}.`;
+  return `${time.join(':')} ${held.course.name}, tại ${room}.`;
 }
 
 const asTold = (
