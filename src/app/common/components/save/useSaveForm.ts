@@ -87,9 +87,10 @@ export function useSaveForm<Values, Field extends string = never, Answer extends
       }
 
       const { onSaved, next, pause = next ? 0 : 500 } = latest.current;
-      onSaved?.();
       if (!isApart) work.markSaved();
       work.endSave(key, false);
+      // What it tells would take the place of an open question whether to leave, which is settled by now.
+      onSaved?.();
       const goOn = () => {
         if (!isOpen.current) return;
         if (next) setBusy(false);

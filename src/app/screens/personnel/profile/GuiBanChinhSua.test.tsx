@@ -17,7 +17,17 @@ jest.mock('@/platform/formFile', () => ({
 beforeEach(() => {
   jest.mocked(pickDocuments).mockResolvedValue([{ uri: 'file:///a', name: 'a.pdf', type: 'application/pdf', size: 4 }]);
 });
+const choose = async () => {
+  fireEvent.press(screen.getByLabelText(field('Chọn file minh chứng Thêm mới')));
+  await screen.findByText('a.pdf');
+};
 const send = () => fireEvent.press(screen.getByText('Gửi'));
+const leaveWhileSending = async () => {
+  await app.gateway.fault({ path: '*/khoa-chinh-sua/*', delay: 1000, times: 1 });
+  send();
+  fireEvent.press(screen.getByLabelText('Quay lại'));
+  await screen.findByText('Đang gửi, chưa xong. Vẫn rời đi?');
+};
 
 it('hands a proposal in only with its signed document, and goes back with the reason when it is refused', async () => {
   const onSent = jest.fn();
@@ -26,8 +36,7 @@ it('hands a proposal in only with its signed document, and goes back with the re
 
   send();
   await screen.findByText('Bắt buộc');
-  fireEvent.press(screen.getByLabelText(field('Chọn file minh chứng Thêm mới')));
-  await screen.findByText('a.pdf');
+  await choose();
   send();
   await screen.findByText('Đã có lỗi xảy ra');
   expect(await app.gateway.requests('/khoa-chinh-sua/')).toEqual([]);
@@ -43,8 +52,7 @@ it('hands a proposal in only with its signed document, and goes back with the re
 it('asks before it hands the same proposal in again', async () => {
   const onSent = jest.fn();
   await renderScreen(GuiBanChinhSua, { as: 'gv001', params: { proposalId: proposalId(known('gv001')), onSent } });
-  fireEvent.press(screen.getByLabelText(field('Chọn file minh chứng Thêm mới')));
-  await screen.findByText('a.pdf');
+  await choose();
   send();
   await screen.findByText('Khoá chỉnh sửa thành công!');
   fireEvent.press(screen.getByText('Đồng ý'));
@@ -58,8 +66,7 @@ it('asks before it hands the same proposal in again', async () => {
 it('leads to the record, which tells whether a proposal arrived that nobody answered for', async () => {
   const onSent = jest.fn();
   await renderScreen(GuiBanChinhSua, { as: 'gv001', params: { proposalId: proposalId(known('gv001')), onSent } });
-  fireEvent.press(screen.getByLabelText(field('Chọn file minh chứng Thêm mới')));
-  await screen.findByText('a.pdf');
+  await choose();
   await app.gateway.fault({ path: '*/khoa-chinh-sua/*', broken: 'answer', times: 1 });
   send();
   await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
@@ -68,20 +75,29 @@ it('leads to the record, which tells whether a proposal arrived that nobody answ
   expect(onSent).toHaveBeenCalled();
 });
 
-it('closes no other screen for somebody who has left before the refusal came', async () => {
-  await renderScreen(GuiBanChinhSua, { as: 'gv001', params: { proposalId: 'gone' } });
-  fireEvent.press(screen.getByLabelText(field('Chọn file minh chứng Thêm mới')));
-  await screen.findByText('a.pdf');
-  await app.gateway.fault({ path: '*/khoa-chinh-sua/*', delay: 1000, times: 1 });
-  send();
-  fireEvent.press(screen.getByLabelText('Quay lại'));
-  await screen.findByText('Đang gửi, chưa xong. Vẫn rời đi?');
+it.each([
+  ['a refusal', 'gone', 'Không tìm thấy dữ liệu', 0],
+  ['the success', proposalId(known('gv001')), 'Khoá chỉnh sửa thành công!', 1],
+])('tells somebody who has left meanwhile of %s, and closes no other screen', async (_, id, message, times) => {
+  const onSent = jest.fn();
+  await renderScreen(GuiBanChinhSua, { as: 'gv001', params: { proposalId: id, onSent } });
+  await choose();
+  await leaveWhileSending();
   fireEvent.press(screen.getByText('Đồng ý'));
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   navigateScreen('LOPHANHCHINHGV');
 
-  await screen.findByText('Không tìm thấy dữ liệu', undefined, { timeout: 3000 });
+  await screen.findByText(message, undefined, { timeout: 3000 });
   fireEvent.press(screen.getByText('Đồng ý'));
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(currentScreen()[0]).toBe('LOPHANHCHINHGV');
+  expect(onSent).toHaveBeenCalledTimes(times);
+});
+
+it('tells of the success after it let somebody go who was still being asked', async () => {
+  await renderScreen(GuiBanChinhSua, { as: 'gv001', params: { proposalId: proposalId(known('gv001')) } });
+  await choose();
+  await leaveWhileSending();
+  await screen.findByText('Khoá chỉnh sửa thành công!', undefined, { timeout: 3000 });
+  expect(currentScreen()[0]).toBe('TABMAIN');
 });

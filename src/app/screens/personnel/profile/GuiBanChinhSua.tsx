@@ -56,8 +56,11 @@ export default function GuiBanChinhSua({ route: { params } }: ScreenProps<'GUIBA
       }
       return answer;
     },
-    onSaved: () => setIsSent(true),
-    next: () => tell(translate('hoSoNhanSu:khoaChinhSuaThanhCong'), params.onSent),
+    onSaved: () => {
+      setIsSent(true);
+      tell(translate('hoSoNhanSu:khoaChinhSuaThanhCong'), params.onSent);
+    },
+    next: () => {},
   });
   const askToSave = (values: Signed) =>
     isSent
