@@ -253,3 +253,33 @@ it('sends both values of a discipline as they are shown, where the record had ne
     thoiGianDieuChinh: 6,
   });
 });
+
+const sixMonths = { anhHuongThoiGianKyLuat: true, thoiGianDieuChinh: 6 };
+const street = 'Địa chỉ cụ thể';
+const months = 'Thời gian điều chỉnh lương trước thời hạn (Tháng)';
+const delaysRaise = 'Ảnh hưởng đến thời gian điều chỉnh lương';
+
+it.each<[string, RecordKey, AnyRecord, AnyRecord]>([
+  [
+    'what a discipline itself does to the next raise',
+    'KYLUATTABLE',
+    { anhHuongThoiGianKyLuat: false, thoiGianDieuChinh: 0, hinhThucKyLuat: sixMonths },
+    { [delaysRaise]: '❌', [months]: 0 },
+  ],
+  [
+    'what its kind usually does, where it says nothing',
+    'KYLUATTABLE',
+    { hinhThucKyLuat: sixMonths },
+    { [delaysRaise]: '✅', [months]: 6 },
+  ],
+  ['an older address', 'GIADINHMETABLE', { noiThuongTru: '5 phố Huế, Hà Nội' }, { [street]: '5 phố Huế, Hà Nội' }],
+  [
+    'no older address beside a newer one',
+    'GIADINHMETABLE',
+    { noiThuongTru: 'Thành phố Hà Nội', hoKhauThanhPhoMa: '01', hoKhauThanhPhoTen: 'Thành phố Hà Nội' },
+    { [street]: undefined, 'Tỉnh/Thành phố': 'Thành phố Hà Nội' },
+  ],
+])('tells of %s (%s)', (_, key, record, rows) => {
+  const details = recordKinds[key].details(record).filter((detail) => !!detail);
+  expect(Object.fromEntries(details.map(({ label, value }) => [label, value]))).toMatchObject(rows);
+});

@@ -2,10 +2,17 @@ import { translate } from '@/core/i18n/translate';
 import { tick } from '@/core/utils/text';
 import { getCapKyLuat, getHinhThucKyLuat } from '@/network/calls/personnelCatalogues';
 import { disciplinaryActions } from '@/network/calls/personnelHistory';
+import type { DisciplinaryRecord } from '@/network/records/personnelHistory';
 
 import { numberIn } from '../../fields/description';
 import { day, namesOf, ownSsoId, urlFileUpload, withId } from '../parts';
 import { recordKind } from '../recordKind';
+
+/** A record can come without these two values. The usual ones of its kind of discipline hold then, and are sent. */
+const effectOnRaise = (action?: DisciplinaryRecord) => ({
+  anhHuongThoiGianKyLuat: action?.anhHuongThoiGianKyLuat ?? action?.hinhThucKyLuat?.anhHuongThoiGianKyLuat ?? false,
+  thoiGianDieuChinh: action?.thoiGianDieuChinh ?? action?.hinhThucKyLuat?.thoiGianDieuChinh,
+});
 
 export const discipline = recordKind({
   title: 'Kỷ Luật',
@@ -31,9 +38,9 @@ export const discipline = recordKind({
     { label: translate('hoSoNhanSu:hinhThucKyLuat'), value: action.hinhThucKyLuat?.ten },
     {
       label: translate('hoSoNhanSu:anhHuongThoiGianKhenThuong'),
-      value: tick(action.hinhThucKyLuat?.anhHuongThoiGianKyLuat),
+      value: tick(effectOnRaise(action).anhHuongThoiGianKyLuat),
     },
-    { label: translate('hoSoNhanSu:thoiGianDieuChinh'), value: action.hinhThucKyLuat?.thoiGianDieuChinh },
+    { label: translate('hoSoNhanSu:thoiGianDieuChinh'), value: effectOnRaise(action).thoiGianDieuChinh },
     { label: translate('hoSoNhanSu:noiDung'), value: action.noiDung },
     { label: translate('hoSoNhanSu:fileDinhKem'), link: action.urlFileUpload },
   ],
@@ -43,11 +50,7 @@ export const discipline = recordKind({
     by: ({ values }) => values.capKyLuatId,
     load: (capKyLuatId) => getHinhThucKyLuat({ condition: { capKyLuatId } }),
   },
-  // A record can come without these two values. The usual ones of its kind of discipline hold then, and are sent.
-  start: (action) => ({
-    anhHuongThoiGianKyLuat: action?.anhHuongThoiGianKyLuat ?? action?.hinhThucKyLuat?.anhHuongThoiGianKyLuat ?? false,
-    thoiGianDieuChinh: action?.thoiGianDieuChinh ?? action?.hinhThucKyLuat?.thoiGianDieuChinh,
-  }),
+  start: effectOnRaise,
   fields: ({ values, lists, narrowed }) => [
     { as: 'text', name: 'soQuyetDinh', label: translate('hoSoNhanSu:soQuyetDinh'), required: true },
     { as: 'date', name: 'ngayQuyetDinh', label: translate('tavlo:Decision_date'), required: true, sends: 'asHeld' },

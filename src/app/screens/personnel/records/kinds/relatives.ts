@@ -48,7 +48,7 @@ const relation = ({ title, calls, relations, isIdentified }: Options) =>
         ? {
             thangSinh: numberIn(relative.thangSinh),
             ngaySinh: numberIn(relative.ngaySinh),
-            ...(isIdentified && uncodedAddress(relative)),
+            ...(isIdentified && olderAddress(relative) && { hoKhau: { soNhaTenDuong: olderAddress(relative) } }),
           }
         : {},
     fields: ({ values }) => [
@@ -106,7 +106,7 @@ const address = (relative: FamilyRelation) => [
   { label: translate('hoSoNhanSu:hoKhauThanhPhoTen'), value: relative.hoKhauThanhPhoTen },
   { label: translate('hoSoNhanSu:hoKhauQuanTen'), value: relative.hoKhauQuanTen },
   { label: translate('hoSoNhanSu:hoKhauXaTen'), value: relative.hoKhauXaTen },
-  { label: translate('hoSoNhanSu:hoKhauSoNha'), value: relative.hoKhauSoNha },
+  { label: translate('hoSoNhanSu:hoKhauSoNha'), value: relative.hoKhauSoNha || olderAddress(relative) },
 ];
 
 /** As much of the birth date as is known. A day means nothing without its month. */
@@ -127,9 +127,9 @@ function daysIn({ thangSinh, namSinh }: { thangSinh?: unknown; namSinh?: unknown
   return new Date(year, Number(thangSinh || 1), 0).getDate();
 }
 
-/** An older address is a single text, which the form shows in the field of the street. */
-const uncodedAddress = ({ hoKhauThanhPhoMa, noiThuongTru }: FamilyRelation) =>
-  !hoKhauThanhPhoMa && noiThuongTru ? { hoKhau: { soNhaTenDuong: noiThuongTru } } : {};
+/** A single text, which shows in the place of the street. */
+const olderAddress = ({ hoKhauThanhPhoMa, noiThuongTru }: FamilyRelation) =>
+  hoKhauThanhPhoMa ? undefined : noiThuongTru;
 
 /** The street, and the whole address as one text. */
 function addressTexts({ soNhaTenDuong = '', tenPhuongXa, tenQuanHuyen, tenTinh }: AdministrativeAddress) {
