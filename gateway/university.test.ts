@@ -376,3 +376,15 @@ test('evidence brings no more points than its criterion allows', async () => {
   await gateway.passTime(1);
   expect(await points()).toEqual([{ idCauHoi: 'conduct-volunteering', traLoiText: '10' }]);
 });
+
+test.each([
+  ['gv001', true],
+  ['cb001', false],
+])('the personnel record of %s speaks of teaching: %s', async (username, isTeaching) => {
+  const ask = await signIn(username);
+  for (const table of ['hop-dong', 'dien-bien-luong', 'dien-bien-phu-cap', 'qua-trinh-dao-tao-boi-duong']) {
+    const rows = await ask<object[]>(`/tcns/${table}/me/page`);
+    expect(rows).not.toEqual([]);
+    expect([table, /giảng|nhà giáo/i.test(JSON.stringify(rows))]).toEqual([table, isTeaching]);
+  }
+});

@@ -1,10 +1,11 @@
+import type { SalaryStep } from '@/network/records/personnelCatalogues';
 import { chance, oneOf } from './chance';
 import { birthday, type Person, type Post } from './people';
 import { semester } from './semesters';
 import { usualPosition } from './units';
+import { workOf } from './work';
 
 export const YEARS_OF_A_STEP = 3;
-const HIGHEST_STEP = 9;
 const TRIAL_YEARS = 3;
 
 const SCHOOLS = [
@@ -14,10 +15,20 @@ const SCHOOLS = [
   'Đại học Quốc gia Thành phố Hồ Chí Minh',
 ];
 
-/** What a step of a lecturer's salary is multiplied with. */
-export const coefficientOf = (step: number) => Math.round((2.34 + (step - 1) * 0.33) * 100) / 100;
-
-export const salarySteps = Array.from({ length: HIGHEST_STEP }, (_, i) => i + 1);
+/** The second one starts where lecturers of the first one are after some years. */
+export const salaryScales = [
+  { name: 'Giảng viên (hạng III) - V.07.01.03', length: 9, lowest: 2.34, raise: 0.33 },
+  { name: 'Giảng viên chính (hạng II) - V.07.01.02', length: 8, lowest: 4.4, raise: 0.34 },
+  { name: 'Chuyên viên - 01.003', length: 9, lowest: 2.34, raise: 0.33 },
+].map(({ name, length, lowest, raise }, scale) => ({
+  name,
+  steps: Array.from({ length }, (_, i): SalaryStep => ({
+    _id: `bac-luong-${scale + 1}-${i + 1}`,
+    ngachLuongId: `ngach-luong-${scale + 1}`,
+    bacLuong: i + 1,
+    heSo: Math.round((lowest + i * raise) * 100) / 100,
+  })),
+}));
 
 /** Degrees, and the age at which most people have them. */
 const DEGREES: [Post['degree'], number][] = [
@@ -39,6 +50,7 @@ export function careerOf(person: Person) {
     ? thisYear
     : Math.min(thisYear - 1, born + 24 + Math.floor(chance(`${username} joined`) * 4));
   const usual = usualPosition(post.unit);
+  const salaryScale = salaryScales[workOf(person).salaryScale]!;
   const promoted = Math.min(thisYear - 1, joined + 6);
   return {
     joined,
@@ -59,9 +71,9 @@ export function careerOf(person: Person) {
       { isPermanent: false, from: joined, to: joined + TRIAL_YEARS },
       ...(joined + TRIAL_YEARS <= thisYear ? [{ isPermanent: true, from: joined + TRIAL_YEARS }] : []),
     ],
-    salarySteps: Array.from(
-      { length: Math.min(HIGHEST_STEP, Math.floor((thisYear - joined) / YEARS_OF_A_STEP) + 1) },
-      (_, i) => ({ step: i + 1, year: joined + i * YEARS_OF_A_STEP }),
-    ),
+    salaryScale: salaryScale.name,
+    salarySteps: salaryScale.steps
+      .map((step, i) => ({ step, year: joined + i * YEARS_OF_A_STEP }))
+      .filter(({ year }) => year <= thisYear),
   };
 }

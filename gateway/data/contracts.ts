@@ -2,9 +2,10 @@ import type { LabourContract } from '@/network/records/contracts';
 import { careerOf } from './careers';
 import { fullName, type Person, staffOf } from './people';
 import { profileOf } from './personnelProfile';
-import { codeOf, phoneOf, salaryStep } from './records';
+import { codeOf, phoneOf } from './records';
 import { firstDayOf, semester } from './semesters';
 import { units } from './units';
+import { workOf } from './work';
 
 const signer = staffOf('QLDT')[0]!;
 
@@ -15,7 +16,8 @@ export function contractTexts(owner: Person, from: number, to?: number): Omit<La
   const { post } = owner;
   const profile = profileOf(owner);
   const places = Object.entries(profile).filter(([field]) => /^(noiSinh|hoKhau|noiO).+Ten$/.test(field));
-  const step = salaryStep(careerOf(owner)?.salarySteps.findLast(({ year }) => year <= from)?.step ?? 1);
+  const { salaryScale, salarySteps = [] } = careerOf(owner) ?? {};
+  const step = salarySteps.findLast(({ year }) => year <= from)?.step;
   const tuNgay = firstDayOf(from);
   const denNgay = to ? `${to}-07-31T00:00:00.000Z` : undefined;
   return {
@@ -56,11 +58,11 @@ export function contractTexts(owner: Person, from: number, to?: number): Omit<La
     viTriChucDanh: post?.position,
     diaDiemLamViec: 'Cơ sở Hà Đông',
     cheDoLamViec: '<p>Làm việc <b>40 giờ</b> mỗi tuần, nghỉ phép 12 ngày mỗi năm.</p>',
-    congViec: '<ul><li>Giảng dạy theo phân công của bộ môn</li><li>Nghiên cứu khoa học</li></ul>',
+    congViec: workOf(owner).tasks,
     loaiLuong: 'Lương theo ngạch bậc',
-    ngachLuong: 'Giảng viên (hạng III) - V.07.01.03',
-    bacLuong: step.bacLuong,
-    heSoLuong: step.heSo,
+    ngachLuong: salaryScale,
+    bacLuong: step?.bacLuong,
+    heSoLuong: step?.heSo,
     phanTramHuong: to ? 85 : 100,
     fileDinhKem: to ? ['Hợp đồng làm việc', 'Phụ lục hợp đồng', 'Bản mô tả công việc'] : ['Hợp đồng làm việc'],
   };

@@ -116,7 +116,7 @@ const accounts: Omit<Person, 'ssoId' | 'portals'>[] = [
     familyName: 'Lê Minh',
     givenName: 'Quân',
     male: true,
-    post: { unit: 'QLDT', position: 'Chuyên viên', degree: 'Thạc sĩ' },
+    post: { unit: 'QLDT', position: 'Chuyên viên', degree: 'Cử nhân' },
     study: { group: groups.master, usualMark: 7.9 },
     about: 'cán bộ phòng đào tạo đang học cao học: cổng cán bộ và cổng học viên',
   },

@@ -3,13 +3,12 @@ import type {
   AllowanceKind,
   CommendationDecision,
   LumpSumKind,
-  SalaryStep,
 } from '@/network/records/personnelCatalogues';
 import type { Fields } from '../routes';
-import { salarySteps } from './careers';
+import { salaryScales } from './careers';
 import { fullName, staffOf } from './people';
 import { programmes } from './programmes';
-import { salaryStep, unitRecord } from './records';
+import { unitRecord } from './records';
 import { semester } from './semesters';
 import { unitCodes, usualPosition } from './units';
 
@@ -28,9 +27,9 @@ const names: Record<string, string[]> = {
   'trinh-do-quan-ly-nha-nuoc': ['Chương trình chuyên viên', 'Chương trình chuyên viên chính'],
   'trinh-do-dao-tao': ['Cử nhân', 'Thạc sĩ', 'Tiến sĩ'],
   'chuc-danh': ['Giảng viên', 'Giảng viên chính', 'Giảng viên cao cấp', 'Kỹ sư'],
-  'ngach-luong': ['Giảng viên (hạng III) - V.07.01.03', 'Giảng viên chính (hạng II) - V.07.01.02'],
+  'ngach-luong': salaryScales.map(({ name }) => name),
   'loai-hop-dong': ['Hợp đồng làm việc xác định thời hạn', 'Hợp đồng làm việc không xác định thời hạn'],
-  'loai-boi-duong': ['Nghiệp vụ sư phạm', 'Ngoại ngữ', 'Chuyển đổi số trong giảng dạy đại học'],
+  'loai-boi-duong': ['Nghiệp vụ sư phạm', 'Ngoại ngữ', 'Chuyển đổi số trong giảng dạy đại học', 'Nghiệp vụ hành chính'],
   'bang-cap-chung-chi': ['Chứng nhận', 'Chứng chỉ', 'Văn bằng'],
   'cap-khen-thuong': ['Cấp trường', 'Cấp Bộ', 'Cấp Nhà nước'],
   'loai-khen-thuong': ['Danh hiệu thi đua', 'Hình thức khen thưởng'],
@@ -57,17 +56,6 @@ export const unitPositions = unitCodes.flatMap((unit) =>
   })),
 );
 
-/** The second grade starts where lecturers of the first one are after some years. */
-const steps: SalaryStep[] = [
-  ...salarySteps.map(salaryStep),
-  ...salarySteps.slice(0, 8).map((step) => ({
-    _id: `bac-luong-2-${step}`,
-    ngachLuongId: 'ngach-luong-2',
-    bacLuong: step,
-    heSo: Math.round((4.4 + (step - 1) * 0.34) * 100) / 100,
-  })),
-];
-
 const allowances: AllowanceKind[] = [
   {
     _id: 'loai-phu-cap-1',
@@ -80,6 +68,7 @@ const allowances: AllowanceKind[] = [
   },
   { _id: 'loai-phu-cap-2', ten: 'Phụ cấp thâm niên nhà giáo', phuCapBHXH: true },
   { _id: 'loai-phu-cap-3', ten: 'Phụ cấp ưu đãi', phuCapBHXH: false },
+  { _id: 'loai-phu-cap-4', ten: 'Phụ cấp trách nhiệm công việc', phuCapBHXH: false },
 ];
 
 const additionalAllowances: AdditionalAllowanceKind[] = [
@@ -91,6 +80,7 @@ const additionalAllowances: AdditionalAllowanceKind[] = [
     danhSachMucPhuCapTangThem: [
       { _id: 'muc-phu-cap-tang-them-1', ten: 'Giảng viên', mucPhuCapTangThem: 1.2 },
       { _id: 'muc-phu-cap-tang-them-2', ten: 'Trưởng bộ môn', mucPhuCapTangThem: 1.6 },
+      { _id: 'muc-phu-cap-tang-them-3', ten: 'Chuyên viên', mucPhuCapTangThem: 1 },
     ],
   },
   { _id: 'loai-phu-cap-tang-them-2', ten: 'Hỗ trợ nhà ở', hinhThucHuong: 'Giá trị', phuCapTangThemTinhBHXH: false },
@@ -151,7 +141,7 @@ const decisions = () =>
 /** What people choose from in their records, by the end of its path. */
 export const catalogues = (): Record<string, Entry[]> => ({
   ...Object.fromEntries(Object.entries(names).map(([list, all]) => [list, entries(list, 'ten', all)])),
-  'bac-luong': steps,
+  'bac-luong': salaryScales.flatMap(({ steps }) => steps),
   'loai-phu-cap': allowances,
   'loai-phu-cap-tang-them': additionalAllowances,
   'loai-khoan': lumpSums,

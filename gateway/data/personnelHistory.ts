@@ -31,9 +31,11 @@ import {
   type Rows,
   year,
 } from './qualifications';
-import { salaryStep, staffRecord, unitRecord } from './records';
+import { staffRecord, unitRecord } from './records';
 import { firstDayOf } from './semesters';
 import { businessTrips, sentTrainings } from './trips';
+import { units } from './units';
+import { workOf } from './work';
 
 // The tables of a personnel record. Files stand by their title, entries of catalogues by their id.
 
@@ -79,9 +81,9 @@ function degrees(owner: Person): Rows<DegreeRecord> {
 const salaries = (owner: Person): Rows<SalaryRecord> =>
   (careerOf(owner)?.salarySteps ?? []).map(({ step, year }, i, { length }) => ({
     loaiLuong: 'Lương theo ngạch bậc',
-    ngachLuongId: salaryStep(step).ngachLuongId,
-    bacLuongId: salaryStep(step)._id,
-    heSo: salaryStep(step).heSo,
+    ngachLuongId: step.ngachLuongId,
+    bacLuongId: step._id,
+    heSo: step.heSo,
     phanTramHuong: 100,
     tuNgay: firstDayOf(year),
     denNgay: i + 1 < length ? firstDayOf(year + YEARS_OF_A_STEP) : undefined,
@@ -138,23 +140,13 @@ const spousesRelatives = (owner: Person): Rows<FamilyRelation> => [
   { hoVaTen: 'Lê Thị Hoa', moiQuanHe: 'Mẹ vợ (chồng)', thangSinh: 8, namSinh: born(owner) - 27 },
 ];
 
-const allowances = (): Rows<AllowanceRecord> => [
-  {
-    loaiPhuCapId: 'loai-phu-cap-1',
-    mucPhuCapId: 'muc-phu-cap-1',
-    heSo: 0.4,
-    mucHuong: 100,
-    phuCapTinhBHXH: true,
-    tuNgay: firstDayOf(year(4)),
-  },
-  { loaiPhuCapId: 'loai-phu-cap-2', heSo: 12, phuCapTinhBHXH: true, tuNgay: firstDayOf(year(1)) },
-];
+const allowances = (owner: Person): Rows<AllowanceRecord> =>
+  workOf(owner).allowances.map((allowance, i) => ({ ...allowance, tuNgay: firstDayOf(year(4 - i * 3)) }));
 
-const additionalAllowances = (): Rows<AdditionalAllowanceRecord> => [
+const additionalAllowances = (owner: Person): Rows<AdditionalAllowanceRecord> => [
   {
+    ...workOf(owner).additionalAllowance,
     loaiPhuCapTangThemId: 'loai-phu-cap-tang-them-1',
-    mucPhuCapTangThemId: 'muc-phu-cap-tang-them-2',
-    heSo: 1.6,
     mucHuong: 100,
     tuNgay: firstDayOf(year(1)),
   },
@@ -164,16 +156,20 @@ const lumpSums = (): Rows<LumpSumRecord> => [
   { loaiKhoanId: 'loai-khoan-1', mucKhoanId: 'muc-khoan-1', heSo: 200_000, tuNgay: firstDayOf(year(2)) },
 ];
 
-const plannedPositions = (owner: Person): Rows<PositionRecord> => [
-  {
-    donViId: 'don-vi-CNTT',
-    donViViTriId: unitPositions.find(({ donViId }) => donViId === 'don-vi-CNTT')?._id,
-    loaiQuyetDinh: 'Khác',
-    soQuyetDinh: '88/QĐ-VUXA',
-    hieuLucTuNgay: firstDayOf(year(1)),
-    conHieuLuc: !!owner.post,
-  },
-];
+/** At the head of the faculty or office. A unit's list has its usual position first, then those that lead it. */
+function plannedPositions({ post }: Person): Rows<PositionRecord> {
+  const donViId = post && `don-vi-${units[post.unit].parent ?? post.unit}`;
+  return [
+    {
+      donViId,
+      donViViTriId: unitPositions.filter((position) => position.donViId === donViId)[1]?._id,
+      loaiQuyetDinh: 'Khác',
+      soQuyetDinh: '88/QĐ-VUXA',
+      hieuLucTuNgay: firstDayOf(year(1)),
+      conHieuLuc: !!post,
+    },
+  ];
+}
 
 /** The one of last year is among the decisions that the university lists, the older one isn't. */
 const commendations = (): Rows<CommendationRecord> =>
@@ -202,14 +198,14 @@ const commendations = (): Rows<CommendationRecord> =>
     urlFileBangKhen: 'Bằng khen',
   }));
 
-const disciplinaryActions = (): Rows<DisciplinaryRecord> => [
+const disciplinaryActions = (owner: Person): Rows<DisciplinaryRecord> => [
   {
     ...decidedBy,
     soQuyetDinh: '15/QĐ-VUXA',
     ngayQuyetDinh: `${year(9)}-05-20T00:00:00.000Z`,
     capKyLuatId: 'cap-ky-luat-1',
     hinhThucKyLuatId: 'hinh-thuc-ky-luat-1',
-    noiDung: 'Nộp điểm thi chậm hai tuần',
+    noiDung: workOf(owner).misconduct,
     urlFileUpload: 'Quyết định kỷ luật',
   },
 ];
@@ -232,12 +228,11 @@ const contracts = (owner: Person): Rows<ContractRecord & LabourContract & { loai
     };
   });
 
-const innovations = (): Rows<InnovationRecord> => [
+const innovations = (owner: Person): Rows<InnovationRecord> => [
   {
     ...decidedBy,
+    ...workOf(owner).innovation,
     capSangKienId: 'cap-sang-kien-1',
-    sangKienId: 'sang-kien-1',
-    tenSangKien: 'Ngân hàng bài tập chấm tự động',
     soQuyetDinh: '77/QĐ-VUXA',
     ngayQuyetDinh: `${year(1)}-06-10T00:00:00.000Z`,
   },

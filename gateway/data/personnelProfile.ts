@@ -6,6 +6,7 @@ import { unitPositions } from './personnelCatalogues';
 import { programme } from './programmes';
 import { codeOf, emailOf, staffRecord, unitRecord } from './records';
 import { firstDayOf } from './semesters';
+import { workOf } from './work';
 
 /** An address by its codes, as in `noiSinhXaMa`. */
 const address = (place: string, [province, district, ward]: [string, string, string], code: string) => ({
@@ -71,13 +72,13 @@ function ofOlder(person: Person): PersonnelRecord {
     tinhTrangHonNhanId: 'tinh-trang-hon-nhan-2',
 
     trinhDoGiaoDucPhoThongId: '12/12',
-    soTruongCongTac: 'Giảng dạy và nghiên cứu',
+    soTruongCongTac: workOf(person).strength,
     ngayBatDauLamViecTaiTruong: firstDayOf(joined),
     ngayVaoNganh: firstDayOf(joined),
     donViTuyenDungId: post && unitRecord(post.unit)._id,
     donViViTriTuyenDungId: unitPositions.find(({ donViId }) => post && donViId === unitRecord(post.unit)._id)?._id,
     hinhThucTuyenDungId: 'hinh-thuc-tuyen-dung-1',
-    soBaoDanh: 'GV-0127',
+    soBaoDanh: 'VC-0127',
 
     soTheDang: '012 345 678',
     noiVaoDang: 'Đảng bộ Trường Đại học VUXA',

@@ -10,6 +10,7 @@ import type {
 } from '@/network/records/personnelHistory';
 import type { Person } from './people';
 import { semester } from './semesters';
+import { workOf } from './work';
 
 // What a person learned besides the degrees, as tables of the personnel record.
 
@@ -65,11 +66,10 @@ export const itSkills = (): Rows<ItRecord> => [{ ...course(8), tinHocId: 'tin-ho
 
 export const defenceTrainings = (): Rows<DefenceTrainingRecord> => [course(9), course(4)];
 
-export const trainingCourses = (): Rows<TrainingCourseRecord> =>
+export const trainingCourses = (owner: Person): Rows<TrainingCourseRecord> =>
   [
-    { loaiBoiDuongId: 'loai-boi-duong-1', noiBoiDuong: 'Trong nước', donViToChuc: 'Trường Đại học VUXA' },
+    { noiBoiDuong: 'Trong nước', donViToChuc: 'Trường Đại học VUXA' },
     {
-      loaiBoiDuongId: 'loai-boi-duong-3',
       noiBoiDuong: 'Nước ngoài',
       quocGiaBoiDuongId: 'quoc-tich-3',
       tenQuocTich: 'Nhật Bản',
@@ -78,8 +78,8 @@ export const trainingCourses = (): Rows<TrainingCourseRecord> =>
     },
   ].map((training, i) => ({
     ...training,
+    ...workOf(owner).courses[i],
     hinhThucDaoTaoId: 'hinh-thuc-dao-tao-4',
-    khoaBoiDuongTapHuan: i ? 'Thiết kế bài giảng số' : 'Phương pháp giảng dạy đại học',
     soQuyetDinh: `${410 + i}/QĐ-VUXA`,
     ngayQuyetDinh: `${year(3 - i)}-01-10T00:00:00.000Z`,
     tuNgay: `${year(3 - i)}-02-01T00:00:00.000Z`,

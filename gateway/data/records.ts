@@ -1,12 +1,10 @@
 import type { PersonnelRecord } from '@/core/store/types';
 import type { ClassMember, ClassSession, CreditClass, LecturerContact } from '@/network/records/classes';
-import type { SalaryStep } from '@/network/records/personnelCatalogues';
 import type { CourseGrade, StudentMajors } from '@/network/records/results';
 import { shared } from '../collections';
 import { inDays, onDay } from '../dates';
 import { picture } from '../pictures';
 import { absencesOf, isTaken, stateOf } from './attendance';
-import { coefficientOf } from './careers';
 import { digits } from './chance';
 import type { HeldClass } from './classes';
 import { examConditions } from './exams';
@@ -87,13 +85,6 @@ export const contactOf = (person: Person, origin: string): LecturerContact => ({
 });
 
 export const unitRecord = (code: UnitCode) => ({ _id: `don-vi-${code}`, ten: units[code].name, maDonVi: code });
-
-export const salaryStep = (step: number): SalaryStep => ({
-  _id: `bac-luong-${step}`,
-  ngachLuongId: 'ngach-luong-1',
-  bacLuong: step,
-  heSo: coefficientOf(step),
-});
 
 /** A student on a class list; on that of a credit class with the absences. */
 export const member = (person: Person, origin: string, held?: HeldClass): ClassMember => ({

@@ -3,6 +3,7 @@ import { dateText, onDay } from '../dates';
 import { fullName, type Person } from './people';
 import { type Rows, trainingCourses } from './qualifications';
 import { staffRecord } from './records';
+import { workOf } from './work';
 
 // Where members of staff were sent, and what they want to attend.
 
@@ -27,15 +28,13 @@ export const businessTrips = (owner: Person): Rows<BusinessTripRecord> => [
   {
     ...who(owner),
     ...trip(-125, -100, -94),
-    chucVuCongTac: 'Báo cáo viên',
-    noiDungCongTac: 'Hội nghị quốc tế về hệ thống thông tin, trình bày hai bài báo của nhóm nghiên cứu',
+    ...workOf(owner).trip,
     soQuyetDinh: '455/QĐ-VUXA',
     loaiQuyetDinh: 'Cử đi công tác nước ngoài',
     loaiCongTac: 'Nước ngoài',
     quocGiaCongTacId: 'quoc-tich-3',
     donViCongTac: 'Đại học Kyoto',
     diaChi: 'Yoshida-honmachi, Sakyo-ku, Kyoto',
-    nguonKinhPhi: 'Đề tài cấp Bộ',
     kinhPhi: 42_500_000,
     canCu: '<p>Căn cứ <b>thư mời</b> của ban tổ chức hội nghị.</p>',
     fileDinhKemSoQuyetDinh: 'Quyết định cử đi công tác',
@@ -57,7 +56,7 @@ const certificate = { bangCapChungChiId: 'bang-cap-chung-chi-2', tenBangCapChung
 
 /** The courses of the record, the newest first. */
 export const sentTrainings = (owner: Person): Rows<TrainingProcessRecord> =>
-  trainingCourses()
+  trainingCourses(owner)
     .map((course) => ({ ...course, ...who(owner), ...certificate, trangThaiDuyet: 'Duyệt' }))
     .toReversed();
 
@@ -76,9 +75,9 @@ export const ownTrainings = (owner: Person): Rows<TrainingProcessRecord> =>
       denNgay: onDay(start + 90),
       donViToChuc: 'Trung tâm Ngoại ngữ, Đại học Quốc gia Hà Nội',
       diaDiemToChuc: 'Hà Nội',
-      khoaBoiDuongTapHuan: 'Tiếng Anh học thuật cho giảng viên',
+      khoaBoiDuongTapHuan: workOf(owner).languageCourse,
       kinhPhi: 6_500_000,
-      canCu: '<p>Kế hoạch bồi dưỡng của bộ môn</p>',
+      canCu: '<p>Kế hoạch bồi dưỡng của đơn vị</p>',
       fileDinhKemKetQua: i > 1 ? 'Chứng chỉ' : undefined,
     };
   });

@@ -18,7 +18,7 @@ const personnelRecord: FormElement[] = [
     level: CAP_DON_VI_HANH_CHINH.SO_NHA,
   }),
   el(KIND.TEST, 'donViViTri', '', { isRequired }),
-  el(KIND.BAC_LUONG, 'bacLuong', 'Bậc lương hiện hưởng', { value: { bacLuongId: 'bac-luong-3', heSo: 3 } }),
+  el(KIND.BAC_LUONG, 'bacLuong', 'Bậc lương hiện hưởng', { value: { bacLuongId: 'bac-luong-1-3', heSo: 3 } }),
   el(KIND.MONTH_YEAR, 'vaoNganh', 'Tháng bắt đầu tham gia công tác trong ngành giáo dục', { isRequired }),
   el(KIND.YEAR_PICKER, 'totNghiep', 'Năm tốt nghiệp', { minDate: 1980 }),
   el(KIND.CHECKLIST, 'kyNang', 'Kỹ năng công nghệ thông tin và truyền thông', {
