@@ -1,3 +1,4 @@
+import type { AssetDeclaration, AssetDeclarationPeriod } from '@/network/records/assetDeclarations';
 import type { CalendarEvent, ExamSession } from '@/network/records/calendar';
 import type { AttendanceEntry, ClassSession, CreditClass } from '@/network/records/classes';
 import type { ScoreAnswer } from '@/network/records/conductScores';
@@ -21,6 +22,7 @@ import { registeredClasses, tinhHocPhi } from '@/screens/results/courseRegistrat
 import { expectedAverage } from '@/screens/results/grades/expectedAverage';
 import { type StartedGateway, startGateway } from './client';
 import { signInByCode } from './codeFlow';
+import { SUPPLEMENT } from './data/assetDeclarations';
 import { allClasses, practiceGroups, studiedBy, taughtBy } from './data/classes';
 import { eventWith } from './data/events';
 import { conductRound } from './data/evidence';
@@ -387,4 +389,26 @@ test.each([
     expect(rows).not.toEqual([]);
     expect([table, /giảng|nhà giáo/i.test(JSON.stringify(rows))]).toEqual([table, isTeaching]);
   }
+});
+
+test('a refused training that is corrected waits for the office again, and has no files that nobody attached', async () => {
+  const ask = await signIn('gv001');
+  const path = '/tcns/qua-trinh-cu-di-dao-tao-boi-duong/me/gui-duyet';
+  const trainings = () => ask<{ _id: string; trangThaiDuyet: string }[]>(`${path}/page`);
+  const place = (await trainings()).findIndex(({ trangThaiDuyet }) => trangThaiDuyet === 'Từ chối');
+  const { _id } = (await trainings())[place]!;
+  await ask(`${path}/${_id}`, { method: 'PUT', body: { fileDinhKemKetQua: '' } });
+  expect((await trainings())[place]).toMatchObject({ _id, trangThaiDuyet: 'Chờ xử lý', fileDinhKemKetQua: '' });
+});
+
+test('a declaration of assets asks for no explanation any more once it was approved', async () => {
+  const ask = await signIn('gv001');
+  const supplement = async () =>
+    (await ask<AssetDeclarationPeriod[]>('/tcns/dot-ke-khai-tai-san/me/page')).find(({ _id }) => _id === SUPPLEMENT);
+  expect(await supplement()).toHaveProperty('ghiChuPheDuyet');
+  const { _id } = await ask<AssetDeclaration>(`/tcns/ke-khai-tai-san/${SUPPLEMENT}`);
+  await ask(`/tcns/ke-khai-tai-san/${_id}`, { method: 'PUT', body: { gui: true } });
+  await gateway.passTime(1);
+  expect(await supplement()).toMatchObject({ trangThaiDuyet: 'Duyệt' });
+  expect(await supplement()).not.toHaveProperty('ghiChuPheDuyet');
 });

@@ -31,7 +31,13 @@ const periodsOf = (call: Call): AssetDeclarationPeriod[] =>
   declarationPeriods(call.owner).map((period) => {
     const trangThaiDuyet = stateOf(period, declarations.of(call).get(period._id));
     const isHandedIn = trangThaiDuyet === 'Duyệt' || trangThaiDuyet === 'Chưa duyệt';
-    return { ...period, trangThaiDuyet, chinhSua: !isHandedIn && !hasEnded(period) };
+    return {
+      ...period,
+      // What the office wanted to know of an earlier version.
+      ghiChuPheDuyet: isHandedIn ? undefined : period.ghiChuPheDuyet,
+      trangThaiDuyet,
+      chinhSua: !isHandedIn && !hasEnded(period),
+    };
   });
 
 function keep(call: Call, periodId = '') {

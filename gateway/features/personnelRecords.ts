@@ -10,7 +10,7 @@ import { editProposal, versionWith } from './personnelProfile';
 /** Files that stand by their title get an address. */
 function withFiles<Row extends object>(row: Row, { origin }: Call) {
   const addressOf = (file: unknown) =>
-    typeof file === 'string' && !file.includes('://') ? documentAt(origin, file) : file;
+    typeof file === 'string' && file && !file.includes('://') ? documentAt(origin, file) : file;
   return Object.fromEntries(
     Object.entries(row as Fields).map(([field, value]) => {
       if (!/^(file|urlFile)/.test(field)) return [field, value];
