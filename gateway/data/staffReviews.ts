@@ -4,6 +4,7 @@ import { inDays } from '../dates';
 import { chance } from './chance';
 import { type Person, staffOf } from './people';
 import { semester } from './semesters';
+import { workOf } from './work';
 
 const question = (_id: string, noiDungCauHoi: string, highest: number, lowest = 0): SurveyQuestion => ({
   _id,
@@ -137,7 +138,7 @@ export type Review = {
 /** How a person's evaluation in a round stands before anybody does anything in the app. */
 export function reviewOf(roundId: string, person: Person): Review {
   const state = stateIn(roundId, person);
-  const formId = reviewForms[0]!._id;
+  const { reviewForm: formId, advice } = workOf(person);
   const scores = (side: string, least: number) =>
     Object.fromEntries(
       questionsOf(formId).map(({ _id, gioiHanTrenTuyenTinh: highest = 0 }) => {
@@ -151,7 +152,7 @@ export function reviewOf(roundId: string, person: Person): Review {
     ...(!withoutScores.includes(state) && { own: scores('own', 0.8) }),
     ...(withUnitScores.includes(state) && {
       unit: scores('unit', 0.7),
-      opinion: 'Đồng chí hoàn thành tốt nhiệm vụ, cần tham gia nghiên cứu khoa học nhiều hơn.',
+      opinion: `Đồng chí hoàn thành tốt nhiệm vụ, ${advice}.`,
       proposal: 'Hoàn thành tốt nhiệm vụ',
     }),
   };

@@ -2,6 +2,7 @@ import type { OvertimeEntry, TimekeepingHalfDay } from '@/network/records/staff'
 import { DAYS_A_WEEK, inDays, onDay, weekday } from '../dates';
 import { HALF_DAYS, leaveOn } from './leave';
 import type { Person } from './people';
+import { workOf } from './work';
 
 /** "MM-DD" */
 const HOLIDAYS = ['01-01', '04-30', '05-01', '09-02'];
@@ -29,8 +30,8 @@ export function halfDaysOf(person: Person): TimekeepingHalfDay[] {
 type Shift = { weekday: number; hour: number; hours: number; work: string; place: string };
 
 /** Each week's; the second one on Saturday ends after midnight. */
-const shifts: Shift[] = [
-  { weekday: 1, hour: 18, hours: 2, work: 'Chấm bài thi giữa kỳ', place: 'Văn phòng bộ môn' },
+const shiftsOf = (person: Person): Shift[] => [
+  { weekday: 1, hour: 18, hours: 2, ...workOf(person).overtime },
   { weekday: 5, hour: 8, hours: 4, work: 'Trực tư vấn tuyển sinh', place: 'Hội trường A2' },
   { weekday: 5, hour: 22, hours: 4, work: 'Nâng cấp máy chủ phòng thực hành', place: 'Phòng máy chủ' },
 ];
@@ -41,8 +42,9 @@ function kindOf({ weekday: day, hour }: Shift) {
 }
 
 /** The overtime of the last weeks and the next one. */
-export function overtimeOf({ post }: Person): OvertimeEntry[] {
-  if (!post || post.isNew) return [];
+export function overtimeOf(person: Person): OvertimeEntry[] {
+  if (!person.post || person.post.isNew) return [];
+  const shifts = shiftsOf(person);
   return Array.from({ length: MONTHS * 4 + 2 }, (_, week) => 1 - week).flatMap((week) =>
     shifts.map((shift, i): OvertimeEntry => {
       const day = week * DAYS_A_WEEK + shift.weekday - weekday();

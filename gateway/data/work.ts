@@ -25,6 +25,9 @@ const teaching = {
     { loaiBoiDuongId: 'loai-boi-duong-3', khoaBoiDuongTapHuan: 'Thiết kế bài giảng số' },
   ],
   languageCourse: 'Tiếng Anh học thuật cho giảng viên',
+  overtime: { work: 'Chấm bài thi giữa kỳ', place: 'Văn phòng bộ môn' },
+  reviewForm: 'review-form-teaching',
+  advice: 'cần tham gia nghiên cứu khoa học nhiều hơn',
 };
 
 const office: typeof teaching = {
@@ -45,6 +48,9 @@ const office: typeof teaching = {
     { loaiBoiDuongId: 'loai-boi-duong-4', khoaBoiDuongTapHuan: 'Chuyển đổi số trong quản trị đại học' },
   ],
   languageCourse: 'Tiếng Anh giao tiếp nơi công sở',
+  overtime: { work: 'Tổng hợp báo cáo tháng', place: 'Văn phòng đơn vị' },
+  reviewForm: 'review-form-office',
+  advice: 'cần chủ động đề xuất cải tiến quy trình',
 };
 
 export const workOf = ({ post }: Person) => (post && units[post.unit].isOffice ? office : teaching);
