@@ -244,13 +244,15 @@ test('a newcomer joins the events that the news tell of, and finds them in the c
   const news = await ask<NewsArticle[]>('/tavlo/tin-tuc/page');
   const codes = news.flatMap(({ noiDung = '' }) => /nhập mã (\d+)/.exec(noiDung)?.[1] ?? []);
   for (const code of codes) await enter(code, 'Đăng ký');
-  const calendar = await ask<CalendarEvent[]>(`/tavlo/su-kien/user/from/${inDays(-7)}/to/${inDays(14)}`);
-  const ids = (await registered()).map(({ idSuKien }) => idSuKien);
-  expect(calendar.map(({ _id }) => _id).toSorted()).toEqual(ids.toSorted());
+  const calendar = (from: number, to: number) =>
+    ask<CalendarEvent[]>(`/tavlo/su-kien/user/from/${inDays(from)}/to/${inDays(to)}`);
+  const names = (await registered()).map(({ suKien }) => suKien?.tenSuKien);
+  expect(new Set((await calendar(-7, 14)).map(({ tenSuKien }) => tenSuKien))).toEqual(new Set(names));
   expect(await checkIns()).toEqual([]);
 
   const running = eventWith('event-open-day');
   expect(codes).toContain(running.code);
+  expect(await calendar(0, 1)).toMatchObject([{ tenSuKien: running.name }]);
   await enter(running.code);
   expect(await checkIns()).toEqual([running.id]);
 });

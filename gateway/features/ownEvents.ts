@@ -34,15 +34,19 @@ const ownEvents = collection<CalendarEvent[]>((owner) =>
       ],
 );
 
-const asEntry = (event: UniversityEvent): CalendarEvent => ({
-  _id: event.id,
-  loaiSuKien: 'Chung',
-  tenSuKien: event.name,
-  diaDiem: event.place,
-  ghiChu: now() < momentOf(event.ends) ? howToJoin(event) : undefined,
-  thoiGianBatDau: momentOf(event.starts),
-  thoiGianKetThuc: momentOf(event.ends),
-});
+/** One entry for each day of an event. */
+const entriesOf = (event: UniversityEvent) => {
+  const [[first, opens], [last, closes]] = [event.starts, event.ends];
+  return Array.from({ length: last - first + 1 }, (_, i): CalendarEvent => ({
+    _id: `${event.id}-${i + 1}`,
+    loaiSuKien: 'Chung',
+    tenSuKien: event.name,
+    diaDiem: event.place,
+    ghiChu: now() < momentOf(event.ends) ? howToJoin(event) : undefined,
+    thoiGianBatDau: momentOf([first + i, opens]),
+    thoiGianKetThuc: momentOf([first + i, closes]),
+  }));
+};
 
 const MEETING = 90;
 
@@ -66,13 +70,9 @@ const groupsOf = ({ username, study }: Person) =>
 
 export const routes: Routes = {
   'GET /tavlo/su-kien/user/from/:from/to/:to': (call) => {
-    const { owner, params } = call;
+    const { owner } = call;
     const joined = new Set(visits.of(call).map(({ eventId }) => eventId));
-    const common = events
-      .filter(({ id }) => joined.has(id) || !isNewcomer(owner))
-      .map(asEntry)
-      // One of several days stands on its first.
-      .filter(({ thoiGianBatDau = '' }) => thoiGianBatDau >= params.from!);
+    const common = events.filter(({ id }) => joined.has(id) || !isNewcomer(owner)).flatMap(entriesOf);
     const meetings = isNewcomer(owner) ? [] : groupsOf(owner).flatMap(classMeetings);
     return within([...ownEvents.of(call), ...common, ...meetings], call);
   },
