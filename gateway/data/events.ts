@@ -48,8 +48,8 @@ export const events: UniversityEvent[] = [
     name: 'Tuần lễ Sách và Công nghệ',
     kind: 'Các hoạt động cho sinh viên',
     place: 'Thư viện, tầng 1',
-    starts: [-2, 8],
-    ends: [2, 17],
+    starts: [-2, 16],
+    ends: [2, 20],
     forms: visit,
   },
   {
@@ -58,8 +58,8 @@ export const events: UniversityEvent[] = [
     name: 'Ngày hội Khoa học mở: trí tuệ nhân tạo trong đời sống, học tập và nghiên cứu của sinh viên',
     kind: 'Hợp tác - Nghiên cứu - chuyển giao',
     place: 'Hội trường lớn',
-    starts: [-1, 8],
-    ends: [1, 17],
+    starts: [-1, 15],
+    ends: [1, 19],
     forms: visit,
   },
   {
@@ -106,7 +106,7 @@ export const visits = collection((owner) => (isNewcomer(owner) ? [] : usualVisit
 
 const usualVisits = (): Visit[] => [
   { eventId: 'event-job-fair', registeredAt: inDays(-1, 7), state: 'Xác nhận' },
-  { eventId: 'event-books', registeredAt: inDays(-4, 9), state: 'Xác nhận', cameAt: inDays(-1, 10) },
+  { eventId: 'event-books', registeredAt: inDays(-4, 9), state: 'Xác nhận', cameAt: inDays(-1, 17) },
   {
     eventId: 'event-safety',
     registeredAt: inDays(-25, 21),

@@ -34,10 +34,10 @@ const ownEvents = collection<CalendarEvent[]>((owner) =>
       ],
 );
 
-/** One entry for each day of an event. */
-const entriesOf = (event: UniversityEvent) => {
+/** An event stands on its first day; what somebody has registered for, on each. */
+const entriesOf = (event: UniversityEvent, isJoined: boolean) => {
   const [[first, opens], [last, closes]] = [event.starts, event.ends];
-  return Array.from({ length: last - first + 1 }, (_, i): CalendarEvent => ({
+  return Array.from({ length: isJoined ? last - first + 1 : 1 }, (_, i): CalendarEvent => ({
     _id: `${event.id}-${i + 1}`,
     loaiSuKien: 'Chung',
     tenSuKien: event.name,
@@ -72,7 +72,9 @@ export const routes: Routes = {
   'GET /tavlo/su-kien/user/from/:from/to/:to': (call) => {
     const { owner } = call;
     const joined = new Set(visits.of(call).map(({ eventId }) => eventId));
-    const common = events.filter(({ id }) => joined.has(id) || !isNewcomer(owner)).flatMap(entriesOf);
+    const common = events
+      .filter(({ id }) => joined.has(id) || !isNewcomer(owner))
+      .flatMap((event) => entriesOf(event, joined.has(event.id)));
     const meetings = isNewcomer(owner) ? [] : groupsOf(owner).flatMap(classMeetings);
     return within([...ownEvents.of(call), ...common, ...meetings], call);
   },
