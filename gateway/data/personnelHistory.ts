@@ -126,7 +126,7 @@ export const relatives = (owner: Person): Rows<FamilyRelation> => [
     noiCap: 'Cục Cảnh sát quản lý hành chính về trật tự xã hội',
   },
   {
-    hoVaTen: 'Nguyễn Gia Bảo',
+    hoVaTen: `${owner.male ? familyName(owner) : 'Nguyễn'} Gia Bảo`,
     moiQuanHe: 'Con đẻ',
     ngaySinh: 5,
     thangSinh: 3,
