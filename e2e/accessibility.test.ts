@@ -1,4 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
+import { articlesAt } from '../gateway/data/articles';
 import { appTest } from './support/appTest';
 
 const hasFocus = (page: Page, thing: Locator) => thing.and(page.locator(':focus')).waitFor();
@@ -61,6 +62,16 @@ appTest(
     await chooser.setFiles({ name: 'don.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-') });
     await press('Xóa don.pdf');
     await hasFocus(page, add);
+
+    await app.open('THOIKHOABIEUV2');
+    await press('Tuần sau');
+    await page.getByRole('button', { name: 'Hôm nay' }).press('Enter');
+    await hasFocus(page, page.getByRole('heading', { name: /^Tháng/ }));
+
+    const [first, second] = articlesAt('');
+    await app.open('CHITIETTINTUC', { content: first });
+    await press(second!.tieuDe);
+    await hasFocus(page, page.getByRole('heading', { name: second!.tieuDe }));
   },
   { as: 'sv001' },
 );

@@ -1,9 +1,9 @@
-import { createContext, use } from 'react';
+import { createContext, type Ref, use } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 
 import { textStyle, type TextStyleProps } from './textStyle';
 
-export type TextProps = NativeTextProps & TextStyleProps;
+export type TextProps = NativeTextProps & TextStyleProps & { ref?: Ref<NativeText> };
 
 const InsideText = createContext(false);
 

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, type Text as NativeText, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
@@ -7,6 +7,7 @@ import { ARRAY_MONTH, ARRAY_SHORT_DAY } from '@/core/constants/dates';
 import { translate } from '@/core/i18n/translate';
 import { addDays, type Day, firstOfMonth, mondayOf, today } from '@/core/utils/days';
 import { useLatest } from '@/core/utils/hooks';
+import { enterControl } from '@/platform/kit/browserKeyboard';
 import { KitIcon } from '@/platform/kit/icons';
 import { outOfReach } from '@/platform/kit/outOfReach';
 import { Pressable } from '@/platform/kit/Pressable';
@@ -44,16 +45,22 @@ export function Calendar({ day, onDayChange, marks = {}, isOpen = false, onOpenC
   const hasRest = useHasRest();
 
   const now = today();
+  const title = useRef<NativeText>(null);
+  const goToToday = () => {
+    onDayChange(now);
+    // The button goes, and would take the keyboard with it.
+    enterControl(title.current!);
+  };
   const [year = '', month = ''] = day.split('-');
   return (
     <View style={styles.calendar}>
       <View style={styles.head}>
-        <Text accessibilityRole="header" aria-live="polite" style={styles.title}>
+        <Text ref={title} accessibilityRole="header" aria-live="polite" style={styles.title}>
           {ARRAY_MONTH[Number(month) - 1]}, {year}
         </Text>
         {isLoading && <ActivityIndicator size="small" color={PRIMARY} />}
         {day !== now && (
-          <Pressable hitSlop={0} style={styles.button} onPress={() => onDayChange(now)}>
+          <Pressable hitSlop={0} style={styles.button} onPress={goToToday}>
             <Text style={styles.today}>{translate('tavlo:toDay')}</Text>
           </Pressable>
         )}

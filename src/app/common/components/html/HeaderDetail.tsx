@@ -1,5 +1,5 @@
-import { isValidElement, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { isValidElement, type ReactNode, type Ref } from 'react';
+import { StyleSheet, type Text as NativeText, View } from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
@@ -7,13 +7,14 @@ import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import type { SurveyRound } from '@/network/records/surveys';
 import { Badge } from '@/platform/kit/Badge';
 import { Divider } from '@/platform/kit/Divider';
-import { Text } from '@/platform/kit/Text';
+import { Heading, Text } from '@/platform/kit/Text';
 
 import { PeriodText } from '../cards/PeriodText';
 import { surveyStatus } from '../cards/surveyStatus';
 
 type Props = {
   title?: string;
+  titleRef?: Ref<NativeText>;
   subTitle?: ReactNode;
   visible?: boolean;
   /** Above a text that is read at length: a larger title. */
@@ -27,14 +28,15 @@ type Props = {
 
 /** The head of an article, a notice or a survey. */
 export function HeaderDetail(props: Props) {
-  const { title, subTitle, visible = true, isArticle = false, isTietHoc = false, isKhaoSat = false, record } = props;
+  const { title, titleRef, subTitle, visible = true, isArticle = false } = props;
+  const { isTietHoc = false, isKhaoSat = false, record } = props;
   if (!visible) return null;
   const status = surveyStatus(record?.daLam);
   return (
     <View style={styles.box}>
-      <Text fontSize={isArticle ? 'xl' : 'md'} fontWeight="600" color="black" style={styles.title}>
+      <Heading ref={titleRef} fontSize={isArticle ? 'xl' : 'md'} color="black" style={styles.title}>
         {title || translate('tavlo:Chua_cap_nhat')}
-      </Text>
+      </Heading>
       {isKhaoSat && (
         <>
           <View style={styles.status}>

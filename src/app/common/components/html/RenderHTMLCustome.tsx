@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, type Text as NativeText, View } from 'react-native';
 
 import { translate, type TextKey } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
@@ -14,6 +14,7 @@ import { HtmlText } from './HtmlText';
 
 type Props = {
   title?: string;
+  titleRef?: Ref<NativeText>;
   time?: DateValue;
   content?: string;
   /** Who sent it. */
@@ -21,13 +22,14 @@ type Props = {
 };
 
 /** An article or notice: its head, its text and who it is from. */
-export function RenderHTMLCustome({ title, time, content, nguoiGui }: Props) {
+export function RenderHTMLCustome({ title, titleRef, time, content, nguoiGui }: Props) {
   const missing = translate('tavlo:Chua_cap_nhat');
   const day = formatDate(time, DATE);
   return (
     <View>
       <HeaderDetail
         isArticle
+        titleRef={titleRef}
         title={decodeHTMLEntities(title || missing)}
         subTitle={
           day ? (

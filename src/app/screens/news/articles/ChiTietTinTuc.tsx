@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type Text as NativeText, View } from 'react-native';
 
 import { NewsCard } from '@/common/components/cards/NewsCard';
 import { Loaded } from '@/common/components/load/Loaded';
@@ -7,11 +7,12 @@ import { useLoad } from '@/common/components/load/useLoad';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { useOnClose } from '@/core/utils/hooks';
+import { useMounted, useOnClose } from '@/core/utils/hooks';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { rowsOf } from '@/network/calls/answers';
 import { getAllTinTuc, getTinTucNoiBat } from '@/network/calls/news';
 import type { NewsArticle } from '@/network/records/news';
+import { enterControl } from '@/platform/kit/browserKeyboard';
 import { Heading } from '@/platform/kit/Text';
 
 import { useSavedMarks } from '../savedItems/useSavedMarks';
@@ -45,6 +46,8 @@ const MOST_HOT_NEWS = 5;
 /** Pressed hot news take the article's place, so that the way back leads out of the news at once. */
 function ArticleWithHotNews({ content }: { content: NewsArticle }) {
   const [shown, setShown] = useState(content);
+  const title = useRef<NativeText>(null);
+  useMounted(() => enterControl(title.current!), [shown]);
   const marks = useSavedMarks('TIN_TUC');
   const { data: hotNews = [] } = useLoad(() => rowsOf(getTinTucNoiBat()), []);
   const others = hotNews.filter(({ _id }) => _id !== shown._id).slice(0, MOST_HOT_NEWS);
@@ -53,6 +56,7 @@ function ArticleWithHotNews({ content }: { content: NewsArticle }) {
     <ArticlePage
       key={shown._id}
       title={shown.tieuDe}
+      titleRef={title}
       time={shown.ngayDang}
       content={shown.noiDung}
       nguoiGui={shown.nguoiDang?.hoTen}
