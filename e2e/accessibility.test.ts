@@ -110,6 +110,11 @@ appTest(
     await app.press('Thêm mới');
     const end = page.getByText(/Kết thúc$/);
     expect((await end.boundingBox())?.x).toBeGreaterThan(0);
+
+    // The name of a document has one line above its files, and is cut off there.
+    const ten = 'Hướng dẫn đăng ký học phần trong học kỳ hè';
+    await app.open('DSCHITIETVANBANHUONGDAN', { item: { ten } });
+    expect((await page.getByRole('heading', { name: ten }).boundingBox())?.height).toBe(28 * 1.5);
   },
   { as: 'sv001', size: { width: 320, height: 812 } },
 );

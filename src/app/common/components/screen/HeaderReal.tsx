@@ -53,7 +53,7 @@ export function HeaderReal(props: HeaderRealProps) {
               color="white"
               numberOfLines={numberOfLines}
               textBreakStrategy="balanced"
-              style={[styles.title, titleStyle]}
+              style={[styles.title, isWeb && numberOfLines > 1 && balanced, titleStyle]}
             >
               {unbroken(title)}
             </Text>
@@ -73,6 +73,9 @@ export function HeaderReal(props: HeaderRealProps) {
 // The arrow stands at the row's left end, level with the last line; the touch area around it reaches further.
 const TOUCH_MARGIN = WIDTH(8);
 
+// For browsers only, and not for a title that is to stay on one line: it would break that, too.
+const balanced = { textWrap: 'balance' } as TextStyle;
+
 const styles = StyleSheet.create({
   // The white title must be readable before the picture has come.
   header: { backgroundColor: ThemeResources.colors.colorMain },
@@ -89,7 +92,7 @@ const styles = StyleSheet.create({
   subTitle: { textAlign: 'center' },
   titleBox: { width: WIDTH(260) + 16 },
   // Browsers let the dots of a title that was cut off hang over its edge.
-  title: { textAlign: 'center', paddingHorizontal: 8, ...(isWeb && ({ textWrap: 'balance' } as TextStyle)) },
+  title: { textAlign: 'center', paddingHorizontal: 8 },
   right: {
     position: 'absolute',
     right: WIDTH(8),
