@@ -87,3 +87,15 @@ appTest(
   },
   { as: 'sv001' },
 );
+
+appTest(
+  'a screen that was opened without a connection comes once that is back',
+  async ({ page, open, see }) => {
+    await page.context().setOffline(true);
+    await open('LOPTINCHI');
+    await see('Không có Internet');
+    await page.context().setOffline(false);
+    await see('Cơ sở dữ liệu');
+  },
+  { as: 'sv001' },
+);
