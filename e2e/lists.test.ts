@@ -39,3 +39,20 @@ appTest('a list loads page after page by scrolling, and is searched as one types
   await app.press('Lỗi mạng');
   await app.see('Thử lại');
 });
+
+appTest(
+  'rows that are out of reach until newer ones have come can be scrolled',
+  async (app) => {
+    const { page, press } = app;
+    await app.open('THONGBAO');
+    await press('Đánh dấu tất cả đã đọc');
+    await app.gateway.fault({ path: '/notification/notification/me/page', delay: 5000, times: 1 });
+    await press('Đồng ý');
+    await app.missing('Đồng ý');
+    const rows = await page.locator('[inert]', { has: page.getByLabel('Chưa đọc') }).elementHandle();
+    await page.mouse.move(180, 500);
+    await page.mouse.wheel(0, 400);
+    await page.waitForFunction((content) => content!.getBoundingClientRect().top < 0, rows);
+  },
+  { as: 'sv001' },
+);

@@ -3,7 +3,6 @@ import {
   FlatList,
   type FlatListProps,
   type ListRenderItem,
-  ScrollView,
   type ScrollViewProps,
   StyleSheet,
   View,
@@ -14,6 +13,7 @@ import { translate } from '@/core/i18n/translate';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Button } from '@/platform/kit/Button';
 import { outOfReach } from '@/platform/kit/outOfReach';
+import { ScrollView } from '@/platform/ScrollView';
 
 import { PullToReload } from '../load/PullToReload';
 import { StandIn } from '../load/StandIn';

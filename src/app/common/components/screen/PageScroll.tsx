@@ -1,11 +1,12 @@
 import type { Ref } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { type ScrollView as NativeScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { ScrollView } from '@/platform/ScrollView';
 
 import { EndRoom } from './EndRoom';
 
-type Props = ScrollViewProps & { ref?: Ref<ScrollView> };
+type Props = ScrollViewProps & { ref?: Ref<NativeScrollView> };
 
 /** The part of a screen that scrolls. What it holds passes under the phone's home indicator and ends above it. */
 export const PageScroll = ({ children, contentContainerStyle, ...props }: Props) => (
