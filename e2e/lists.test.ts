@@ -1,3 +1,4 @@
+import { articlesAt } from '../gateway/data/articles';
 import { appTest } from './support/appTest';
 import { openGallery } from './support/openGallery';
 
@@ -38,6 +39,27 @@ appTest('a list loads page after page by scrolling, and is searched as one types
   await app.see('Không có dữ liệu');
   await app.press('Lỗi mạng');
   await app.see('Thử lại');
+});
+
+appTest('a list goes on for whoever is at its end before it has settled', async (app) => {
+  const { page } = app;
+  // As on a busy machine: the browser has no time to spare, and does what can't wait for that late.
+  await page.addInitScript(() => {
+    window.requestIdleCallback = (work, { timeout } = {}) =>
+      timeout ? window.setTimeout(work, timeout + 300, { didTimeout: true, timeRemaining: () => 0 }) : 0;
+  });
+  await page.reload();
+  await app.enter('sv001');
+  await app.open('TINTUC');
+  await app.see(/^\d+ tin tức$/);
+  const articles = articlesAt('').map(({ tieuDe }) => tieuDe);
+  for (const last of [9, 19, articles.length - 1]) {
+    // oxlint-disable-next-line no-await-in-loop -- one page follows the other
+    await page
+      .getByText(articles[last]!)
+      .last()
+      .evaluate((row) => row.scrollIntoView({ block: 'end' }));
+  }
 });
 
 appTest(
