@@ -91,10 +91,15 @@ appTest(
 appTest(
   'a screen that was opened without a connection comes once that is back',
   async ({ page, open, see }) => {
-    await page.context().setOffline(true);
+    const setOffline = async (isOffline: boolean) => {
+      await page.context().setOffline(isOffline);
+      // On a machine without a network the browser has nothing new to tell.
+      await page.evaluate((event) => dispatchEvent(new Event(event)), isOffline ? 'offline' : 'online');
+    };
+    await setOffline(true);
     await open('LOPTINCHI');
     await see('Không có Internet');
-    await page.context().setOffline(false);
+    await setOffline(false);
     await see('Cơ sở dữ liệu');
   },
   { as: 'sv001' },
