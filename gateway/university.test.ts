@@ -16,7 +16,7 @@ import type {
   StudentMajors,
 } from '@/network/records/results';
 import type { ProfileEditProposal } from '@/network/records/staff';
-import type { SurveyRound } from '@/network/records/surveys';
+import type { SurveyForm, SurveyRound } from '@/network/records/surveys';
 import { disabledFunctions, functionsFor, studyOrJob, utilities } from '@/screens/main/functions';
 import { registeredClasses, tinhHocPhi } from '@/screens/results/courseRegistration/plan';
 import { expectedAverage } from '@/screens/results/grades/expectedAverage';
@@ -384,13 +384,15 @@ test('evidence brings no more points than its criterion allows', async () => {
 test.each([
   ['gv001', true],
   ['cb001', false],
-])('the personnel record of %s speaks of teaching: %s', async (username, isTeaching) => {
+])('personnel record and evaluation of %s speak of teaching: %s', async (username, isTeaching) => {
   const ask = await signIn(username);
   for (const table of ['hop-dong', 'dien-bien-luong', 'dien-bien-phu-cap', 'qua-trinh-dao-tao-boi-duong']) {
     const rows = await ask<object[]>(`/tcns/${table}/me/page`);
     expect(rows).not.toEqual([]);
     expect([table, /giảng|nhà giáo/i.test(JSON.stringify(rows))]).toEqual([table, isTeaching]);
   }
+  const [proposed] = await ask<SurveyForm[]>('/core/khao-sat/many');
+  expect(/giảng/.test(proposed!.tieuDe!)).toBe(isTeaching);
 });
 
 test('a refused training that is corrected waits for the office again, and has no files that nobody attached', async () => {

@@ -8,6 +8,7 @@ import { shared } from '../collections';
 import { fullName, isLeading, type Person, personWithId, staffOf } from '../data/people';
 import { staffRecord } from '../data/records';
 import { type Review, reviewForms, reviewOf, reviewRounds, type Scores } from '../data/staffReviews';
+import { workOf } from '../data/work';
 import { pageOf } from '../query';
 import { refuse, type Routes } from '../routes';
 
@@ -82,7 +83,11 @@ export const routes: Routes = {
       call,
     ),
   'GET /tcns/dot-danh-gia/many': () => reviewRounds(),
-  'GET /core/khao-sat/many': () => reviewForms,
+  // The app proposes the first one, so the form for the person's own kind of work leads.
+  'GET /core/khao-sat/many': ({ owner }) => {
+    const isOwn = ({ _id }: { _id: string }) => _id === workOf(owner).reviewForm;
+    return reviewForms.toSorted((a, b) => Number(isOwn(b)) - Number(isOwn(a)));
+  },
   'GET /core/khao-sat/:id': ({ params }) => reviewForms.find(({ _id }) => _id === params.id),
 
   'GET /core/cau-tra-loi-khao-sat/:round/tong-hop-danh-gia': ({ owner, params }) =>
