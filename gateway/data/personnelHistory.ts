@@ -121,7 +121,8 @@ export const relatives = (owner: Person): Rows<FamilyRelation> => [
     ngheNghiep: 'Kỹ sư xây dựng',
     noiCongTac: 'Công ty Cổ phần Xây dựng Hà Đông',
     noiThuongTru: 'Phường Mộ Lao, Quận Hà Đông, Thành phố Hà Nội',
-    cccdCMND: '001087012345',
+    // After the province come the sex and the year of birth.
+    cccdCMND: `001${owner.male ? 1 : 0}${String(born(owner) - 1).slice(2)}012345`,
     ngayCap: '2021-04-12T00:00:00.000Z',
     noiCap: 'Cục Cảnh sát quản lý hành chính về trật tự xã hội',
   },
