@@ -10,7 +10,7 @@ import {
 } from '@/network/calls/calendar';
 import type { CalendarItem } from '@/network/records/calendar';
 
-/** Emitted when the timetable has changed an entry: the home page below it shows some of them too. */
+/** Emitted when somebody has changed what stands in their calendar: the home page shows some of it, too. */
 export const CALENDAR_CHANGED = 'calendarChanged';
 
 /** The moments between which entries are asked for. */

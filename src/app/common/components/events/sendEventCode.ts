@@ -1,4 +1,6 @@
+import { CALENDAR_CHANGED } from '@/common/components/calendar/loadCalendar';
 import { EQuetQR } from '@/core/constants/surveys';
+import { emitEvent } from '@/core/eventBus';
 import { translate } from '@/core/i18n/translate';
 import { popupOk } from '@/core/utils/interaction';
 import { diemDanhSuKien } from '@/network/calls/events';
@@ -23,6 +25,8 @@ export async function sendEventCode(code: EventCode, { onDone, onFailed }: Next)
   const tell = (content: string, onPress?: () => void) => popupOk(translate('tavlo:Notice_t'), content, onPress);
 
   const answer = await diemDanhSuKien(code);
+  // Somebody's own events stand in their calendar on each of their days.
+  if (answer?.status || answer?.isUnanswered) emitEvent(CALENDAR_CHANGED);
   // Sent a second time, a check-in that did arrive would become a check-out.
   if (answer?.isUnanswered) {
     tell(`${what}: ${UNKNOWN}`, () => onDone());

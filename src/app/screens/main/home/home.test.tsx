@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
+import { sendEventCode } from '@/common/components/events/sendEventCode';
 import { appActions } from '@/core/store/appSlice';
 import { dispatch, getState } from '@/core/store/RXStore';
 import { app, renderScreen } from '@/testing/renderScreen';
 
+import { eventWith } from '../../../../../gateway/data/events';
 import { TrangChu } from './TrangChu';
 
 const openHome = () => renderScreen(() => <TrangChu onChangeIndex={() => {}} loading={false} />, { as: 'sv001' });
@@ -43,6 +45,16 @@ it('says what could not be loaded, and claims nothing that is not so', async () 
 
   fireEvent.press(screen.getAllByText('Thử lại')[0]!);
   await waitForElementToBeRemoved(() => screen.queryByText('Chưa tải được: Lịch học'));
+});
+
+it('shows an event as soon as somebody has registered for it', async () => {
+  await openHome();
+  await screen.findByText('Chức năng');
+  const loads = async () => (await app.gateway.requests('/tavlo/su-kien/user/')).length;
+  await waitFor(async () => expect(await loads()).toBe(1));
+
+  await act(() => sendEventCode({ ma: eventWith('event-run').code, loaiQR: 'Đăng ký' }, { onDone: () => {} }));
+  await waitFor(async () => expect(await loads()).toBe(2));
 });
 
 it('shows what has changed when somebody comes back to the app after a while', async () => {
