@@ -1,3 +1,5 @@
+const { availableParallelism } = require('node:os');
+
 // Whenever and wherever the tests run, they begin on an afternoon at the university. At night nobody can pay, in the
 // morning the library is empty, and at midnight the gateway's data start anew.
 process.env.TZ = 'Asia/Ho_Chi_Minh';
@@ -12,8 +14,9 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/app/$1' },
   // Each step has a limit of its own; a long walk may take its time on a busy machine.
   testTimeout: 120_000,
-  maxWorkers: 3,
-  maxConcurrency: 4,
+  // One app for each processor, and at least two: more would only wait for one another.
+  maxWorkers: Math.ceil(availableParallelism() / 2),
+  maxConcurrency: 2,
   // Ends browsers that were left open.
   forceExit: true,
 };
