@@ -30,9 +30,10 @@ appTest('the editor gives back what is written, and takes stored HTML without it
   const bold = app.page.getByLabel('Đậm').first();
   // Nobody types as soon as this test. The screen gives the keyboard to its heading first, and a frame takes its time.
   await app.page.locator('h1:focus').waitFor();
+  // A frame that takes the keyboard just when the page gives it to something else may be left without it.
   const enter = async () => {
-    await text.focus();
-    await app.page.waitForFunction(() => document.activeElement?.tagName === 'IFRAME');
+    do await text.focus();
+    while (await app.page.evaluate(() => document.activeElement?.tagName !== 'IFRAME'));
   };
 
   await enter();
