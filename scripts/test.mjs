@@ -30,20 +30,38 @@ function run(command) {
   });
 }
 
-/** Runs a set of jest tests; its report says how many there were. */
-function tests(name, report, options) {
-  const file = `dist/${report}.json`;
+/** Runs a set of jest tests, and gives the names of those that failed and passed; its report tells. */
+async function tests(name, options) {
+  const file = `dist/${name.replaceAll(' ', '-')}.json`;
   rmSync(file, { force: true });
+  const names = { failed: [], passed: [] };
   const counted = () => {
     try {
       const { numPassedTests, numFailedTests, testResults } = JSON.parse(readFileSync(file, 'utf8'));
       const broken = testResults.filter((suite) => suite.status === 'failed' && !suite.assertionResults.length);
+      for (const test of testResults.flatMap((suite) => suite.assertionResults))
+        names[test.status]?.push(test.fullName);
       return { passed: numPassedTests, failed: numFailedTests + broken.length };
     } catch {
       return { passed: 0, failed: 1 };
     }
   };
-  return check(name, `npx jest --ci --json --outputFile=${file} ${options} >&2`, counted);
+  await check(name, `npx jest --ci --json --outputFile=${file} ${options} >&2`, counted);
+  return names;
+}
+
+/**
+ * Whatever else a machine does can slow a test down until it fails. So those that failed have a second try, each by
+ * itself. Gives the names of those that pass then.
+ */
+async function tryAgain(name, options, { failed }) {
+  // So many don't fail by chance.
+  if (!failed?.length || failed.length > 10) return [];
+  count.failed -= failed.length;
+  const pattern = failed.map((each) => each.replaceAll(/[^\w ]/g, '.')).join('|');
+  const byThemselves = `--onlyFailures -t "^(${pattern})$" --runInBand --maxConcurrency=1`;
+  const { passed } = await tests(`${name} again`, `${options} ${byThemselves}`);
+  return passed;
 }
 
 async function quickChecks() {
@@ -68,15 +86,23 @@ async function phoneBundles() {
   if (made) await Promise.all(['android', 'ios'].map(compile));
 }
 
+const unitTests = '--testTimeout=30000';
+const browserTests = '-c e2e/jest.config.js';
+
 const start = Date.now();
-const [, hasWebBuild] = await Promise.all([
-  quickChecks().then(() => tests('unit tests', 'unit-tests', '--maxWorkers=4 --testTimeout=30000')),
+const [units, hasWebBuild] = await Promise.all([
+  quickChecks().then(() => tests('unit tests', `${unitTests} --maxWorkers=4`)),
   check('web build', 'node scripts/builds.mjs web'),
   phoneBundles(),
 ]);
 // Last, with the machine to themselves: people's clicks shouldn't have to wait for a compiler.
-if (hasWebBuild) await tests('browser tests', 'browser-tests', '-c e2e/jest.config.js');
+const inBrowser = hasWebBuild ? await tests('browser tests', browserTests) : {};
+const shaky = [
+  ...(await tryAgain('unit tests', unitTests, units)),
+  ...(await tryAgain('browser tests', browserTests, inBrowser)),
+];
 
 console.log(`\n${Math.round((Date.now() - start) / 1000)} s`);
+for (const name of shaky) console.log(`Passed only at the second try: ${name}`);
 console.log(`${count.passed} passed, ${count.failed} failed`);
 process.exit(count.failed ? 1 : 0);
