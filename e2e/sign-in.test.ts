@@ -53,6 +53,15 @@ appTest('whoever closes the provider’s sign-out page is signed out, and lets n
   await app.see('Nguyễn Văn An');
 });
 
+appTest('whoever signs out is out, though the app is closed before the provider has answered', async (app) => {
+  await app.signIn('sv001');
+  await app.gateway.fault({ path: '/sso/*/logout', broken: 'silence' });
+  await app.signOut();
+  while (!(await app.gateway.requests('/logout')).length);
+  await app.page.reload();
+  await app.see(SIGN_IN);
+});
+
 appTest('an expired token is refreshed once, and nobody notices', async (app) => {
   await app.signIn('sv001');
   await app.see('Nguyễn Văn An');

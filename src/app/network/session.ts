@@ -11,7 +11,7 @@ import { recordOf } from './calls/answers';
 import { getGiangVienProfile } from './calls/personnel';
 import { delOnesignal, getStudentProfile, getUserMe } from './calls/user';
 import { NetWorkService } from './http/service';
-import { clientOf, leave, markSession } from './http/tokens';
+import { clientOf, logout, markSession, noteLeftSession } from './http/tokens';
 
 /** What the identity provider lets the person use; nothing after a failure. */
 export async function getPermission() {
@@ -32,10 +32,13 @@ export async function getPermission() {
 /** Signs out, here and at the identity provider. Never fails: each step is taken whatever became of the others. */
 export async function logOutSSO() {
   const session = load<SsoSession>(KEY_STORAGE.RESPONSE_SSO);
-  // First, while the token still works, or the phone would go on getting this person's notifications.
+  // Whoever closes the app before all is done is signed out when it starts again.
+  noteLeftSession(session);
+  // While the token still works, or the phone would go on getting this person's notifications.
   await briefly(forgetDevice()).catch(() => {});
   const hasEnded = session && (await endAtProvider(session).catch(() => false));
-  leave(hasEnded ? null : session);
+  logout();
+  if (hasEnded) remove(STORAGE_KEY_LEFT_SESSION);
 }
 
 /**

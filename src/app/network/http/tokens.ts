@@ -60,12 +60,14 @@ async function refreshToken() {
   return accessToken;
 }
 
-/**
- * Signs out on this phone, and notes the person's session if the provider still has it: the next sign-in ends that
- * first, or the provider would let somebody else in under this person's name.
- */
-export function leave(session?: SsoSession | null): undefined {
+/** Signs out on this phone when the provider may still have the session. */
+function leave(session: SsoSession | null): undefined {
+  noteLeftSession(session);
   logout();
+}
+
+/** The next sign-in ends it first, or the provider would let somebody else in under this person's name. */
+export function noteLeftSession(session: SsoSession | null) {
   if (session) save(STORAGE_KEY_LEFT_SESSION, { clientId: session.clientId, idToken: session.idToken });
 }
 
