@@ -2,6 +2,7 @@ import { CONFIG_SSO, CONFIG_SSO_PHU_HUYNH } from '@/core/constants/signIn';
 import {
   KEY_STORAGE,
   STORAGE_KEY_LEFT_SESSION,
+  STORAGE_KEY_NO_NOTIFICATIONS,
   STORAGE_KEY_PHUHUYNH,
   STORAGE_KEY_SSOID_CON,
   STORAGE_KEY_TOKEN,
@@ -10,6 +11,7 @@ import { load, remove, save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
 import { dispatch, getState } from '@/core/store/RXStore';
 import type { Account, SsoSession } from '@/core/store/types';
+import { isMuted, unmute } from '@/core/utils/muting';
 import { refresh } from '@/platform/signInClient';
 
 import { HttpClientInstance } from './client';
@@ -71,10 +73,11 @@ export function noteLeftSession(session: SsoSession | null) {
   if (session) save(STORAGE_KEY_LEFT_SESSION, { clientId: session.clientId, idToken: session.idToken });
 }
 
-/** Signs out on this phone only, and leaves nothing that could go out with the next person's requests. */
+/** Signs out on this phone only, and leaves nothing that would count for the next person. */
 export function logout(): undefined {
   signOuts += 1;
   refreshing = undefined;
+  if (isMuted()) unmute();
   for (const key of [STORAGE_KEY_TOKEN, KEY_STORAGE.ACCOUNT, KEY_STORAGE.BIRTH_DAY]) save(key, null);
   for (const key of [
     KEY_STORAGE.RESPONSE_SSO,
@@ -82,6 +85,7 @@ export function logout(): undefined {
     KEY_STORAGE.USER_NAME,
     STORAGE_KEY_SSOID_CON,
     STORAGE_KEY_PHUHUYNH,
+    STORAGE_KEY_NO_NOTIFICATIONS,
   ]) {
     remove(key);
   }
