@@ -1,5 +1,6 @@
 import { appTest } from './support/appTest';
 import type { App } from './support/startApp';
+import { userOf } from './support/user';
 
 const SIGN_IN = 'Đăng nhập với VUXA Tavlo';
 
@@ -61,6 +62,17 @@ appTest('whoever signs out is out, though the app is closed before the provider 
   await app.page.reload();
   await app.see(SIGN_IN);
 });
+
+appTest(
+  'whoever signs out in one tab is out in the others, before somebody else signs in',
+  async ({ page, gateway, see }) => {
+    const other = await page.context().newPage();
+    await other.goto(gateway.address);
+    await userOf(other).signOut();
+    await see(SIGN_IN);
+  },
+  { as: 'gv001' },
+);
 
 appTest('an expired token is refreshed once, and nobody notices', async (app) => {
   await app.signIn('sv001');

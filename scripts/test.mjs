@@ -34,6 +34,7 @@ function run(command) {
 async function tests(name, options) {
   const file = `dist/${name.replaceAll(' ', '-')}.json`;
   rmSync(file, { force: true });
+  /** @type {Record<string, string[]>} */
   const names = { failed: [], passed: [] };
   const counted = () => {
     try {

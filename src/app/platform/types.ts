@@ -7,6 +7,8 @@ export type KeyValueStore = {
   getString(key: string): string | undefined;
   set(key: string, text: string): void;
   remove(key: string): void;
+  /** Tells when another tab of the browser removes what is stored under the key. */
+  onRemovedElsewhere(key: string, listener: () => void): void;
 };
 
 export type NotificationData = { notifType?: string; idLopTinChi?: string; _id?: string };

@@ -27,3 +27,5 @@ export const saveString = (key: string, text: string) =>
   }, false);
 
 export const remove = (key: string) => attempt(() => store.remove(key), undefined);
+
+export const onRemovedElsewhere = (key: string, listener: () => void) => store.onRemovedElsewhere(key, listener);
