@@ -78,3 +78,27 @@ appTest(
   },
   { as: 'sv001' },
 );
+
+appTest(
+  'a list that was left at its end starts at its top, and with few pages, once another tab is chosen',
+  async (app) => {
+    const { page } = app;
+    const result = Array.from({ length: 10 }, (_, i) => ({ noiDungPhanHoi: `Câu hỏi ${i}` }));
+    await app.gateway.fault({ path: '/tavlo/phan-hoi/me', body: { data: { result } } });
+    await app.open('PHANHOI');
+    await app.see('Câu hỏi 0');
+    const pages = async () =>
+      (await app.gateway.requests('/tavlo/phan-hoi/me')).map(({ query }) => new URLSearchParams(query).get('page'));
+    await page.mouse.move(180, 600);
+    while (!(await pages()).includes('4')) {
+      await page.mouse.wheel(0, 600);
+      await page.waitForTimeout(100);
+    }
+
+    await app.gateway.forgetRequests();
+    await app.press('Đã trả lời');
+    await page.waitForTimeout(3000);
+    expect(await pages()).not.toContain('3');
+  },
+  { as: 'sv001' },
+);

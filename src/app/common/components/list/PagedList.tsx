@@ -1,4 +1,4 @@
-import { memo, type Ref, useRef } from 'react';
+import { memo, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -52,6 +52,7 @@ type Props<Row> = Omit<
 /** Draws a loaded list: pull to refresh, the next page near the end, and what stands in for rows. */
 export function PagedList<Row>(props: Props<Row>) {
   const {
+    ref,
     list,
     data = list.data ?? list.earlier,
     renderItem,
@@ -61,6 +62,11 @@ export function PagedList<Row>(props: Props<Row>) {
     ...others
   } = props;
   const isOutdated = !!list.earlier?.length;
+  const view = useRef<FlatList<Row>>(null);
+  useImperativeHandle(ref, () => view.current!, []);
+  // Left at the end of longer rows, it would stand at the end of these and ask for page after page.
+  useLayoutEffect(() => view.current?.scrollToOffset({ offset: 0, animated: false }), [list.subject]);
+
   const room = useRef(0);
   // Where there is nothing to scroll, the list doesn't notice that its end has come into view. Browsers take all height
   // from what another screen covers.
@@ -69,6 +75,7 @@ export function PagedList<Row>(props: Props<Row>) {
   };
   return (
     <FlatList
+      ref={view}
       {...outOfReach(isOutdated)}
       style={styles.list}
       showsVerticalScrollIndicator={false}

@@ -18,6 +18,8 @@ export type Load<T> = {
   isRefreshing: boolean;
   /** There is nothing to show. After a failed reload the data stay, and a message says so. */
   hasFailed: boolean;
+  /** Another one with the first answer after each change of `deps`: a list then starts at its top. */
+  subject?: object;
   /** A silent one shows neither that it runs nor that it failed. */
   reload: (options?: { silent?: boolean }) => Promise<void>;
   /**
@@ -31,7 +33,7 @@ export type Load<T> = {
 export type Awaited = Pick<Load<unknown>, 'isLoading' | 'hasFailed' | 'reload'>;
 
 /** The newest answer and the question that it belongs to; one without data failed. */
-type State<T> = { question?: object; data?: T; isRefreshing?: boolean };
+type State<T> = { question?: { subject: object }; data?: T; isRefreshing?: boolean };
 
 /**
  * Loads when the screen opens and whenever a value of `deps` changes; `undefined` from `load` means that it failed.
@@ -47,7 +49,9 @@ export function useLoad<T>(
   const mustWait = !!(after?.isLoading || after?.hasFailed);
   const [changes, setChanges] = useState(0);
   // oxlint-disable-next-line react/exhaustive-deps, react/use-memo -- the caller names what the answer depends on
-  const question = useMemo(() => ({}), [...deps, mustWait, changes]);
+  const subject = useMemo(() => ({}), deps);
+  // oxlint-disable-next-line react/exhaustive-deps -- the same question is asked anew
+  const question = useMemo(() => ({ subject }), [subject, mustWait, changes]);
   useStableDeps(deps);
   const [answer, setAnswer] = useState<State<T>>({});
   const isAnswered = answer.question === question;
@@ -94,6 +98,7 @@ export function useLoad<T>(
     isLoading,
     isRefreshing: isAnswered && !!answer.isRefreshing,
     hasFailed: !!after?.hasFailed || hasOwnFailed,
+    subject: answer.question?.subject,
     reload,
     renew: useCallback(() => setChanges((count) => count + 1), []),
   };
