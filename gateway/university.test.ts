@@ -8,6 +8,7 @@ import type { Bill, BillItem, PaymentTransaction } from '@/network/records/finan
 import type { NewsArticle } from '@/network/records/news';
 import type { NotificationRecord } from '@/network/records/notifications';
 import type { DegreeRecord, WorkHistoryRecord } from '@/network/records/personnelHistory';
+import type { ServiceRequest } from '@/network/records/processes';
 import type {
   CalculatorCourse,
   GraduationProgress,
@@ -415,4 +416,20 @@ test('a declaration of assets asks for no explanation any more once it was appro
   await gateway.passTime(1);
   expect(await supplement()).toMatchObject({ trangThaiDuyet: 'Duyệt' });
   expect(await supplement()).not.toHaveProperty('ghiChuPheDuyet');
+});
+
+test.each(['PUT', 'DELETE'])('a request stays as the office has approved it: %s', async (method) => {
+  const ask = await signIn('sv001');
+  const path = '/tavlo/don-quy-trinh-dong';
+  const { _id } = await ask<ServiceRequest>(`${path}/user/create/quy-trinh/loan/dot-quy-trinh/`, { method: 'POST' });
+  const bodyWith = (soBan: number) => ({ thongTinKhaiBao: { soBan: { value: soBan } } });
+  const declare = (copies: number) =>
+    ask(`${path}/user/update-buoc/don/${_id}/buoc/B1`, { method: 'PUT', body: bodyWith(copies) });
+  await declare(1);
+  await gateway.passTime(1);
+  await (method === 'PUT' ? declare(2) : ask(`${path}/${_id}`, { method }));
+  expect(await ask(`${path}/${_id}/user`)).toMatchObject({
+    danhSachBuocXuLy: [{ trangThaiTiepNhan: 'Duyệt' }],
+    danhSachKhaiBao: [bodyWith(1)],
+  });
 });

@@ -4,7 +4,8 @@ import { fullName, isNewcomer, type Person } from '../data/people';
 import { catalogues, periodsOf, services, servicesFor } from '../data/services';
 import { inDays, isOver, now } from '../dates';
 import { pageOf } from '../query';
-import { refuse, type Routes } from '../routes';
+import { type Call, refuse, type Routes } from '../routes';
+import { drop } from '../rows';
 
 /** A request as the office has it: the steps it has come to, and when the newest of them was sent. */
 type Kept = ServiceRequest & { danhSachBuocXuLy: ProcessStep[]; sentAt?: string };
@@ -24,10 +25,12 @@ function begin(processId: string, createdAt: string, id: string): Kept | undefin
 }
 
 const asCurrent = (step: ProcessStep): ProcessStep => ({ ...step, laBuocHienTai: true, coKhaiBao: false });
+const isApproved = ({ trangThaiTiepNhan }: ProcessStep) => trangThaiTiepNhan === 'Duyệt';
 
 function declare(request: Kept, stepCode: string, { maBoPhanXuLy, thongTinKhaiBao }: StepSubmission, sentAt: string) {
   const step = request.danhSachBuocXuLy.find(({ ma }) => ma === stepCode);
   if (!step?.maFormKhaiBao) return undefined;
+  if (isApproved(step)) return refuse('Bước này đã được duyệt');
   Object.assign(step, { coKhaiBao: true, trangThaiTiepNhan: 'Chưa có kết quả tiếp nhận', ghiChu: undefined });
   if (maBoPhanXuLy) step.maBoPhanXuLy = maBoPhanXuLy;
   const others = request.danhSachKhaiBao?.filter(({ ma }) => ma !== step.maFormKhaiBao) ?? [];
@@ -37,17 +40,16 @@ function declare(request: Kept, stepCode: string, { maBoPhanXuLy, thongTinKhaiBa
 }
 
 /** An office approves a step a minute after it was sent, and does its own steps in another minute. */
-function asOfNow(request: Kept): Kept {
+function decide(request: Kept) {
   const step = request.danhSachBuocXuLy.at(-1);
-  if (!step || !request.sentAt || !isOver(request.sentAt, 1)) return request;
+  if (!step || !request.sentAt || !isOver(request.sentAt, 1)) return;
   const next = request.quyTrinh?.danhSachBuocXuLy?.[request.danhSachBuocXuLy.length];
   step.trangThaiTiepNhan = 'Duyệt';
   request.sentAt = undefined;
-  if (!next) return request;
+  if (!next) return;
   step.laBuocHienTai = false;
   request.danhSachBuocXuLy.push(asCurrent(next));
   if (!next.maFormKhaiBao) request.sentAt = now();
-  return request;
 }
 
 const values = (given: Record<string, unknown>): Declaration =>
@@ -76,6 +78,15 @@ const requests = collection((owner): Kept[] => {
   return [returned, done];
 });
 
+/** As the offices have left them by now. */
+function requestsOf(call: Call) {
+  const all = requests.of(call);
+  all.forEach(decide);
+  return all;
+}
+
+const requestOf = (call: Call) => requestsOf(call).find(({ _id }) => _id === call.params.id);
+
 export const routes: Routes = {
   'GET /tavlo/quy-trinh-dong/user/page/SINH_VIEN': (call) => pageOf(servicesFor(false), call),
   'GET /tavlo/quy-trinh-dong/user/page/CBGV': (call) => pageOf(servicesFor(true), call),
@@ -84,25 +95,17 @@ export const routes: Routes = {
     const { process = '', period = '' } = call.params;
     const periods = periodsOf(process);
     if (periods.length && !periods.some(({ _id }) => _id === period)) return refuse('Chưa chọn đợt khai báo');
-    const made = begin(process, now(), `request-${requests.of(call).length + 1}-${Date.parse(now())}`);
-    if (made) requests.of(call).unshift(made);
+    const all = requestsOf(call);
+    const made = begin(process, now(), `request-${all.length + 1}-${Date.parse(now())}`);
+    if (made) all.unshift(made);
     return made;
   },
-  'GET /tavlo/don-quy-trinh-dong/user/page': (call) => pageOf(requests.of(call).map(asOfNow), call),
-  'GET /tavlo/don-quy-trinh-dong/:id/user': (call) => {
-    const request = requests.of(call).find(({ _id }) => _id === call.params.id);
-    return request && asOfNow(request);
-  },
-  'DELETE /tavlo/don-quy-trinh-dong/:id': (call) => {
-    const all = requests.of(call);
-    const place = all.findIndex(({ _id }) => _id === call.params.id);
-    if (all[place]?.danhSachBuocXuLy.some(({ trangThaiTiepNhan }) => trangThaiTiepNhan === 'Duyệt')) {
-      return refuse('Đơn đã được duyệt');
-    }
-    return all.splice(place, 1)[0];
-  },
+  'GET /tavlo/don-quy-trinh-dong/user/page': (call) => pageOf(requestsOf(call), call),
+  'GET /tavlo/don-quy-trinh-dong/:id/user': requestOf,
+  'DELETE /tavlo/don-quy-trinh-dong/:id': (call) =>
+    requestOf(call)?.danhSachBuocXuLy.some(isApproved) ? refuse('Đơn đã được duyệt') : drop(requestsOf(call), call),
   'PUT /tavlo/don-quy-trinh-dong/user/update-buoc/don/:id/buoc/:step': (call) => {
-    const request = requests.of(call).find(({ _id }) => _id === call.params.id);
+    const request = requestOf(call);
     return request && declare(request, call.params.step!, call.body as StepSubmission, now());
   },
   'POST /tavlo/don-quy-trinh-dong/validate/don': ({ body }) => {
