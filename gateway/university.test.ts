@@ -1,4 +1,4 @@
-import type { AssetDeclaration, AssetDeclarationPeriod } from '@/network/records/assetDeclarations';
+import type { AssetDeclaration, AssetDeclarationPeriod, Declarant } from '@/network/records/assetDeclarations';
 import type { CalendarEvent, ExamSession } from '@/network/records/calendar';
 import type { AttendanceEntry, ClassSession, CreditClass } from '@/network/records/classes';
 import type { ScoreAnswer } from '@/network/records/conductScores';
@@ -416,6 +416,27 @@ test('a declaration of assets asks for no explanation any more once it was appro
   await gateway.passTime(1);
   expect(await supplement()).toMatchObject({ trangThaiDuyet: 'Duyệt' });
   expect(await supplement()).not.toHaveProperty('ghiChuPheDuyet');
+});
+
+test('a declaration of assets starts from the approved personnel record, and older ones stay', async () => {
+  const ask = await signIn('gv001');
+  const children = ({ hoTen, danhSachQuanHeGiaDinhVeBanThan: family = [] }: Declarant) => [
+    hoTen,
+    ...family!.flatMap(({ moiQuanHe, hoVaTen }) => (moiQuanHe === 'Con đẻ' ? hoVaTen : [])),
+  ];
+  const year = semester(0).year;
+  const now = async () => children(await ask<Declarant>(`/tcns/dot-ke-khai-tai-san/me/assets-${year}`));
+  const before = await now();
+  const { _id } = await ask<ProfileEditProposal>(`${PROFILE}/user/de-xuat-chinh-sua`);
+  await ask(`${PROFILE}/user/update-ban-chinh-sua/${_id}`, { method: 'PUT', body: { hoDem: 'Lê', ten: 'Minh' } });
+  await ask('/tcns/quan-he-gia-dinh-ve-ban-than/me', { body: { moiQuanHe: 'Con đẻ', hoVaTen: 'Lê An Nhiên' } });
+  await ask(`${PROFILE}/khoa-chinh-sua/${_id}`, { method: 'PUT', body: {} });
+  expect(await now()).toEqual(before);
+  await gateway.passTime(1);
+  expect(await now()).toEqual(['Lê Minh', 'Lê An Nhiên', ...before.slice(1)]);
+
+  const { thongTinNhanSu } = await ask<AssetDeclaration>(`/tcns/ke-khai-tai-san/assets-${year - 1}`);
+  expect(children(thongTinNhanSu!)).toEqual(before);
 });
 
 test.each(['PUT', 'DELETE'])('a request stays as the office has approved it: %s', async (method) => {

@@ -1,8 +1,9 @@
+import type { PersonnelRecord } from '@/core/store/types';
 import type { AssetDeclaration, AssetDeclarationPeriod } from '@/network/records/assetDeclarations';
 import { inDays } from '../dates';
 import { careerOf } from './careers';
 import type { Person } from './people';
-import { relatives } from './personnelHistory';
+import { historyOf } from './personnelHistory';
 import { profileOf } from './personnelProfile';
 import { unitRecord } from './records';
 import { semester } from './semesters';
@@ -41,12 +42,15 @@ export const declarationPeriods = (person: Person): Period[] => [
     : []),
 ];
 
+/** The table of the personnel record that the family stands in. */
+export const FAMILY = 'quan-he-gia-dinh-ve-ban-than';
+
 /** The personnel record, with the family. */
-export const declarantOf = (person: Person): AssetDeclaration => ({
-  ...profileOf(person),
+export const declarantOf = (person: Person, record: PersonnelRecord, family: object[]): AssetDeclaration => ({
+  ...record,
   tenChucVu: person.post?.position,
   tenDonVi: person.post && unitRecord(person.post.unit).ten,
-  danhSachQuanHeGiaDinhVeBanThan: person.post?.isNew ? [] : relatives(person),
+  danhSachQuanHeGiaDinhVeBanThan: family,
 });
 
 const MILLION = 1_000_000;
@@ -54,7 +58,7 @@ const MILLION = 1_000_000;
 /** What the person declared in an earlier period. Savings grow with the years. */
 export function declaredIn({ _id, loai }: Period, person: Person): AssetDeclaration {
   const years = yearsOf(person) - (thisYear() - (Number(_id.split('-')[1]) || thisYear()));
-  const { tenChucVu, tenDonVi, ...thongTinNhanSu } = declarantOf(person);
+  const { tenChucVu, tenDonVi, ...thongTinNhanSu } = declarantOf(person, profileOf(person), historyOf(person, FAMILY));
   const common = {
     _id: `declaration-${person.username}-${_id}`,
     dotKeKhaiId: _id,

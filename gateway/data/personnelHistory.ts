@@ -104,7 +104,7 @@ const workHistory = (owner: Person): Rows<WorkHistoryRecord> =>
 const familyName = ({ familyName: name }: Person) => name.split(' ')[0];
 const born = (owner: Person) => Number(birthday(owner).slice(0, 4));
 
-export const relatives = (owner: Person): Rows<FamilyRelation> => [
+const relatives = (owner: Person): Rows<FamilyRelation> => [
   {
     hoVaTen: `${familyName(owner)} Quốc Khánh`,
     moiQuanHe: 'Bố đẻ',

@@ -1,9 +1,10 @@
 import type { AssetDeclaration, AssetDeclarationPeriod } from '@/network/records/assetDeclarations';
 import { collection } from '../collections';
-import { declarantOf, declarationPeriods, declaredIn, SUPPLEMENT } from '../data/assetDeclarations';
+import { declarantOf, declarationPeriods, declaredIn, FAMILY, SUPPLEMENT } from '../data/assetDeclarations';
 import { isOver, now } from '../dates';
 import { pageOf } from '../query';
 import { type Call, refuse, type Routes } from '../routes';
+import { versionWith } from './personnelProfile';
 
 type Kept = AssetDeclaration & { createdAt?: string };
 
@@ -52,7 +53,8 @@ export const routes: Routes = {
   'GET /tcns/dot-ke-khai-tai-san/me/page': (call) => pageOf(periodsOf(call), call),
   'GET /tcns/dot-ke-khai-tai-san/me/:period': (call) => {
     const period = periodsOf(call).find(({ _id }) => _id === call.params.period);
-    return period && { ...declarantOf(call.owner), ...period };
+    const { tables, ...record } = versionWith(call)!;
+    return period && { ...declarantOf(call.owner, record, tables[FAMILY]!), ...period };
   },
   'GET /tcns/ke-khai-tai-san/:period': (call) => declarations.of(call).get(call.params.period!) ?? null,
   'POST /tcns/ke-khai-tai-san': (call) => keep(call, (call.body as Kept).dotKeKhaiId),

@@ -29,7 +29,8 @@ function approve(versions: Versions, parts: ProfileEditProposal = {}) {
     _id: `${entry._id}-${versions.length}`,
   });
   const copies = Object.entries(tables).map(([name, rows]) => [name, rows.map(copyOf)]);
-  versions.splice(1, 0, { ...copyOf(proposal), ...parts, tables: Object.fromEntries(copies) });
+  const hoTen = `${proposal.hoDem} ${proposal.ten}`;
+  versions.splice(1, 0, { ...copyOf(proposal), hoTen, ...parts, tables: Object.fromEntries(copies) });
 }
 
 const profiles = collection((owner) => {
