@@ -105,3 +105,16 @@ appTest(
   },
   { as: 'sv001' },
 );
+
+appTest(
+  'a screen that the server keeps back says so, and can be asked for again',
+  async ({ page, open, press, see }) => {
+    await page.route('**/*.js', (route) => route.abort());
+    await open('LOPTINCHI');
+    await see('Thử lại');
+    await page.unroute('**/*.js');
+    await press('Thử lại');
+    await see('Cơ sở dữ liệu');
+  },
+  { as: 'sv001' },
+);

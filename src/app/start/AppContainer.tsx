@@ -13,15 +13,12 @@ import { MyAppTheme } from '@/core/theme/navigationTheme';
 import { isWeb } from '@/platform/device';
 import { BelowDialogs } from '@/platform/kit/Dialog';
 
-import { lazyScreen } from './lazyScreen';
+import FallBack from './crash/FallBack';
 import { RootNavigation } from './RootNavigation';
 
 // Milliseconds after which the overlays load. The first screen needs none of them, and shows sooner without them.
 const OVERLAYS_AFTER = 300;
 const Overlays = lazy(() => import('./overlays/Overlays'));
-
-/** Shown in place of all screens and overlays when what holds them fails while it is drawn. */
-const FallBack = lazyScreen(() => import('./crash/FallBack'));
 
 const linking: LinkingOptions<Record<string, object | undefined>> = {
   prefixes: ['tavlo://app'],

@@ -10,7 +10,8 @@ import { selectAppToken } from '@/core/store/selectors';
 import { colors } from '@/core/theme/colors';
 import { hideSplash } from '@/platform/splash';
 
-import { lazyScreen } from './lazyScreen';
+import FailedScreen from './crash/FailedScreen';
+import FailedStart from './crash/FailedStart';
 import { signedInScreens, signedOutScreens } from './screenRegistry';
 import { Timetable } from './screens/calendar';
 
@@ -27,9 +28,6 @@ const everyScreen: NativeStackNavigationOptions = {
   contentStyle: { backgroundColor: colors.backgroundColorNew },
 };
 const signedInOptions: NativeStackNavigationOptions = { animationTypeForReplace: 'push', gestureEnabled: true };
-
-const FailedScreen = lazyScreen(() => import('./crash/FailedScreen'));
-const FailedStart = lazyScreen(() => import('./crash/FailedStart'));
 
 // With nobody signed in, a failure is left to the crash screen, which starts the app anew.
 const unguarded: string[] = [APP_SCREEN.INTRO, APP_SCREEN.SIGNIN];
