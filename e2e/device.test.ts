@@ -118,3 +118,28 @@ appTest(
   },
   { as: 'sv001' },
 );
+
+appTest(
+  'a screen whose code got lost on the way comes by itself',
+  async ({ page, open, see }) => {
+    await page.route('**/LopTinChi-*.js', (route) => route.abort(), { times: 1 });
+    await open('LOPTINCHI');
+    await see('Cơ sở dữ liệu');
+  },
+  { as: 'sv001' },
+);
+
+appTest(
+  'a screen that was opened while the server was away comes with the next try',
+  async ({ page, open, press, see }) => {
+    // On a machine without a network the browser never tells of a change.
+    await page.evaluate("Object.defineProperty(navigator, 'onLine', { value: false })");
+    await page.route('**', (route) => route.abort());
+    await open('LOPTINCHI');
+    await see('Không có Internet');
+    await page.unroute('**');
+    await press('Thử lại');
+    await see('Cơ sở dữ liệu');
+  },
+  { as: 'sv001' },
+);

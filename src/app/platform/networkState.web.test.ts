@@ -1,5 +1,3 @@
-import { networkState } from './networkState.web';
-
 const reachable = () => Promise.resolve({ status: 401 });
 const lost = () => Promise.reject(new TypeError('Failed to fetch'));
 
@@ -14,10 +12,10 @@ it('believes a browser that calls itself offline only when the page’s own serv
   };
   Object.assign(globalThis, {
     addEventListener: (event: keyof typeof tell, listener: () => void) => (tell[event] = listener),
-    removeEventListener: () => {},
     navigator: { onLine: true },
   });
-  const stop = networkState.subscribe((isOnline) => reports.push(isOnline));
+  const { networkState } = await import('./networkState.web');
+  networkState.subscribe((isOnline) => reports.push(isOnline));
 
   expect(await change('offline', reachable)).toBe(true);
   expect(await change('offline', lost)).toBe(false);
@@ -28,5 +26,4 @@ it('believes a browser that calls itself offline only when the page’s own serv
   giveUp(new TypeError('Failed to fetch'));
   await new Promise(setImmediate);
   expect(reports.at(-1)).toBe(true);
-  stop();
 });

@@ -1,5 +1,8 @@
 import type { NetworkState } from './types';
 
+const listeners = new Set<(online: boolean) => void>();
+let newest: Promise<boolean> | undefined;
+
 /** Without any network a browser says that it is offline, though the page's own server may stand on the same machine. */
 const isOnline = async () =>
   navigator.onLine ||
@@ -8,23 +11,21 @@ const isOnline = async () =>
     () => false,
   );
 
+async function check() {
+  const asked = (newest = isOnline());
+  const answer = await asked;
+  if (asked === newest) listeners.forEach((listener) => listener(answer));
+}
+
+const onChange = () => void check();
+window.addEventListener('online', onChange);
+window.addEventListener('offline', onChange);
+
 export const networkState: NetworkState = {
   subscribe(listener) {
-    let newest: Promise<boolean> | undefined;
-    const report = async () => {
-      const asked = (newest = isOnline());
-      const answer = await asked;
-      if (asked === newest) listener(answer);
-    };
-    const onChange = () => void report();
-    window.addEventListener('online', onChange);
-    window.addEventListener('offline', onChange);
-    onChange();
-    return () => {
-      newest = undefined;
-      window.removeEventListener('online', onChange);
-      window.removeEventListener('offline', onChange);
-    };
+    listeners.add(listener);
+    void check();
+    return () => void listeners.delete(listener);
   },
-  isOnline,
+  check,
 };

@@ -40,7 +40,8 @@ export type Updates = {
 export type NetworkState = {
   /** Reports the state at once and after every change. Returns how to stop. */
   subscribe(listener: (online: boolean) => void): () => void;
-  isOnline(): Promise<boolean>;
+  /** Looks anew and reports to everybody. */
+  check(): Promise<unknown>;
 };
 
 /** A file on the phone, or one that the browser was handed. `type` is its MIME type, empty when nobody knows it. */

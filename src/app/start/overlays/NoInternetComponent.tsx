@@ -32,7 +32,7 @@ export function NoInternetComponent() {
 
   const tryAgain = async () => {
     setIsChecking(true);
-    setIsOnline(await networkState.isOnline());
+    await networkState.check();
     setIsChecking(false);
   };
 

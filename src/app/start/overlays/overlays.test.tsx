@@ -16,7 +16,7 @@ import { ModalCapNhat } from './ModalCapNhat';
 import { NoInternetComponent } from './NoInternetComponent';
 import { useAppUpdate } from './useAppUpdate';
 
-jest.mock('@/platform/networkState', () => ({ networkState: { subscribe: jest.fn(), isOnline: jest.fn() } }));
+jest.mock('@/platform/networkState', () => ({ networkState: { subscribe: jest.fn(), check: jest.fn() } }));
 jest.mock('@/platform/updates', () => ({ updates: { sync: jest.fn() } }));
 
 beforeEach(() => jest.useFakeTimers());
@@ -106,7 +106,10 @@ describe('the no-internet card', () => {
     act(() => report(false));
     act(() => jest.runAllTimers());
 
-    jest.mocked(networkState.isOnline).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+    jest
+      .mocked(networkState.check)
+      .mockImplementationOnce(async () => report(false))
+      .mockImplementationOnce(async () => report(true));
     await act(async () => press('Thử lại'));
     expect(screen.getByText(title)).toBeTruthy();
     await act(async () => press('Thử lại'));
