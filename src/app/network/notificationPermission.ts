@@ -12,5 +12,7 @@ export function requestNotificationPermission() {
     buttonNegative: 'Cancel',
     buttonPositive: 'OK',
   };
-  askPermission('notifications', why, () => save(STORAGE_KEY_NO_NOTIFICATIONS, true)).catch(() => {});
+  askPermission('notifications', why)
+    .then((answer) => answer === 'cancelled' && save(STORAGE_KEY_NO_NOTIFICATIONS, true))
+    .catch(() => {});
 }

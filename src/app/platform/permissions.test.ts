@@ -11,12 +11,12 @@ const why = {
 };
 
 it.each([
-  ['a first time, without an explanation', false, '', true],
-  ['again after a refusal, when that is agreed to', true, 'Đồng ý', true],
-  ['no more after "Hỏi tôi sau"', true, 'Hỏi tôi sau', false],
-  ['no more after "Huỷ"', true, 'Huỷ', false],
-  ['no more when the explanation is closed', true, 'back key', false],
-])('asks the system %s', async (_, wasRefused, answer, isAsked) => {
+  ['a first time, without an explanation', false, '', 'granted'],
+  ['again after a refusal, when that is agreed to', true, 'Đồng ý', 'granted'],
+  ['no more after "Hỏi tôi sau"', true, 'Hỏi tôi sau', 'postponed'],
+  ['no more after "Huỷ"', true, 'Huỷ', 'cancelled'],
+  ['no more when the explanation is closed', true, 'back key', 'postponed'],
+])('asks the system %s', async (_, wasRefused, answer, result) => {
   jest.replaceProperty(Platform, 'OS', 'android');
   NativeModules.PermissionsAndroid = { shouldShowRequestPermissionRationale: async () => wasRefused };
   jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(false);
@@ -29,11 +29,9 @@ it.each([
       if (button) button.onPress?.();
       else options?.onDismiss?.();
     });
-  const onCancel = jest.fn();
 
-  expect(await askPermission('camera', why, onCancel)).toBe(isAsked);
+  expect(await askPermission('camera', why)).toBe(result);
   expect(alert).toHaveBeenCalledTimes(wasRefused ? 1 : 0);
   // With an explanation it would ask the system whatever the answer.
-  expect(request.mock.calls).toEqual(isAsked ? [['android.permission.CAMERA']] : []);
-  expect(onCancel).toHaveBeenCalledTimes(answer === 'Huỷ' ? 1 : 0);
+  expect(request.mock.calls).toEqual(result === 'granted' ? [['android.permission.CAMERA']] : []);
 });

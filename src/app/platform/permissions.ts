@@ -20,36 +20,31 @@ interface NativePermissions extends TurboModule {
   shouldShowRequestPermissionRationale(permission: string): Promise<boolean>;
 }
 
+/** What came of asking: the system's answer, or how the explanation before it was declined. */
+type Answer = 'granted' | 'refused' | 'postponed' | 'cancelled';
+
 /**
  * Asks on Android, after explaining why to somebody who refused before. iOS and browsers ask by themselves at the first
- * use, with the text that the build gives, so there the answer is always true.
+ * use, with the text that the build gives, so there it always counts as granted.
  */
-export async function askPermission(
-  permission: keyof typeof names,
-  why: Rationale,
-  /** The explanation was answered with its negative button. */
-  onCancel?: () => void,
-): Promise<boolean> {
-  if (Platform.OS !== 'android' || !NEEDED[permission](Platform.Version)) return true;
+export async function askPermission(permission: keyof typeof names, why: Rationale): Promise<Answer> {
+  if (Platform.OS !== 'android' || !NEEDED[permission](Platform.Version)) return 'granted';
   const name = names[permission];
-  if (await PermissionsAndroid.check(name)) return true;
+  if (await PermissionsAndroid.check(name)) return 'granted';
   // Given the explanation, `request` asks the system whatever the person answers to it, and a second refusal is final.
   const native = TurboModuleRegistry.getEnforcing<NativePermissions>('PermissionsAndroid');
-  if ((await native.shouldShowRequestPermissionRationale(name)) && !(await agreesTo(why, onCancel))) return false;
-  return (await PermissionsAndroid.request(name)) === PermissionsAndroid.RESULTS.GRANTED;
+  const declined = (await native.shouldShowRequestPermissionRationale(name)) && (await explain(why));
+  if (declined) return declined;
+  return (await PermissionsAndroid.request(name)) === PermissionsAndroid.RESULTS.GRANTED ? 'granted' : 'refused';
 }
 
-const agreesTo = (why: Rationale, onCancel?: () => void) =>
-  new Promise<boolean>((answer) => {
-    const refuse = () => answer(false);
-    const cancel = () => {
-      onCancel?.();
-      refuse();
-    };
+const explain = (why: Rationale) =>
+  new Promise<'postponed' | 'cancelled' | undefined>((answer) => {
+    const postpone = () => answer('postponed');
     const buttons = [
-      { text: why.buttonNeutral, onPress: refuse },
-      { text: why.buttonNegative, onPress: cancel },
-      { text: why.buttonPositive, onPress: () => answer(true) },
+      { text: why.buttonNeutral, onPress: postpone },
+      { text: why.buttonNegative, onPress: () => answer('cancelled') },
+      { text: why.buttonPositive, onPress: () => answer(undefined) },
     ].filter(({ text }) => text);
-    Alert.alert(why.title, why.message, buttons, { cancelable: true, onDismiss: refuse });
+    Alert.alert(why.title, why.message, buttons, { cancelable: true, onDismiss: postpone });
   });

@@ -94,15 +94,15 @@ function isNow({ thoiGianBatDau = '', thoiGianKetThuc = '' }: ProfileUpdatePerio
 }
 
 async function takeNew(onPicked: (image: PickedImage) => void) {
-  const isAllowed = await askPermission('camera', {
+  const permission = await askPermission('camera', {
     title: 'Yêu cầu cấp quyền truy cập camera',
     message: 'Ứng dụng cần quyền truy cập vào máy ảnh của bạn',
     buttonNeutral: 'Hỏi tôi sau',
     buttonNegative: 'Huỷ',
     buttonPositive: 'Đồng ý',
   });
-  if (isAllowed) await openCameraGallery(onPicked);
-  else tellCameraRefused();
+  if (permission === 'granted') await openCameraGallery(onPicked);
+  if (permission === 'refused') tellCameraRefused();
 }
 
 const sources = [

@@ -14,10 +14,10 @@ const refused = {
 /** Saves a document where the person finds it and opens it. Tells by itself what went wrong. */
 export async function saveFileFromBase64(content: string, title: string, extension = 'docx') {
   try {
-    if (!(await askPermission('storage', refused))) {
-      Alert.alert(refused.title, refused.message);
-      return;
-    }
+    const permission = await askPermission('storage', refused);
+    // Whoever declined the explanation has read it already.
+    if (permission === 'refused') Alert.alert(refused.title, refused.message);
+    if (permission !== 'granted') return;
     const place = await fileStore.saveDocument(`${bodauTiengViet(title)}_${Date.now()}.${extension}`, content);
     // iOS shows the document itself.
     if (!isIos) popupOk('Thông báo', 'Lưu file thành công!');
