@@ -1,16 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { Spinner } from './kit/Spinner';
+import { PatientSpinner } from './PatientSpinner';
 import type { PdfViewProps } from './types';
 
 export function PdfView({ address, onFailed }: PdfViewProps) {
   const [place, setPlace] = useState<string>();
+  const [, setReceived] = useState(0);
   const fail = useEffectEvent(onFailed);
 
   useEffect(() => {
     const leaving = new AbortController();
     let loaded = '';
-    loadPdf(address, leaving.signal).then(
+    loadPdf(address, leaving.signal, setReceived).then(
       (url) => setPlace((loaded = url)),
       () => !leaving.signal.aborted && fail(),
     );
@@ -20,14 +21,17 @@ export function PdfView({ address, onFailed }: PdfViewProps) {
     };
   }, [address]);
 
-  if (!place) return <Spinner size="lg" style={{ flex: 1 }} />;
+  if (!place) return <PatientSpinner onGivingUp={onFailed} />;
   return <iframe src={place} title="PDF" style={{ flex: 1, width: '100%', border: 0 }} />;
 }
 
-async function loadPdf(address: string, signal: AbortSignal) {
+async function loadPdf(address: string, signal: AbortSignal, onProgress: (parts: number) => void) {
   const answer = await fetch(address, { signal });
-  const content = await answer.arrayBuffer();
-  const start = new TextDecoder().decode(content.slice(0, 1024));
+  const reader = answer.body!.getReader();
+  const parts: BlobPart[] = [];
+  for (let part = await reader.read(); part.value; part = await reader.read()) onProgress(parts.push(part.value));
+  const content = new Blob(parts, { type: 'application/pdf' });
+  const start = await content.slice(0, 1024).text();
   if (!answer.ok || !start.includes('%PDF')) throw new Error(`No PDF at this address (${answer.status})`);
-  return URL.createObjectURL(new Blob([content], { type: 'application/pdf' }));
+  return URL.createObjectURL(content);
 }
