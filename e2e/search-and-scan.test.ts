@@ -9,11 +9,12 @@ appTest('the search finds functions and documents, and only the newest text coun
   await app.press('Tìm kiếm');
   await app.fill('Tìm kiếm', '   ');
   await app.missing('Không có dữ liệu');
-  await app.gateway.fault({ path: DOCUMENTS, delay: 1500, times: 1 });
+  await app.gateway.fault({ path: DOCUMENTS, isHeld: true, times: 1 });
   const late = app.page.waitForResponse((answer) => decodeURIComponent(answer.url()).includes('đăng'));
   await app.fill('Tìm kiếm', 'đăng ký');
   await app.fill('Tìm kiếm', 'LỊCH THI');
   await app.see('Quy định về lịch thi và phòng thi');
+  await app.gateway.release();
   await (await late).finished();
   await app.page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
   await app.missing('Hướng dẫn đăng ký học phần');
@@ -50,8 +51,11 @@ appTest('a code that can’t be read says so, and the next one takes a student�
   await scan(app, 'x|y|CHECK_IN|{"maDiemDanh"');
   await app.see('Mã QR không hợp lệ');
 
-  // A code stays before the camera, which first looks away for a while and then reads it only once.
+  // A code stays before the camera, which first looks away for a while and then reads it only once. The screen stays
+  // until there is an answer.
+  await app.gateway.fault({ path: `${LESSONS}*`, isHeld: true });
   while (!(await app.gateway.requests(LESSONS)).length) await scan(app, 'x|y|TKB|INT1340/01 nhóm 2|123456');
+  await app.gateway.release();
   await app.see('Điểm danh thành công');
   await app.missing('Quét mã QR');
   expect(await app.gateway.requests(LESSONS)).toHaveLength(1);

@@ -30,13 +30,15 @@ appTest(
 
     await openSessions(app);
     await today(app).click();
-    await gateway.fault({ path: '*/nguoi-day', status: 503, times: 1 });
+    await gateway.fault({ path: '*/nguoi-day', status: 503 });
     await state(first, 'Muộn/Về sớm').click();
     await see(/^Chưa gửi được điểm danh của 1 sinh viên/);
-    await gateway.fault({ path: '*/nguoi-day', delay: 1000, times: 1 });
+    await gateway.clearFaults();
+    await gateway.fault({ path: '*/nguoi-day', isHeld: true });
     await state(second, 'Có mặt').click();
     await state(second, 'Vắng có phép').click();
     await state(third, 'Vắng không phép').click();
+    await gateway.release();
     await state(first, 'Muộn/Về sớm', true).waitFor();
     expect(await state(first, 'Muộn/Về sớm').getAttribute('tabindex')).toBe('0');
     await state(second, 'Vắng có phép', true).waitFor();

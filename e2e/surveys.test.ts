@@ -49,10 +49,11 @@ appTest(
     await press('3');
     await fill('Nhập vào đây', 'Lịch thi');
 
-    await gateway.fault({ path: '/tavlo/cau-tra-loi-khao-sat/me', delay: 1000, status: 500, times: 1 });
+    await gateway.fault({ path: '/tavlo/cau-tra-loi-khao-sat/me', isHeld: true, status: 500, times: 1 });
     await press('Gửi');
     await field.focus();
     await page.keyboard.type('?');
+    await gateway.release();
     await see('Gửi thất bại');
     expect(await field.inputValue()).toBe('Lịch thi');
 

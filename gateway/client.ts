@@ -19,6 +19,8 @@ function gatewayAt(address: string) {
     reset: () => order('reset'),
     fault: (fault: Fault) => order('fault', fault),
     clearFaults: () => order('clearFaults'),
+    /** Ends the waiting of all held answers. */
+    release: () => order('release'),
     /** In seconds, for the tokens given out from now on. */
     setTokenLife: (seconds: number) => order('tokenLife', seconds),
     /** Every access token is refused from now on; refresh tokens still work. */

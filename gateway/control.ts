@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { resetData } from './collections';
 import { backToNow, passTime } from './dates';
-import { clearFaults, orderFault, type Fault } from './faults';
+import { clearFaults, orderFault, release, type Fault } from './faults';
 import { unanswered } from './features';
 import { readBody, sendJson } from './http';
 import type { Identity } from './identity';
@@ -19,6 +19,7 @@ const orders: Record<string, (value: never, identity: Identity) => unknown> = {
   },
   fault: (fault: Fault) => orderFault(fault),
   clearFaults: () => clearFaults(),
+  release: () => release(),
   tokenLife: (seconds: number, identity) => identity.setTokenLife(seconds),
   expireTokens: (_: null, identity) => identity.expireAccessTokens(),
   passTime: (minutes: number) => passTime(minutes),

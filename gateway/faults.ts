@@ -7,6 +7,8 @@ export type Fault = {
   times?: number;
   /** Milliseconds that the answer waits. */
   delay?: number;
+  /** The answer waits for the order to `release` it. */
+  isHeld?: boolean;
   status?: number;
   body?: unknown;
   /**
@@ -24,7 +26,21 @@ export function orderFault(fault: Fault) {
   faults.push({ ...fault, pattern: new RegExp(`^${pattern}$`) });
 }
 
-export const clearFaults = () => void (faults = []);
+export function clearFaults() {
+  release();
+  faults = [];
+}
+
+let held: (() => void)[] = [];
+
+export const untilReleased = () => new Promise<void>((resolve) => held.push(resolve));
+
+/** A call that comes only now doesn't wait, but meets the rest of its fault. */
+export function release() {
+  for (const fault of faults) fault.isHeld = false;
+  for (const goOn of held) goOn();
+  held = [];
+}
 
 export function nextFault(method: string, path: string): Fault | undefined {
   const fault = faults.find((one) => one.pattern.test(path) && (!one.method || one.method === method));

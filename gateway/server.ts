@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { serveApp } from './appFiles';
 import { control } from './control';
-import { nextFault, type Fault } from './faults';
+import { nextFault, type Fault, untilReleased } from './faults';
 import { loadFeatures } from './features';
 import { sendContent, sendFile } from './files';
 import { allowBrowsers, readBody, sendJson } from './http';
@@ -113,6 +113,7 @@ function watched(host: LoggedRequest['host'], listener: Listener): RequestListen
 async function applied(fault: Fault, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
   const send = (type: string, text: string) => response.writeHead(200, { 'content-type': type }).end(text);
   if (fault.delay) await wait(fault.delay);
+  if (fault.isHeld) await untilReleased();
   if (fault.broken === 'connection') request.destroy();
   else if (fault.broken === 'page') send('text/html; charset=utf-8', '<html><body>Hệ thống đang bảo trì</body></html>');
   else if (fault.broken === 'text') send('application/json', '{"data":{"res');
