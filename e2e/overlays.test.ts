@@ -17,21 +17,35 @@ async function drag(thing: Locator, right: number, down: number) {
 
 appTest('banners come one after the other', async (app) => {
   await openGallery(app, 'overlays', 'Thông báo lần lượt');
+  // Each goes by itself, on a busy machine before a test has looked. Two at once would be one text here.
+  const shown = await app.page.evaluateHandle(() => {
+    const texts: string[] = [];
+    new MutationObserver(() => {
+      const banners = [...document.querySelectorAll('[role=alert]:not([inert] *)')];
+      const text = banners.map(({ lastChild }) => lastChild?.textContent).join();
+      if (text && text !== texts.at(-1)) texts.push(text);
+    }).observe(document.body, { subtree: true, childList: true, attributes: true });
+    return texts;
+  });
   await app.press('Bốn thông báo');
-  for (const text of ['Đã lưu hồ sơ', 'Không gửi được đơn', /^Sắp hết hạn/, 'Có tài liệu mới']) {
-    // Refuses two at once.
-    await app.page.getByRole('alert').waitFor();
-    await app.see(text);
-  }
+  await app.page.waitForFunction((texts) => texts.length > 3, shown);
+  const third = expect.stringMatching(/^Sắp hết hạn/);
+  expect(await shown.jsonValue()).toEqual(['Đã lưu hồ sơ', 'Không gửi được đơn', third, 'Có tài liệu mới']);
   await app.missing('Có tài liệu mới');
 });
 
 appTest('a dialog can be answered while everything else has to wait', async (app) => {
+  const { clock } = app.page;
   await openGallery(app, 'overlays', 'Thông báo lần lượt');
+  // All of it stays until the clock goes on. It can only be stopped at a time to come.
+  await clock.install({ time: 0 });
+  await clock.pauseAt(60_000);
   await app.press('Lớp chờ và thông báo');
-  await app.see('Trên cả lớp chờ');
+  await clock.runFor(3000);
   await app.see('Trên lớp chờ');
+  await app.see('Trên cả lớp chờ');
   await app.press('Đồng ý');
+  await clock.resume();
   await app.missing('Trên cả lớp chờ');
 });
 
