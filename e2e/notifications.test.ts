@@ -18,8 +18,9 @@ appTest(
     await app.page.keyboard.press('Escape');
     await app.see('Nguyễn Văn An');
 
-    await app.page.reload();
-    await app.see('VUXA Tavlo');
+    await app.page.reload({ waitUntil: 'commit' });
+    // The app's name goes by itself.
+    await app.see(/^(VUXA Tavlo|Trang chủ)$/);
     await tapNotification(app);
     await app.see(TITLE);
     await app.page.keyboard.press('Escape');

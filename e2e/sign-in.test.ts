@@ -4,8 +4,15 @@ import { userOf } from './support/user';
 
 const SIGN_IN = 'Đăng nhập với VUXA Tavlo';
 
-/** Doesn't wait until everything has loaded: the greeting may have gone again by then. */
-const reload = ({ page }: App) => page.reload({ waitUntil: 'commit' });
+/** From now on each page keeps its greeting, which goes by itself, for whoever looks late. */
+const keepGreeting = ({ page }: App) =>
+  page.addInitScript(() => {
+    new MutationObserver(() => {
+      const greeting = /Xin chào, .+?!/.exec(document.body?.textContent ?? '');
+      if (greeting) document.documentElement.title = greeting[0];
+    }).observe(document, { subtree: true, childList: true });
+  });
+const greeted = ({ page }: App, name: string) => page.locator(`html[title="Xin chào, ${name}!"]`).waitFor();
 
 const people = [
   { who: 'a student', username: 'sv001', name: 'Nguyễn Văn An' },
@@ -16,8 +23,9 @@ for (const { who, username, name } of people) {
   appTest(`${who} stays signed in over a reload, and signed out too`, async (app) => {
     await app.signIn(username);
     await app.see(name);
-    await reload(app);
-    await app.see(`Xin chào, ${name}!`);
+    await keepGreeting(app);
+    await app.page.reload();
+    await greeted(app, name);
     await app.see(name);
 
     await app.signOut();
@@ -82,9 +90,9 @@ appTest('an expired token is refreshed once, and nobody notices', async (app) =>
   await app.gateway.expireTokens();
   await app.gateway.forgetRequests();
 
-  // Until everything has loaded, the greeting may have gone again.
-  await app.page.goto(app.gateway.address, { waitUntil: 'commit' });
-  await app.see('Xin chào, Nguyễn Văn An!');
+  await keepGreeting(app);
+  await app.page.goto(app.gateway.address);
+  await greeted(app, 'Nguyễn Văn An');
   await app.see('Nguyễn Văn An');
   expect(await app.gateway.requests('/openid-connect/token')).toHaveLength(1);
 });
