@@ -42,8 +42,10 @@ appTest(
     const field = page.getByRole('textbox', { name: 'Khi cần báo tin cho' }).and(page.locator(':focus'));
     const message = page.locator(`[id="${await field.getAttribute('aria-describedby')}"]`);
     expect(await message.textContent()).toBe('Bắt buộc');
-    const { height } = page.viewportSize()!;
-    expect((await message.boundingBox())!.y).toBeLessThan(height / 2);
+    await page.waitForFunction(
+      (element) => element!.getBoundingClientRect().y < innerHeight / 2,
+      await message.elementHandle(),
+    );
   },
   { as: 'sv001' },
 );

@@ -42,7 +42,10 @@ export function userOf(page: Page) {
       await popup.getByLabel('Mật khẩu').fill(password);
       await Promise.all([popup.waitForEvent('close'), popup.getByRole('button', { name: 'Đăng nhập' }).click()]);
     },
-    /** As far as the tabs, by the first portal or child where there is a choice. Somebody who is signed in stays so. */
+    /**
+     * As far as the tabs and until the account has come, which forms start from. Takes the first portal or child where
+     * there is a choice. Somebody who is signed in stays so.
+     */
     enter: async (username: string) => {
       const home = page.getByText('Trang chủ', { exact: true }).first();
       const signInButton = page.getByText('Đăng nhập với VUXA Tavlo');
@@ -55,6 +58,7 @@ export function userOf(page: Page) {
       }
       if (await choice.isVisible()) await choice.click();
       await home.waitFor();
+      await page.getByLabel('Ảnh đại diện', { exact: true }).first().waitFor();
     },
     /** Opens a screen by its key, as another screen would. */
     open: async (screen: string, params: object = {}) => {
