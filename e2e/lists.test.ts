@@ -28,7 +28,7 @@ appTest('a list loads page after page by scrolling, and is searched as one types
   await app.see(news(70));
 
   await app.press('Tìm kiếm');
-  await page.getByPlaceholder('Tên bản tin').waitFor();
+  await page.getByPlaceholder('Tên bản tin').and(page.locator(':focus')).waitFor();
   await page.keyboard.type('số 12', { delay: 20 });
   await page.getByText(news(1)).waitFor({ state: 'hidden' });
   await app.see(news(12));
@@ -67,8 +67,9 @@ appTest(
   async (app) => {
     const { page, press } = app;
     await app.open('THONGBAO');
+    await page.getByLabel('Chưa đọc').first().waitFor();
     await press('Đánh dấu tất cả đã đọc');
-    await app.gateway.fault({ path: '/notification/notification/me/page', delay: 5000, times: 1 });
+    await app.gateway.fault({ path: '/notification/notification/me/page', isHeld: true });
     await press('Đồng ý');
     await app.missing('Đồng ý');
     const rows = await page.locator('[inert]', { has: page.getByLabel('Chưa đọc') }).elementHandle();
