@@ -17,10 +17,11 @@ const LAST_FUNCTION = 'Câu hỏi thường gặp';
 appTest('a student sees average, lessons and news at home, and the tabs keep what was done in them', async (app) => {
   await app.signIn('sv001');
   await app.see('Nguyễn Văn An');
-  await app.page.waitForLoadState('networkidle');
+  // Closed first: what the page still asks for isn't meant.
+  await app.page.goto('about:blank');
   await app.gateway.forgetRequests();
 
-  await app.page.reload();
+  await app.page.goto(app.gateway.address);
   await app.see(averageOf('sv001'));
   await app.see(nextOf('sv001'));
   await app.see('Mở đăng ký học phần học kỳ tới');
