@@ -108,8 +108,8 @@ appTest(
     const before = await color();
     await press('Lịch thi');
     await page.getByLabel('Màu', { exact: true }).click({ position: { x: 180, y: 60 } });
-    const chosen = await color();
-    expect(chosen).not.toBe(before);
+    let chosen = before;
+    while (chosen === before) chosen = await color();
     await press('Lưu');
     await see('Lưu thành công');
     await page.reload();
