@@ -23,7 +23,6 @@ const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
 const everyScreen: NativeStackNavigationOptions = {
   headerShown: false,
-  freezeOnBlur: true,
   // Seen while a screen loads: its own ground, so that only the content seems to come.
   contentStyle: { backgroundColor: colors.backgroundColorNew },
 };
