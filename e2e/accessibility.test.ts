@@ -58,7 +58,7 @@ appTest(
 
     await app.open('ADDDANGKYKYTUCXA');
     const add = page.getByRole('button', { name: 'Minh chứng Thêm mới, Bắt buộc' });
-    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), add.click()]);
+    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(add)]);
     await chooser.setFiles({ name: 'don.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-') });
     await press('Xóa don.pdf');
     await hasFocus(page, add);
@@ -82,7 +82,7 @@ appTest(
     const { page } = app;
     const dialog = (name: string) => page.getByRole('dialog', { name, exact: true });
     await app.open('LOPTINCHI');
-    await page.getByRole('combobox', { name: 'Chọn kỳ học' }).click();
+    await app.press(page.getByRole('combobox', { name: 'Chọn kỳ học' }));
     await dialog('Chọn kỳ học').waitFor();
     await page.keyboard.press('Escape');
 

@@ -8,7 +8,7 @@ appTest(
     await see('Chưa kê khai');
     await press('Chưa kê khai');
     await press('Thông tin mô tả về tài sản');
-    await page.getByText('Thêm mới', { exact: true }).filter({ visible: true }).first().click();
+    await press(page.getByText('Thêm mới', { exact: true }).filter({ visible: true }).first());
     await press('Lưu');
     await see('Bắt buộc');
     await press('Loại');

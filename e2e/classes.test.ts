@@ -20,7 +20,7 @@ appTest(
     await press(held.course.name);
     await see(held.code);
     await evaluate();
-    for (const row of await page.getByRole('radiogroup').all()) await row.getByRole('radio').first().click();
+    for (const row of await page.getByRole('radiogroup').all()) await press(row.getByRole('radio').first());
     await fill('Góp ý thêm cho giảng viên', 'Thêm bài tập về chỉ mục');
     await press('Tôi cam kết trả lời trung thực');
     await press('Gửi');

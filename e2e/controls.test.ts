@@ -7,17 +7,17 @@ appTest('a drop-down takes, counts and gives back choices', async (app) => {
   const option = (name: string) => app.page.getByRole('dialog').getByText(name, { exact: true });
 
   await app.press('Buổi');
-  await option('Chiều').click();
+  await app.press(option('Chiều'));
   await app.see('["",-1] ["Chiều",2]');
   await option('Sáng').waitFor({ state: 'hidden' });
   await app.press('Buổi');
-  await option('Chiều').click();
+  await app.press(option('Chiều'));
   await app.see('["",-1] ["Chiều",2] ["",-1]');
 
   await app.press('Các buổi');
-  await option('Chiều').click();
+  await app.press(option('Chiều'));
   await app.see('2 - Đã chọn');
-  await option('Sáng').click();
+  await app.press(option('Sáng'));
   await app.page.keyboard.press('Escape');
   await option('Sáng').waitFor({ state: 'hidden' });
   await app.see('Chiều');
@@ -28,7 +28,7 @@ appTest('a drop-down low on the screen opens upwards the first time', async (app
   const field = app.page.getByLabel('Năm học ở cuối');
   await field.scrollIntoViewIfNeeded();
   const below = await field.boundingBox();
-  await field.click();
+  await app.press(field);
   const first = app.page.getByRole('radio', { name: 'Năm học 2025 - 2026' });
   await first.click({ trial: true });
   const list = await first.boundingBox();

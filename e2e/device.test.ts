@@ -38,7 +38,7 @@ appTest('the editor gives back what is written, and takes stored HTML without it
 
   await enter();
   await text.pressSequentially('Xin ');
-  await bold.click();
+  await app.press(bold);
   await bold.and(app.page.locator('[aria-checked=true]')).waitFor();
   await enter();
   await text.pressSequentially('chào <b>');

@@ -54,7 +54,7 @@ appTest('a picture flies back after a drag up or down, and after the back key', 
   const thumbnail = app.page.getByLabel('Xem chi tiết').first();
   const picture = app.page.getByRole('dialog').locator('img');
   const open = async () => {
-    await thumbnail.click();
+    await app.press(thumbnail);
     await fillsTheWidth(picture);
   };
 

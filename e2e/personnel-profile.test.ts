@@ -12,7 +12,7 @@ async function choose({ page, press }: App, text: string, file: typeof photo) {
 
 async function call({ page, press }: App, title: string) {
   await press('Chức năng khác');
-  await page.getByRole('menuitem', { name: title, exact: true }).click();
+  await press(page.getByRole('menuitem', { name: title, exact: true }));
 }
 
 appTest(

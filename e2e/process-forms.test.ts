@@ -15,7 +15,7 @@ appTest('a form shows the first answer that is missing, and a row stays open unt
   });
 
   const add = page.getByLabel('Thêm mới').filter({ visible: true });
-  await add.first().click();
+  await press(add.first());
   await fill('Tên học phần', 'Giải tích 2');
   await fill('Số tín chỉ', '4');
   await press('Không');
@@ -23,15 +23,15 @@ appTest('a form shows the first answer that is missing, and a row stays open unt
   await fill('Nhập họ và tên', 'hương');
   await page.keyboard.press('Enter');
   await press('Trần Thị Hương');
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), add.first().click()]);
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(add.first())]);
   await chooser.setFiles(pdf);
   await see('diem.pdf');
 
   await app.gateway.fault({ path: '/tavlo/file', status: 500, times: 1 });
-  await add.last().click();
+  await press(add.last());
   await see('Đã có lỗi xảy ra');
   await see('diem.pdf');
-  await add.last().click();
+  await press(add.last());
   await see('Giải tích 2');
   await see('Khai báo');
 });

@@ -12,7 +12,7 @@ appTest('a member is added once the gateway knows them, and can then write a cha
   await press('Sách');
   const add = page.getByText('Thêm mới', { exact: true }).filter({ visible: true });
 
-  await add.first().click();
+  await press(add.first());
   await press('Họ và tên Chọn giảng viên');
   await fill('Nhập họ và tên', member.toLowerCase());
   await page.keyboard.press('Enter');
@@ -27,7 +27,7 @@ appTest('a member is added once the gateway knows them, and can then write a cha
   await press('Lưu');
   await see('Các chương sách');
 
-  await add.nth(1).click();
+  await press(add.nth(1));
   await press('Danh sách tác giả');
   await press(`${member} (Người phản biện)`);
 });

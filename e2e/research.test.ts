@@ -13,14 +13,14 @@ appTest(
     await press('Thêm mới');
     await fill('Tên sách', 'Cấu trúc dữ liệu');
     await fill('Nhà xuất bản', 'VUXA');
-    await button(/^Năm xuất bản/).click();
+    await press(button(/^Năm xuất bản/));
     // By key: while the wheel unfolds, the button moves away from under a pointer.
     await button('Đồng ý').press('Enter');
     await press('Không');
     await fill('Số trang', '120');
     await fill('Số lượng thành viên', '1');
 
-    await button('Thêm mới').first().click();
+    await press(button('Thêm mới').first());
     await press('Loại');
     await press('Người ngoài Học viện');
     await fill('Họ và tên', 'Lê Hoài Nam');
@@ -36,7 +36,7 @@ appTest(
     await press('1 thành viên');
     await see('12,5');
     await press('Đóng');
-    await button(/^Cấu trúc dữ liệu$/).click();
+    await press(button(/^Cấu trúc dữ liệu$/));
     await see('12,5 giờ');
     await page.goBack();
     await press('Xoá');
@@ -48,11 +48,11 @@ appTest(
 
 appTest(
   'charts tell a year’s research, and that another year had none',
-  async ({ page, open, see }) => {
+  async ({ page, open, press, see }) => {
     await open('THONGKENCKH');
     await page.getByRole('img', { name: /^Chi tiết sản phẩm.*Bài báo khoa học/ }).waitFor();
-    await page.getByRole('combobox').click();
-    await page.getByRole('radio').last().click();
+    await press(page.getByRole('combobox'));
+    await press(page.getByRole('radio').last());
     await see('Không có dữ liệu');
     await see(/^Tổng giờ\s0$/);
   },

@@ -23,7 +23,7 @@ appTest(
     await press(`${course.name} (${course.code})`);
     const classes = page.getByRole('checkbox').filter({ visible: true });
     for (const { number } of offersOf(course, 'CN').filter(fits)) {
-      await classes.filter({ hasText: `Thứ tự lớp: ${number}` }).click();
+      await press(classes.filter({ hasText: `Thứ tự lớp: ${number}` }));
     }
     expect(await classes.and(page.locator('[aria-checked=true]')).count()).toBe(1);
 

@@ -19,11 +19,11 @@ appTest(
       .first();
     await newest.waitFor();
     await app.gateway.passTime(2);
-    await newest.click();
+    await press(newest);
     await see('Bước này do bộ phận xử lý thực hiện');
     await page.goBack();
     await app.gateway.passTime(2);
-    await newest.click();
+    await press(newest);
     await see(/Ngày nhập học/);
 
     await press('Các bước xử lý');
@@ -52,10 +52,10 @@ appTest(
 
 appTest(
   'amounts of a bill stay whole with texts of twice the size on a narrow phone',
-  async ({ page, open, see }) => {
+  async ({ page, open, press, see }) => {
     await page.addStyleTag({ content: '[dir=auto] { font-size: 28px !important; line-height: 1.5 !important }' });
     await open('CONGNO');
-    await page.getByText(/^Phải thanh toán/).click();
+    await press(page.getByText(/^Phải thanh toán/));
     await see('Số dư hiện tại');
     const lines = await page
       .getByText(/^[\d.]+ VNĐ$/)

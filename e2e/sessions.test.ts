@@ -29,15 +29,15 @@ appTest(
       page.getByRole('radiogroup', { name: student, exact: true }).getByRole('radio', { name, checked });
 
     await openSessions(app);
-    await today(app).click();
+    await press(today(app));
     await gateway.fault({ path: '*/nguoi-day', status: 503 });
-    await state(first, 'Muộn/Về sớm').click();
+    await press(state(first, 'Muộn/Về sớm'));
     await see(/^Chưa gửi được điểm danh của 1 sinh viên/);
     await gateway.clearFaults();
     await gateway.fault({ path: '*/nguoi-day', isHeld: true });
-    await state(second, 'Có mặt').click();
-    await state(second, 'Vắng có phép').click();
-    await state(third, 'Vắng không phép').click();
+    await press(state(second, 'Có mặt'));
+    await press(state(second, 'Vắng có phép'));
+    await press(state(third, 'Vắng không phép'));
     await gateway.release();
     await state(first, 'Muộn/Về sớm', true).waitFor();
     expect(await state(first, 'Muộn/Về sớm').getAttribute('tabindex')).toBe('0');
@@ -77,7 +77,7 @@ appTest(
     const newFile = { name: 'bai-giang.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-') };
 
     await openSessions(app);
-    await sessionOn(app, next.day).click();
+    await press(sessionOn(app, next.day));
     await press('Chức năng khác');
     await press('Nội dung chuẩn bị');
     await fill('Bài học', 'Ôn tập giữa kỳ');
@@ -117,7 +117,7 @@ appTest(
 
     await gateway.passTime(1);
     await openSessions(app);
-    await sessionOn(app, day).filter({ hasText: 'Tiết 13 - 15' }).click();
+    await press(sessionOn(app, day).filter({ hasText: 'Tiết 13 - 15' }));
     await press('Chức năng khác');
     await press('Nội dung chuẩn bị');
     expect(await page.getByLabel('Bài học').last().inputValue()).toBe('Ôn tập giữa kỳ');

@@ -8,10 +8,10 @@ appTest(
     const { page, press, fill, see } = app;
     const round = page.getByText(/^Khảo sát dịch vụ/).filter({ visible: true });
     const choose = (row: string, choice: string) =>
-      page.getByRole('radiogroup', { name: row }).getByRole('radio', { name: choice, exact: true }).click();
+      press(page.getByRole('radiogroup', { name: row }).getByRole('radio', { name: choice, exact: true }));
 
     await app.open('KHAOSATTRUCTUYEN');
-    await round.first().click();
+    await press(round.first());
     await see(/Bạn thường học ở đâu/);
     await press('Ký túc xá');
     await press('Khác');
@@ -19,7 +19,7 @@ appTest(
     await choose('Mức độ hài lòng chung', '4');
     await choose('Thư viện', 'Tốt');
     await choose('Nhà ăn', 'Chưa tốt');
-    await page.getByRole('checkbox', { name: 'Cuối tuần' }).last().click();
+    await press(page.getByRole('checkbox', { name: 'Cuối tuần' }).last());
     await fill('Câu lạc bộ mà bạn tham gia', 'Cờ vua');
     const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('Tải lên')]);
     await chooser.setFiles(photo);
@@ -28,7 +28,7 @@ appTest(
     await press('Gửi');
 
     await see('Đã thực hiện');
-    await round.first().click();
+    await press(round.first());
     await press('Đồng ý');
     await see('Quán cà phê');
     for (const answer of ['Ký túc xá', 'Khác', '4', 'Tốt', 'Chưa tốt', 'Cuối tuần']) {

@@ -37,7 +37,7 @@ appTest(
     const day = lessonDays()[2]!;
     // The list scrolls only between days that have come.
     await dayIn(day, '[aria-label*="có lịch"]').waitFor();
-    await dayIn(day).click();
+    await press(dayIn(day));
     // The label at the top of the list; headings have the weekday too.
     await see(dayText(day));
     await page.mouse.move(180, 650);
@@ -51,7 +51,7 @@ appTest(
     await selected(firstOfMonth(today, 2));
     await press('Tháng trước');
 
-    await dayIn(day).click();
+    await press(dayIn(day));
     await page.keyboard.press('ArrowRight');
     await selected(addDays(day, 1));
   },

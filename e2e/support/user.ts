@@ -17,7 +17,12 @@ export type User = ReturnType<typeof userOf>;
 export function userOf(page: Page) {
   const user = {
     /** Presses what carries the text, or the label when it is a picture. */
-    press: (text: string) => shown(page, text, REACHABLE).click(),
+    press: async (what: string | Locator) => {
+      const thing = typeof what === 'string' ? shown(page, what, REACHABLE) : what;
+      // Comes into view first: a press on a page that still scrolls counts as part of the scrolling.
+      await thing.click({ trial: true });
+      await thing.click();
+    },
     /** Types into the field with that label, placeholder or text. */
     fill: async (label: string, value: string) => {
       const named = page.getByLabel(label).or(page.getByPlaceholder(label));
