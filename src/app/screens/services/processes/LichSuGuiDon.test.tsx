@@ -1,0 +1,28 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { app, renderScreen } from '@/testing/renderScreen';
+
+import { LichSuGuiDon } from './LichSuGuiDon';
+
+const LIST = '/tavlo/don-quy-trinh-dong/user/page';
+
+const requestsIn = (trangThaiTiepNhan: 'Chưa cập nhật' | 'Duyệt') => {
+  const request = {
+    _id: 'd1',
+    quyTrinh: { ten: 'Chuyển lớp' },
+    danhSachBuocXuLy: [{ ma: 'B1', ten: 'Nộp đơn', laBuocHienTai: true, trangThaiTiepNhan }],
+  };
+  return { data: { result: [request], total: 1 } };
+};
+
+it('a request that can’t be deleted any more shows why', async () => {
+  await app.gateway.fault({ path: LIST, body: requestsIn('Chưa cập nhật'), times: 1 });
+  await app.gateway.fault({ path: LIST, body: requestsIn('Duyệt') });
+  await app.gateway.fault({ path: '/tavlo/don-quy-trinh-dong/d1', status: 400 });
+  await renderScreen(() => <LichSuGuiDon changes={0} />, { as: 'sv001' });
+
+  fireEvent.press(await screen.findByText('Xóa'));
+  fireEvent.press(await screen.findByText('Đồng ý'));
+  await screen.findByText('Duyệt');
+  expect(screen.queryByText('Xóa')).toBeNull();
+});
