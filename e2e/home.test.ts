@@ -48,17 +48,12 @@ appTest('the functions stay where they are when the first schedule comes', async
     phongHoc: 'A2-305',
     lopHocPhan: { hocPhan: { ten } },
   }));
-  let release = () => {};
-  const isMeasured = new Promise<void>((resolve) => (release = resolve));
-  await app.page.route('**/qldt/thoi-khoa-bieu/**', async (route) => {
-    await isMeasured;
-    await route.fulfill({ json: { data: lessons } });
-  });
+  await app.gateway.fault({ path: '/qldt/thoi-khoa-bieu/*', isHeld: true, body: { data: lessons } });
   await app.signIn('sv001');
   await app.see(averageOf('sv001'));
   const functions = app.page.getByText('Chức năng', { exact: true });
   const before = await functions.boundingBox();
-  release();
+  await app.gateway.release();
   await app.see('Giải tích 2');
   // Whatever unfolds has come to rest.
   await app.page.waitForTimeout(600);
