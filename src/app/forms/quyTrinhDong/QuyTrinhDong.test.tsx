@@ -3,9 +3,11 @@ import type { ComponentProps } from 'react';
 
 import { FormState } from '@/common/components/fields/formState';
 import { EKieuDuLieu, LoaiDefaultValue } from '@/core/constants/formFields';
+import { textOptions } from '@/core/constants/options';
 import { navigateScreen, pushScreenOnce } from '@/core/navigation/navigation';
 import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
+import { getDSCanBo } from '@/network/calls/staff';
 import type { FormFieldConfig } from '@/network/records/forms';
 import { field } from '@/testing/field';
 
@@ -13,6 +15,7 @@ import { InApp } from '../shared/testing/InApp';
 import { QuyTrinhDong } from './QuyTrinhDong';
 
 jest.mock('@/core/navigation/navigation', () => ({ navigateScreen: jest.fn(), pushScreenOnce: jest.fn() }));
+jest.mock('@/network/calls/staff', () => ({ getDSCanBo: jest.fn() }));
 jest.mock('@/platform/documentPicker', () => jest.requireActual('../shared/testing/devices'));
 jest.mock('@/platform/DateTimePicker', () => jest.requireActual('../shared/testing/devices'));
 jest.mock('@/platform/RichTextEditor', () => jest.requireActual('../shared/testing/devices'));
@@ -188,6 +191,43 @@ describe('a form with earlier answers', () => {
     screen.rerender(formOf(form, { formKhaiBao: fields, defaultValue: {}, formData }));
     screen.getByDisplayValue('mẫu');
     expect(send(form).mock.lastCall).toEqual([{ co: true, loai: 'mẫu' }]);
+  });
+
+  it('take a locked field from the record when it was sent empty, also once it was hidden and has come back', () => {
+    const locked = { readonly: true, loaiDefaultValue: LoaiDefaultValue.QLDT_SV_HO_TEN };
+    const fields = [
+      { ma: 'co', ten: 'Có nghỉ', kieuDuLieu: BOOLEAN },
+      { ma: 'ten', ten: 'Tên', kieuDuLieu: TEXT, ...locked, truongThongTinLienQuan: 'co', giaTriLienQuan: true },
+    ];
+    const formData = { co: { value: true }, ten: { value: '' } };
+    const form = new FormState();
+    show(form, { formKhaiBao: fields, defaultValue: { ten: 'An' }, formData });
+    press('Không');
+    expect(form.values()).toEqual({ co: false });
+    press('Có');
+    screen.getByText('An');
+    expect(send(form).mock.lastCall).toEqual([{ co: true, ten: 'An' }]);
+  });
+
+  it('show a person who was stored as a record, and a text where several can be chosen', async () => {
+    const data = { result: [{ ssoId: 'gv', ten: 'Trần Thị Hương' }] };
+    jest.mocked(getDSCanBo).mockResolvedValue({ status: true, data: { data } } as never);
+    const fields = [
+      { ma: 'canBo', ten: 'Cán bộ', kieuDuLieu: CAN_BO },
+      { ma: 'nhieu', ten: 'Nhiều', kieuDuLieu: DANHMUC, laDangMang: true, data: textOptions(['A', 'B']) },
+    ];
+    const stored = { canBo: { ssoId: 'gv' }, nhieu: 'A' };
+    const form = new FormState();
+    show(form, { formKhaiBao: fields, formData: { canBo: { value: stored.canBo }, nhieu: { value: stored.nhieu } } });
+    await act(async () => jest.advanceTimersByTime(300));
+    screen.getByText('Trần Thị Hương');
+    expect(getDSCanBo).toHaveBeenLastCalledWith(
+      expect.objectContaining({ filters: [expect.objectContaining({ values: ['gv'] })] }),
+    );
+    expect(screen.getByRole('checkbox', { checked: true })).toHaveAccessibleName('A');
+    expect(send(form).mock.lastCall).toEqual([stored]);
+    press('B');
+    expect(form.get('nhieu')).toEqual(['A', 'B']);
   });
 
   it('leaves the values of a screen that sets them itself', () => {

@@ -40,7 +40,11 @@ export function useFieldValues(control: FormState, fields: FormFieldConfig[], { 
       const values = control.values();
       const isShown = (field: FormFieldConfig) => isFieldShown(field, (code) => control.get(code));
       const hidden = fields.find((field) => Object.hasOwn(values, field.ma) && !isShown(field));
-      if (hidden) return control.remove(hidden.ma);
+      if (hidden) {
+        // Nobody could fill in a locked field by hand once it shows again.
+        if (hidden.readonly) given.current.delete(hidden.ma);
+        return control.remove(hidden.ma);
+      }
       if (!defaultValue && !formData) return undefined;
       const starts = fields.filter(isShown).map((field) => [field.ma, newStartOf(field)] as const);
       const news = starts.filter(([, start]) => start !== undefined);
@@ -57,10 +61,10 @@ export function useFieldValues(control: FormState, fields: FormFieldConfig[], { 
   return isFilled;
 }
 
-/** What was declared before goes over the field's own start. */
+/** What was declared before goes over the field's own start. A locked field may have been sent without an answer. */
 function startOf(field: FormFieldConfig, { defaultValue = {}, formData = {} }: StartValues) {
   const declared = formData[field.ma]?.value;
-  if (declared !== undefined && declared !== null) return declared;
+  if (!isEmpty(declared)) return declared;
   if (!field.loaiDefaultValue) return undefined;
   return field.loaiDefaultValue === LoaiDefaultValue.CUSTOM ? field.customDefaultValue : defaultValue[field.ma];
 }

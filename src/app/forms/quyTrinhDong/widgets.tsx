@@ -6,6 +6,7 @@ import { FIELD_GAP } from '@/common/components/fields/FieldFrame';
 import { FileField } from '@/common/components/fields/files/FileField';
 import { InputNB } from '@/common/components/fields/InputNB';
 import { MultiChoicesNB } from '@/common/components/fields/MultiChoicesNB';
+import { isEmpty } from '@/common/components/fields/rules';
 import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import { HtmlText } from '@/common/components/html/HtmlText';
 import { emptyTextOf } from '@/common/components/load/emptyText';
@@ -21,6 +22,7 @@ import { latestYear } from './dates/latestYear';
 import { WheelField } from '../shared/dates/WheelField';
 import { HTMLInput } from '../shared/fields/HTMLInput';
 import { RadioButtonNB } from '../shared/fields/RadioButtonNB';
+import type { HeldPerson } from '../shared/people/usePersonName';
 import { withChosen } from '../shared/fields/withChosen';
 import { QLDTSinhVien, TCNSCanBo } from './people/PersonPicker';
 import { TableQuyTrinh } from './table/TableQuyTrinh';
@@ -134,11 +136,11 @@ function FileWidget({ cauHinh, required, defaultValue, error, disabled, onChange
 }
 
 function StaffWidget(props: WidgetProps) {
-  return <TCNSCanBo {...frameOf(props)} defaultValue={props.defaultValue as string} onChange={props.onChange} />;
+  return <TCNSCanBo {...frameOf(props)} defaultValue={props.defaultValue as HeldPerson} onChange={props.onChange} />;
 }
 
 function StudentWidget(props: WidgetProps) {
-  return <QLDTSinhVien {...frameOf(props)} defaultValue={props.defaultValue as string} onChange={props.onChange} />;
+  return <QLDTSinhVien {...frameOf(props)} defaultValue={props.defaultValue as HeldPerson} onChange={props.onChange} />;
 }
 
 function TableWidget(props: WidgetProps) {
@@ -160,8 +162,9 @@ function CatalogueWidget(props: WidgetProps) {
   const data = cauHinh.data ?? textOptions(texts);
   const hasFailed = !catalogues && !cauHinh.data;
   const field = { ...frameOf(props), isDisabled: disabled, onChangeValue: onChange };
-  const ticked = Array.isArray(defaultValue) ? defaultValue : [];
   const chosen = defaultValue as string | number | undefined;
+  // What was chosen when there could only be one is stored as a text.
+  const ticked = isEmpty(defaultValue) ? [] : ([defaultValue].flat() as (string | number)[]);
   return (
     <>
       {cauHinh.laDangMang ? (

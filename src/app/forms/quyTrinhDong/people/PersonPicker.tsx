@@ -5,11 +5,11 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 
 import { type People, type PersonPickParams, staff, students } from '../../shared/people/people';
 import { PersonBox } from '../../shared/people/PersonBox';
-import { type KnownPerson, usePersonName } from '../../shared/people/usePersonName';
+import { type HeldPerson, type KnownPerson, usePersonName } from '../../shared/people/usePersonName';
 
 type Props = Pick<FieldFrameProps, 'label' | 'required' | 'error'> & {
-  /** The id of the person whom the form holds. */
-  defaultValue?: string;
+  /** The person whom the form holds. */
+  defaultValue?: HeldPerson;
   onChange: (ssoId: string | undefined) => void;
 };
 

@@ -8,7 +8,7 @@ import { translate } from '@/core/i18n/translate';
 import { WIDTH } from '@/core/utils/sizing';
 import type { FormFieldConfig } from '@/network/records/forms';
 
-import { type FieldWithValue, filesIn, getValue } from './getValue';
+import { type FieldWithValue, filesIn, getValue, storedValueOf } from './getValue';
 import { useStoredPerson } from './useStoredPerson';
 
 /** A column with the row's plain value. */
@@ -36,8 +36,8 @@ const cells: { [Kind in FormFieldConfig['kieuDuLieu']]?: ComponentType<Props> } 
 };
 
 function TextCell({ info }: Props) {
-  const { value, textDisplay } = info;
-  if (textDisplay === 'TEXT_EDITOR') {
+  const value = storedValueOf(info);
+  if (info.textDisplay === 'TEXT_EDITOR') {
     return <HtmlText html={(value as string) || translate('tavlo:Chua_cap_nhat')} width={WIDTH(150)} />;
   }
   return <ItemInfor content={(Array.isArray(value) && value.join(', ')) || getValue(info)} />;
@@ -49,7 +49,7 @@ function PersonCell({ info }: Props) {
 }
 
 function FileCell({ info }: Props) {
-  const files = filesIn(info.value);
+  const files = filesIn(storedValueOf(info));
   return (
     <View>
       {files.map((file, i) => (

@@ -1,3 +1,4 @@
+import { isEmpty } from '@/common/components/fields/rules';
 import { EKieuDuLieu, MapModeTime } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
 import { type DateValue, formatDate } from '@/core/utils/dateText';
@@ -7,8 +8,11 @@ import type { FormFieldConfig } from '@/network/records/forms';
 /** A field together with what was declared for it: in rows as the stored record `{ value }`, in cells as it is. */
 export type FieldWithValue = FormFieldConfig & { value?: unknown };
 
-export const storedValueOf = ({ value }: FieldWithValue): unknown =>
-  typeof value === 'object' && value !== null && 'value' in value ? value.value : value;
+export function storedValueOf({ value }: FieldWithValue): unknown {
+  const stored = typeof value === 'object' && value !== null && 'value' in value ? value.value : value;
+  // What has no answer may be stored as `{}`.
+  return isEmpty(stored) ? undefined : stored;
+}
 
 /** Stored files may also be a single address. */
 export const filesIn = (value: unknown) => [value || []].flat() as FileItem[];

@@ -35,6 +35,15 @@ it.each<[FormFieldConfig['kieuDuLieu'], unknown, string]>([
   expect(getValue({ ma: 'a', kieuDuLieu, customDefaultValue, value: { value } })).toBe(text);
 });
 
+// What a field without an answer was stored as.
+it.each([
+  [TEXT, '--'],
+  [BOOLEAN, 'Không'],
+] as const)('reads %s stored as an empty record as %s', (kieuDuLieu, text) => {
+  expect(getValue({ ma: 'a', kieuDuLieu, value: {} })).toBe(text);
+  expect(getValue({ ma: 'a', kieuDuLieu, value: { value: {} } })).toBe(text);
+});
+
 const columns: FormFieldConfig[] = [
   { ma: 'co', ten: 'Đã thi', kieuDuLieu: BOOLEAN },
   { ma: 'gio', ten: 'Giờ thi', kieuDuLieu: HOUR, truongThongTinLienQuan: 'co', giaTriLienQuan: true },
