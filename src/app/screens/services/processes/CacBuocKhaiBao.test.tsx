@@ -49,6 +49,7 @@ const request: ServiceRequest = {
 };
 
 const SENT = '/tavlo/don-quy-trinh-dong/user/update-buoc/don/d1/buoc/B2';
+const SENT_FIRST = SENT.replace('B2', 'B1');
 const VALIDATE = '/tavlo/don-quy-trinh-dong/validate/don';
 
 async function open(banGhiDon = request, now = banGhiDon) {
@@ -97,6 +98,23 @@ it('sends a step once, when its unit is chosen and the gateway finds nothing wro
   await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   expect(await app.gateway.requests(SENT)).toHaveLength(1);
+});
+
+it('sends a step that only asks which unit is to handle it', async () => {
+  const choice: ProcessStep = { ma: 'B1', ten: 'Chọn nơi xử lý', doiTuongDieuPhoi: 'Người dùng', laBuocHienTai: true };
+  await open({
+    ...request,
+    danhSachBuocXuLy: [choice],
+    quyTrinh: { ...request.quyTrinh!, danhSachBuocXuLy: [choice] },
+  });
+  fireEvent.press(await screen.findByText('Chọn bộ phận xử lý'));
+  fireEvent.press(await screen.findByText('Phòng đào tạo'));
+  fireEvent.press(screen.getByText('Khai báo'));
+  await waitFor(async () =>
+    expect(await app.gateway.requests(SENT_FIRST)).toMatchObject([
+      { body: { maBoPhanXuLy: 'U1', thongTinKhaiBao: {} } },
+    ]),
+  );
 });
 
 it.each([
@@ -168,7 +186,7 @@ describe('the form of the first step', () => {
 
     fireEvent.press(screen.getByText('Khai báo'));
     await waitFor(async () =>
-      expect(await app.gateway.requests('/tavlo/don-quy-trinh-dong/user/update-buoc/don/d1/buoc/B1')).toMatchObject([
+      expect(await app.gateway.requests(SENT_FIRST)).toMatchObject([
         { body: { thongTinKhaiBao: { lyDo: { value: 'đang viết' }, hoTen: { value: 'Bùi Minh An' } } } },
       ]),
     );

@@ -12,7 +12,7 @@ import type { ProcessStep, ServiceRequest } from '@/network/records/processes';
 
 import { ModalCacBuocXuLy } from './ModalCacBuocXuLy';
 import { StepForm } from './StepForm';
-import { canFillIn, currentOf } from './steps';
+import { canFillIn, currentOf, picksUnit } from './steps';
 import { StepSummary } from './StepSummary';
 import { useSendStep } from './useSendStep';
 
@@ -39,7 +39,8 @@ export function RequestSteps({ title, request, steps, onSent }: Props) {
 
   const content = () => {
     if (!canFillIn(step)) return <FilledForm {...declaration} />;
-    if (!declaration.fields.length) return <ItemTrong content="Bước này do bộ phận xử lý thực hiện" />;
+    const asksNothing = !declaration.fields.length && !picksUnit(step);
+    if (asksNothing) return <ItemTrong content="Bước này do bộ phận xử lý thực hiện" />;
     return (
       <StepForm
         request={request}

@@ -34,7 +34,7 @@ export function StepForm({ request, step, declaration, form, isSending, onSend }
   const { fields, values } = declaration;
   const units = quyTrinh?.danhSachBoPhanXuLy;
   const defaults = useLoad(async () => {
-    const record = await recordOf(getThongTinMacDinhDonHanhChinh(quyTrinhId, maFormKhaiBao));
+    const record = maFormKhaiBao ? await recordOf(getThongTinMacDinhDonHanhChinh(quyTrinhId, maFormKhaiBao)) : null;
     return record === null ? {} : record;
   }, [quyTrinhId, maFormKhaiBao]);
 
