@@ -7,13 +7,14 @@ import { spanLabel, timeKindOf } from '@/forms/quyTrinhDong/research/timeKinds';
 import type { FormFieldConfig, ResearchType } from '@/network/records/forms';
 import type { ResearchDeclaration } from '@/network/records/research';
 
+import { answersOf } from './declaration';
 import { RenderTableThanhVien } from './RenderTableThanhVien';
 
 type Props = { data: ResearchDeclaration; dataLoaiHinh: ResearchType };
 
 /** When the work was done, what its form holds, and who did it, each where the type puts it. */
 export function DetailRender({ data, dataLoaiHinh: type }: Props) {
-  const values = Object.fromEntries((data.thongTinKhaiBao ?? []).map(({ ma, value }) => [ma, { value }]));
+  const values = Object.fromEntries(Object.entries(answersOf(type, data)).map(([ma, value]) => [ma, { value }]));
   const placedAfter = ({ ma }: FormFieldConfig) =>
     type.danhSachCauHinhTruongThongTinTinh
       ?.filter(({ display, maTruongThongTinDungSau }) => display && maTruongThongTinDungSau === ma)

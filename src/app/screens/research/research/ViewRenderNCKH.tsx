@@ -40,7 +40,7 @@ const MOST_POINTS = 5;
 export default function ViewRenderNCKH({ route: { params } }: ScreenProps<'VIEWRENDERNCKH'>) {
   const { dataLoaiHinh: type, data, dotId, onRefresh } = params;
   const { cauHinhLoaiHinh: fields, searchKey1 } = type;
-  const form = useFormState<ResearchValues>(data && startValues(data, dotId));
+  const form = useFormState<ResearchValues>(data && startValues(type, data, dotId));
   const catalogues = useFormCatalogues();
   const [similar, setSimilar] = useState<ResearchDeclaration[]>([]);
 

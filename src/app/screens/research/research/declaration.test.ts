@@ -1,7 +1,7 @@
 import { EKieuDuLieu, ELoaiThoiGianThucHien } from '@/core/constants/formFields';
 import type { ResearchDeclaration } from '@/network/records/research';
 
-import { declarationOf, startValues } from './declaration';
+import { answersOf, declarationOf, startValues } from './declaration';
 
 const type = {
   _id: 'book',
@@ -30,12 +30,13 @@ const work: ResearchDeclaration = {
 
 it('sends back what was stored, also "no" and 0, where nothing was touched', () => {
   const { _id, ...sent } = work;
-  expect(declarationOf(type, 'new', startValues(work, 'new'))).toEqual(sent);
+  expect(declarationOf(type, 'new', startValues(type, work, 'new'))).toEqual(sent);
 });
 
 it('starts with what was declared, and in another year with what that gave a member', () => {
   const startIn = (year: string, tongGio?: number) =>
     startValues(
+      type,
       {
         ...work,
         danhSachThanhVien: [{ ssoId: 'a', tongGio }],
@@ -44,13 +45,29 @@ it('starts with what was declared, and in another year with what that gave a mem
       year,
     ).danhSachThanhVien?.[0]?.tongGio;
   expect(startIn('new', 8)).toBe(8);
-  expect(startIn('new', 0)).toBe(0);
+  expect(startIn('new', 0)).toBe('3');
   expect(startIn('new')).toBe('3');
   expect(startIn('other', 8)).toBe('2.5');
+});
+
+it('takes a question that was asked and has no stored answer as "no"', () => {
+  const { BOOLEAN, TEXT } = EKieuDuLieu;
+  const under = (ma: string, wanted: boolean) => ({ truongThongTinLienQuan: ma, giaTriLienQuan: wanted });
+  const cauHinhLoaiHinh = [
+    { ma: 'coISBN', kieuDuLieu: BOOLEAN },
+    { ma: 'lyDo', kieuDuLieu: TEXT, ...under('coISBN', false) },
+    { ma: 'coMaVach', kieuDuLieu: BOOLEAN, ...under('coISBN', true) },
+  ];
+  const stored = [{ ma: 'lyDo', value: 'Lưu hành nội bộ' }];
+  const answers = answersOf({ ...type, cauHinhLoaiHinh }, { ...work, thongTinKhaiBao: stored });
+  expect(answers).toEqual({ coISBN: false, lyDo: 'Lưu hành nội bộ' });
 });
 
 it('opens a work that holds null for what it lacks', () => {
   const none = null as unknown as undefined;
   const bare = { _id: 'w', thongTinKhaiBao: none, thongTinThoiGian: none, danhSachThanhVien: none };
-  expect(declarationOf(type, 'new', startValues(bare))).toMatchObject({ thongTinKhaiBao: [], danhSachThanhVien: [] });
+  expect(declarationOf(type, 'new', startValues(type, bare))).toMatchObject({
+    thongTinKhaiBao: [],
+    danhSachThanhVien: [],
+  });
 });

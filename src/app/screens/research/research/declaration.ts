@@ -1,6 +1,8 @@
 import { isEmpty, readNumber } from '@/common/components/fields/rules';
+import { EKieuDuLieu } from '@/core/constants/formFields';
 import { ELoaiCanBo } from '@/core/constants/research';
 import { sum } from '@/core/utils/numbers';
+import { isFieldShown } from '@/forms/quyTrinhDong/fieldRules';
 import { yeuCauQuyDoiGio } from '@/network/calls/research';
 import type { FileItem } from '@/network/records/files';
 import type { ResearchType } from '@/network/records/forms';
@@ -23,18 +25,28 @@ export type ResearchValues = {
   danhSachMinhChung?: FileItem[];
 };
 
+/** What was answered, by field code. A yes/no question that was asked and has no answer had a "no", which isn't stored. */
+export function answersOf(type: ResearchType, { thongTinKhaiBao }: ResearchDeclaration) {
+  const answers = Object.fromEntries((thongTinKhaiBao ?? []).map(({ ma, value }) => [ma, value]));
+  for (const field of type.cauHinhLoaiHinh ?? []) {
+    const isAsked = field.kieuDuLieu === EKieuDuLieu.BOOLEAN && isFieldShown(field, (code) => answers[code]);
+    if (isAsked) answers[field.ma] ??= false;
+  }
+  return answers;
+}
+
 /**
  * A stored declaration as the form holds it, with the points and hours of that academic year. In its own year those of
- * its members come first: they are the newest, since the request that counts them may have failed.
+ * its members come first, unless they are 0: they are the newest, since the request that counts them may have failed.
  */
-export function startValues(work: ResearchDeclaration, yearId?: string): ResearchValues {
+export function startValues(type: ResearchType, work: ResearchDeclaration, yearId?: string): ResearchValues {
   const { timeline, start, end } = work.thongTinThoiGian ?? {};
   const shareOf = sharesOf(work, yearId);
   const isOwnYear = !!yearId && work.dotId === yearId;
   const shareToStart = (own?: string | number, counted?: number) =>
-    !counted || (isOwnYear && !isEmpty(own)) ? own : String(counted);
+    !counted || (isOwnYear && readNumber(own || 0)) ? own : String(counted);
   return {
-    ...Object.fromEntries((work.thongTinKhaiBao ?? []).map(({ ma, value }) => [ma, value])),
+    ...answersOf(type, work),
     mocThoiGianTinh: timeline,
     thoiGian: start && end ? { start, end } : undefined,
     soLuongThanhVien: work.soLuongThanhVien || undefined,
