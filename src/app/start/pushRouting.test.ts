@@ -13,11 +13,13 @@ const routes: [data: NotificationData, opened: unknown[], running: number][] = [
   [{ notifType: 'LOP_HANH_CHINH' }, ['LOPHANHCHINHSV'], 0],
   [{ notifType: 'DIEM_DANH', idLopTinChi: 'l1' }, ['CHITIETLOPTINCHI', { idLopTinChi: 'l1' }], 1000],
   [{ notifType: 'LOP_TIN_CHI', idLopTinChi: 'l1' }, ['CHITIETLOPTINCHI', { idLopTinChi: 'l1' }], 1000],
+  [{ notifType: 'LOP_TIN_CHI', _id: 'n1' }, ['LOPTINCHI'], 1000],
   [{ notifType: 'DAILY_NOTIF_ALL', idLopTinChi: 'l1' }, ['CHITIETLOPTINCHI', { idLopTinChi: 'l1' }], 1000],
   [{ notifType: 'DAILY_NOTIF_ALL', idLopTinChi: '' }, ['THONGBAO'], 1000],
   [{ notifType: 'LICH_TUAN' }, ['LICHTUANHOCVIEN'], 1000],
   [{ notifType: 'constructor', _id: 'n1' }, ['CHITIETTHONGBAO', { idNoti: 'n1' }], 1000],
   [{ _id: 'n1' }, ['CHITIETTHONGBAO', { idNoti: 'n1' }], 1000],
+  [{}, ['THONGBAO'], 1000],
 ];
 
 beforeEach(() => {

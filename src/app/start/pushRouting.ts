@@ -22,7 +22,8 @@ function openTarget(data: NotificationData) {
   if (!load(KEY_STORAGE.ACCOUNT) || isChildMissing()) return;
   const open = targetOf(data);
   if (open) open(resetScreen);
-  else resetScreen(APP_SCREEN.CHITIETTHONGBAO, { idNoti: data._id });
+  else if (data._id) resetScreen(APP_SCREEN.CHITIETTHONGBAO, { idNoti: data._id });
+  else resetScreen(APP_SCREEN.THONGBAO);
 }
 
 /** Opens the screen that a tapped notification is about. */

@@ -11,7 +11,8 @@ type Open = typeof navigateScreen;
 
 /** How to open the screen that a notification is about; nothing when its text is all there is to see. */
 export function targetOf({ notifType, idLopTinChi }: NotificationData): ((open: Open) => void) | undefined {
-  const openClass = (open: Open) => open(APP_SCREEN.CHITIETLOPTINCHI, { idLopTinChi });
+  const openClass = (open: Open) =>
+    idLopTinChi ? open(APP_SCREEN.CHITIETLOPTINCHI, { idLopTinChi }) : open(APP_SCREEN.LOPTINCHI);
   switch (notifType) {
     case TYPE_NOTIFICATION.LOP_HANH_CHINH:
       // The session may not have been restored yet.
