@@ -92,6 +92,15 @@ describe('account refresh', () => {
     expect(load(KEY_STORAGE.ACCOUNT)).toEqual(fresh);
   });
 
+  test('leaves a parent the child’s name and code, whomever the gateway tells of', async () => {
+    await app.signIn('ph001', 'vuxa-connect-ph');
+    save(STORAGE_KEY_SSOID_CON, 'sso-sv001');
+    const parent = { ssoId: 'sso-ph001', username: 'ph001', fullname: 'Nguyễn Văn Hùng' };
+    await app.gateway.fault({ path: '/tavlo/user/me', body: { data: parent } });
+    const child = { ssoId: 'sso-sv001', username: 'SV001', fullname: 'Nguyễn Văn An' };
+    expect(await getVaiTroByToken({ isPhuHuynh: true, ...child })).toMatchObject({ ...child, gioiTinh: 'Nam' });
+  });
+
   test('keeps a new photo when an earlier answer with the old one comes late', async () => {
     await app.signIn('sv001');
     const path = '/qldt/sinh-vien/me';

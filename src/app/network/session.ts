@@ -107,7 +107,8 @@ async function askForAccount(account: Account | null | undefined, isNewest: () =
 
   // A part of the account that can't be loaded now stays as it was.
   const [user, profile] = await Promise.all([
-    recordOf(getUserMe()),
+    // A parent has the child's account, and that call may tell of the parent.
+    account?.isPhuHuynh ? null : recordOf(getUserMe()),
     account?.isGiaoVien ? recordOf(getGiangVienProfile()) : recordOf(getStudentProfile()),
   ]);
   if (!isNewest() || !isStillSignedIn() || whoActs() !== before) return undefined;

@@ -36,7 +36,8 @@ export function ChildChoice() {
     // First: from here on every call asks for this child's data.
     save(STORAGE_KEY_SSOID_CON, child.ssoId);
     dispatch(appActions.setColorCalendar([]));
-    handleLoginTavlo({ isPhuHuynh: true, fullname: child.ten, ...child }, { rsname: CONG_TAVLO.CONG_HOC_VIEN });
+    const person = { isPhuHuynh: true, fullname: child.ten, username: child.ma, ...child };
+    handleLoginTavlo(person, { rsname: CONG_TAVLO.CONG_HOC_VIEN });
   };
 
   return (
