@@ -1,9 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { authorize } from '@/platform/signInClient';
-import { renderScreen } from '@/testing/renderScreen';
+import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import SignIn from './SignIn';
+import { enterApp } from './signInSteps';
 
 jest.mock('@/platform/signInClient', () => ({ authorize: jest.fn() }));
 
@@ -23,4 +24,12 @@ it('opens the provider’s page once for two quick presses, and again after it w
   await new Promise(setImmediate);
   press();
   await waitFor(() => expect(authorize).toHaveBeenCalledTimes(2));
+});
+
+it('asks for the portal though one of them is listed twice', async () => {
+  await renderScreen(SignIn, { as: 'cb001' });
+  const listChucNang = ['cong-can-bo', 'cong-can-bo', 'cong-hoc-vien'].map((rsname) => ({ rsname }));
+  await app.gateway.fault({ path: '/sso/*/token', body: listChucNang });
+  await enterApp();
+  expect(currentScreen()).toMatchObject(['SWITCHROLE', { listChucNang }]);
 });

@@ -47,7 +47,7 @@ export async function enterApp() {
   const person = { username, fullname: `${family_name} ${given_name}`.trim() };
   const portals = permissions.filter(isPortal);
   save(KEY_STORAGE.LIST_ROLE, portals);
-  if (portals.length === 2) {
+  if (portals.length > 1) {
     replaceScreen(APP_SCREEN.SWITCHROLE, { infoUser: person, listChucNang: portals });
   } else if (handleLoginTavlo(person, portals[0])) {
     trackEvent(MixPanelEvent.LOG_IN);

@@ -40,7 +40,7 @@ const functions: PersonalFunction[] = [
   { title: translate('tavlo:HR_records'), isFor: ({ isStaff }) => isStaff, open: opens(APP_SCREEN.HOSONHANSU) },
   {
     title: translate('tavlo:Roles_change'),
-    isFor: ({ portals }) => portals.length === 2,
+    isFor: ({ portals }) => portals.length > 1,
     open: ({ portals }) => resetScreen(APP_SCREEN.SWITCHROLE, { listChucNang: portals }),
   },
   { title: translate('tavlo:Child_change'), isFor: () => Boolean(load(STORAGE_KEY_SSOID_CON)), open: changeChild },
