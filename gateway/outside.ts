@@ -6,10 +6,13 @@ import { readBody, sendJson } from './http';
 import { websitePage } from './pages';
 import { readQuery, selected } from './query';
 
-/** One page of the web site's posts. As such sites do, it refuses a page after the last one. */
+/** One page of the web site's posts. As such sites do, it refuses a page after the last one, and categories without a number. */
 function sendPosts(response: ServerResponse, { origin, searchParams }: URL) {
   const { page = 1, per_page: limit = 10, categories = [] } = readQuery(searchParams) as PostQuery;
   const start = (Number(page) - 1) * Number(limit);
+  if (!categories.every((category) => /^\d+$/.test(category))) {
+    return sendJson(response, 400, { code: 'rest_invalid_param', message: 'Tham số không hợp lệ: categories' });
+  }
   const posts = postsAt(origin).filter((post) => !categories.length || categories.includes(String(post.categories[0])));
   if (start > 0 && start >= posts.length) {
     return sendJson(response, 400, { code: 'rest_post_invalid_page_number', message: 'Số trang quá lớn' });

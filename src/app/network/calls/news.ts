@@ -16,15 +16,29 @@ export async function loadNewsTopics() {
   return topics?.filter(({ isTinTucWP }) => !isTinTucWP || settings.websiteUrl);
 }
 
+/** The categories of the public web site among the topics. A topic can lack its own. */
+export const websiteCategoriesOf = (topics: NewsTopic[]) =>
+  topics.flatMap(({ isTinTucWP, idCategoryWp }) => (isTinTucWP && idCategoryWp ? [idCategoryWp] : []));
+
 export const getTinTucByPage = (query?: PageQuery) =>
   asResult<Page<NewsArticle>>(get(API_ENDPOINTS.TINTHEOLOAI, query, { noCon: true }));
 
 export const getTinTucNoiBat = (query?: PageQuery) =>
   asResult<NewsArticle[]>(get(API_ENDPOINTS.GET_TIN_NOI_BAT, query));
 
-/** The article that a notification announces. */
 export const getAllTinTuc = (query: { cond: { _id: string } }) =>
-  asResult<NewsArticle[]>(get(API_ENDPOINTS.TATCATINTUC, query));
+  asResult<NewsArticle | NewsArticle[] | Page<NewsArticle>>(get(API_ENDPOINTS.TATCATINTUC, query));
+
+/** The article that a notification announces. The gateway gives it by itself or in a list; null says that it's gone. */
+export async function loadAnnouncedArticle(id: string) {
+  const answer = await getAllTinTuc({ cond: { _id: id } });
+  if (!answer?.status) return answer?.code === NOT_FOUND ? null : undefined;
+  const found = answer.data.data;
+  const articles = found && '_id' in found ? [found] : await rowsOf(Promise.resolve(answer));
+  return articles?.find(({ _id }) => _id === id) ?? null;
+}
+
+const NOT_FOUND = 404;
 
 export const getDsVanBan = (query: PageQuery) => asBody<Page<GuidanceDocument>>(get(API_ENDPOINTS.GET_DS_VB, query));
 

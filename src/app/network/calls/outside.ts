@@ -10,14 +10,14 @@ export type WebsiteCategory = number | string;
 
 type WebsiteQuery = { page: number; per_page: number; _embed: string; categories: WebsiteCategory[] };
 
-const NO_SUCH_PAGE = 400;
+const NOTHING_LIKE_THAT = 400;
 
 /** The news of the public web site. */
 export async function listTinTucV2(query: WebsiteQuery) {
   if (!settings.websiteUrl) return undefined;
   const posts = await get(`${settings.websiteUrl}/wp-json/wp/v2/posts`, query, { noAuth: true, noCon: true });
-  // The site knows no empty page after the last one.
-  if (query.page > 1 && posts?.code === NO_SUCH_PAGE) return [];
+  // So the site answers to a page after the last one, and to a topic that is none of its categories.
+  if (posts?.code === NOTHING_LIKE_THAT) return [];
   return posts?.data as WebsitePost[] | undefined;
 }
 

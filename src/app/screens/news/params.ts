@@ -35,7 +35,13 @@ type ClassNoticesParams = { loaiLop: ValueOf<typeof LOAI_LOP>; infoClass?: Admin
 /** Either the article or, from a notification, the id by which it is loaded. */
 type NewsArticleParams =
   | { isFromNoticeScreen?: false; content: NewsArticle }
-  | { isFromNoticeScreen: true; idTinTuc: string; content?: { funGoBack?: () => void } };
+  | {
+      isFromNoticeScreen: true;
+      idTinTuc: string;
+      /** What announced it, and stands in for an article that is gone. */
+      notice: NotificationRecord;
+      content?: { funGoBack?: () => void };
+    };
 
 type WebsitePostParams = { content?: WebsitePost };
 

@@ -9,7 +9,7 @@ import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { rowsOf } from '@/network/calls/answers';
-import { getTinTucByPage, loadNewsTopics } from '@/network/calls/news';
+import { getTinTucByPage, loadNewsTopics, websiteCategoriesOf } from '@/network/calls/news';
 import { listTinTucV2 } from '@/network/calls/outside';
 import { getDSXemSauMany } from '@/network/calls/savedItems';
 
@@ -38,9 +38,7 @@ const openNews = () => navigateScreen(APP_SCREEN.TINTUCV2);
 /** Posts of the public web site when the university's news topics point there, else the app's own news. */
 async function loadNews(): Promise<News[] | undefined> {
   const topics = await loadNewsTopics();
-  const categories = (topics ?? []).flatMap(({ isTinTucWP, idCategoryWp }) =>
-    isTinTucWP && typeof idCategoryWp === 'number' ? [idCategoryWp] : [],
-  );
+  const categories = websiteCategoriesOf(topics ?? []);
   if (categories.length > 0) {
     const posts = await rowsOf(
       listTinTucV2({ page: 1, per_page: MAX_NEWS_SWIPEHOME, _embed: 'wp:featuredmedia', categories }),

@@ -10,11 +10,13 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { useMounted, useOnClose } from '@/core/utils/hooks';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { rowsOf } from '@/network/calls/answers';
-import { getAllTinTuc, getTinTucNoiBat } from '@/network/calls/news';
+import { getTinTucNoiBat, loadAnnouncedArticle } from '@/network/calls/news';
 import type { NewsArticle } from '@/network/records/news';
+import type { NotificationRecord } from '@/network/records/notifications';
 import { enterControl } from '@/platform/kit/browserKeyboard';
 import { Heading } from '@/platform/kit/Text';
 
+import { NoticePage } from '../notifications/NoticeText';
 import { useSavedMarks } from '../savedItems/useSavedMarks';
 import { ArticlePage } from './ArticlePage';
 
@@ -24,7 +26,7 @@ export default function ChiTietTinTuc({ route: { params } }: ScreenProps<'CHITIE
   return (
     <ScreenFrame title={translate('tavlo:Detail_t')}>
       {params.isFromNoticeScreen ? (
-        <AnnouncedArticle id={params.idTinTuc} />
+        <AnnouncedArticle id={params.idTinTuc} notice={params.notice} />
       ) : (
         <ArticleWithHotNews content={params.content} />
       )}
@@ -32,12 +34,10 @@ export default function ChiTietTinTuc({ route: { params } }: ScreenProps<'CHITIE
   );
 }
 
-/** A notification tells only which article it is. */
-function AnnouncedArticle({ id }: { id: string }) {
-  const article = useLoad(async () => {
-    const found = await rowsOf(getAllTinTuc({ cond: { _id: id } }));
-    return found && (found.find(({ _id }) => _id === id) ?? null);
-  }, [id]);
+/** A notification tells only which article it is. Once that is gone, there is what the notification itself says. */
+function AnnouncedArticle({ id, notice }: { id: string; notice: NotificationRecord }) {
+  const article = useLoad(() => loadAnnouncedArticle(id), [id]);
+  if (article.data === null) return <NoticePage notice={notice} />;
   return <Loaded of={article}>{(content) => <ArticleWithHotNews content={content} />}</Loaded>;
 }
 

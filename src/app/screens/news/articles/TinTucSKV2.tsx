@@ -4,7 +4,7 @@ import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { TabbarLong } from '@/common/components/tabs/TabbarLong';
 import { translate } from '@/core/i18n/translate';
-import { loadNewsTopics } from '@/network/calls/news';
+import { loadNewsTopics, websiteCategoriesOf } from '@/network/calls/news';
 import type { NewsTopic } from '@/network/records/news';
 
 import { DanhSachTinTucTavlo } from './DanhSachTinTucTavlo';
@@ -22,18 +22,16 @@ export default function TinTucSKV2() {
 }
 
 function tabsOf(topics: NewsTopic[]) {
-  const categories = topics.filter(({ isTinTucWP }) => isTinTucWP).map(categoryOf);
+  const categories = websiteCategoriesOf(topics);
   return [
     { title: 'Tất cả', page: categories.length ? <WebsitePosts categories={categories} /> : <DanhSachTinTucTavlo /> },
     ...topics.map((topic) => ({
       title: topic.name || '--',
       page: topic.isTinTucWP ? (
-        <WebsitePosts categories={[categoryOf(topic)]} />
+        <WebsitePosts categories={[topic.idCategoryWp || topic._id]} />
       ) : (
         <DanhSachTinTucTavlo idTopic={topic._id} />
       ),
     })),
   ];
 }
-
-const categoryOf = ({ _id, idCategoryWp }: NewsTopic) => idCategoryWp ?? _id;

@@ -1,6 +1,5 @@
 import { LoadedPage } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
-import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -8,7 +7,7 @@ import { useOnClose } from '@/core/utils/hooks';
 import { recordOf } from '@/network/calls/answers';
 import { getChiTietThongBao, postReadOneNotification } from '@/network/calls/notifications';
 
-import { NoticeText } from './NoticeText';
+import { NoticePage, NoticeText, wholeWidth } from './NoticeText';
 
 /** A notification or class notice, whole. */
 export default function ChiTietThongBao({ route: { params } }: ScreenProps<'CHITIETTHONGBAO'>) {
@@ -16,13 +15,7 @@ export default function ChiTietThongBao({ route: { params } }: ScreenProps<'CHIT
   useOnClose(funGoBack);
   return (
     <ScreenFrame title={translate('tavlo:Detail_t')}>
-      {item ? (
-        <PageScroll contentContainerStyle={wholeWidth}>
-          <NoticeText notice={item} hideDetailBtn={hideDetailBtn} />
-        </PageScroll>
-      ) : (
-        <PushedNotice id={idNoti} />
-      )}
+      {item ? <NoticePage notice={item} hideDetailBtn={hideDetailBtn} /> : <PushedNotice id={idNoti} />}
     </ScreenFrame>
   );
 }
@@ -40,5 +33,3 @@ function PushedNotice({ id }: { id: string }) {
     </LoadedPage>
   );
 }
-
-const wholeWidth = { paddingHorizontal: 0, paddingTop: 0 };

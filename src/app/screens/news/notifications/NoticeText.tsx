@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { HeaderDetail } from '@/common/components/html/HeaderDetail';
 import { HtmlText } from '@/common/components/html/HtmlText';
+import { PageScroll } from '@/common/components/screen/PageScroll';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { targetOf } from '@/core/navigation/notificationTarget';
@@ -19,6 +20,15 @@ type Props = {
   /** Leaves out the link to what it is about. */
   hideDetailBtn?: boolean;
 };
+
+export const NoticePage = (props: Props) => (
+  <PageScroll contentContainerStyle={wholeWidth}>
+    <NoticeText {...props} />
+  </PageScroll>
+);
+
+/** The style of a page that holds a notice, whose head reaches from side to side. */
+export const wholeWidth = { paddingHorizontal: 0, paddingTop: 0 };
 
 export function NoticeText({ notice, hideDetailBtn = false }: Props) {
   const {

@@ -75,7 +75,7 @@ function openNotification(item: NotificationRecord, funGoBack: () => void) {
   // A daily summary of all is about this very list.
   const leadsHere = oneSignalData?.notifType === TYPE_NOTIFICATION.DAILY_NOTIF_ALL && !oneSignalData.idLopTinChi;
   if (thongTinKhac?.idKhaoSat) return openAnnouncedSurvey(thongTinKhac.idKhaoSat);
-  return idTinTuc
-    ? navigateScreen(APP_SCREEN.CHITIETTINTUC, { isFromNoticeScreen: true, idTinTuc, content: { funGoBack } })
-    : navigateScreen(APP_SCREEN.CHITIETTHONGBAO, { item, hideDetailBtn: leadsHere, funGoBack });
+  if (!idTinTuc) return navigateScreen(APP_SCREEN.CHITIETTHONGBAO, { item, hideDetailBtn: leadsHere, funGoBack });
+  const article = { isFromNoticeScreen: true, idTinTuc, notice: item, content: { funGoBack } } as const;
+  return navigateScreen(APP_SCREEN.CHITIETTINTUC, article);
 }

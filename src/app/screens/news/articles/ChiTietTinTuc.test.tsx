@@ -1,0 +1,21 @@
+import { screen } from '@testing-library/react-native';
+
+import { app, renderScreen } from '@/testing/renderScreen';
+
+import ChiTietTinTuc from './ChiTietTinTuc';
+
+const article = { _id: 'news-1', tieuDe: 'Ngày hội việc làm' };
+const notice = { _id: 'n1', title: 'Tin mới', description: 'Ba mươi doanh nghiệp đến trường.' };
+
+it.each([
+  ['in a list', { body: { data: [{ _id: 'news-2' }, article] } }, article.tieuDe],
+  ['by itself', { body: { data: article } }, article.tieuDe],
+  ['no more', { body: { data: [] } }, notice.description],
+  ['no more, as the gateway says', { status: 404 }, notice.description],
+  ['not now', { status: 500 }, 'Thử lại'],
+])('shows an announced article that comes %s', async (_, answer, text) => {
+  await app.gateway.fault({ path: '/sotay/tintuc', ...answer });
+  const params = { isFromNoticeScreen: true as const, idTinTuc: article._id, notice };
+  await renderScreen(ChiTietTinTuc, { as: 'sv001', params });
+  expect(await screen.findByText(text)).toBeTruthy();
+});
