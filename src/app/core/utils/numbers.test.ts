@@ -1,7 +1,9 @@
 import {
+  decimalText,
   formatVND,
   knownVND,
   quantityText,
+  readDecimal,
   readQuantity,
   roundNumberWith2DigitsAfterComma,
   typedAmount,
@@ -59,6 +61,20 @@ it.each([
   ['1,200.5', NaN],
 ])('reads the quantity %s as %d', (typed, number) => {
   expect(readQuantity(typed)).toBe(number);
+});
+
+it.each([
+  ['66.667', 66.667, '66,667'],
+  ['1.125', 1.125, '1,125'],
+  ['350.000', 350000, '350.000'],
+  ['1.500.000', 1500000, '1.500.000'],
+  ['1.125,5', 1125.5, '1.125,5'],
+  ['1125', 1125, '1125'],
+  ['-2,34', -2.34, '-2,34'],
+])('reads %s as %d where there may be decimals, and shows %s', (typed, number, shown) => {
+  expect(readDecimal(typed)).toBe(number);
+  expect(decimalText(number)).toBe(shown);
+  expect(readDecimal(shown)).toBe(number);
 });
 
 it.each([85.125, 1200, 0.5, 1234567, '85.125', '10'])('reads a stored quantity of %s back unchanged', (stored) => {

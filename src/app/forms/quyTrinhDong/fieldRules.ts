@@ -9,7 +9,7 @@ export function ruleQTD(field: FormFieldConfig, required = false): Rule {
   const { kieuDuLieu: kind, textDisplay, readonly } = field;
   // An editor's text is markup, and nobody could mend a greyed number. Whole numbers may be phone numbers with dots.
   const isNumber = kind === EKieuDuLieu.DECIMAL && textDisplay !== 'TEXT_EDITOR' && !readonly;
-  if (isNumber) return inputRule({ required, type: kind, isQuantity: true }) as Rule;
+  if (isNumber) return inputRule({ required, type: kind }) as Rule;
   // A choice between yes and no is open until one of them is taken.
   const isOpen = (value: unknown) => kind === EKieuDuLieu.BOOLEAN && typeof value !== 'boolean';
   return (value) => requiredRule(required)(isOpen(value) ? undefined : value);

@@ -58,8 +58,6 @@ export const widgets: { [Kind in FormFieldConfig['kieuDuLieu']]?: ComponentType<
 
 const frameOf = ({ cauHinh, required, error }: WidgetProps) => ({ label: cauHinh.ten, required, error });
 
-const kindOf = ({ kieuDuLieu, isQuantity }: FormFieldConfig) => ({ type: kieuDuLieu, isQuantity });
-
 function TextWidget(props: WidgetProps) {
   const { cauHinh, defaultValue, disabled, onChange } = props;
   const field = {
@@ -71,7 +69,7 @@ function TextWidget(props: WidgetProps) {
   };
   if (cauHinh.textDisplay === 'TEXT_EDITOR') return <HTMLInput {...field} />;
   const isArea = cauHinh.textarea || cauHinh.textDisplay === 'TEXT_AREA';
-  return <InputNB {...field} {...kindOf(cauHinh)} takesEmpty textArea={isArea} />;
+  return <InputNB {...field} type={cauHinh.kieuDuLieu} takesEmpty textArea={isArea} />;
 }
 
 const yesOrNo = [

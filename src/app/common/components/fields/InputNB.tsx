@@ -1,8 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
-import { shownAmount, typedAmount } from '@/core/utils/numbers';
+import { decimalText, shownAmount, typedAmount, typedDecimal } from '@/core/utils/numbers';
 import { Box } from '@/platform/kit/Box';
 import { Input, type InputProps, TextArea } from '@/platform/kit/Input';
 import { Text } from '@/platform/kit/Text';
@@ -33,16 +34,19 @@ export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'
 
 type Kind = {
   keyboardType: InputProps['keyboardType'];
+  /** The value that is typed. */
   clean: (typed: string) => string;
   /** What stands in the field for a value, if that isn't the value itself. */
   show?: (value: string) => string;
+  /** Leaves alone what is typed until the field is left, when people see how it was understood. */
+  waits?: boolean;
 };
 
 // What is typed becomes what is saved, so people see at once how their comma is read. Dots before it part thousands.
 const withPoint = (text: string) => text.replace(/\.(?=\d{3}(\.\d{3})*,)/g, '').replaceAll(',', '.');
 const kinds: Record<string, Kind> = {
   [EKieuDuLieu.NUMBER]: { keyboardType: 'numeric', clean: (text) => withPoint(text).replace(/[^\d.]/g, '') },
-  [EKieuDuLieu.DECIMAL]: { keyboardType: 'decimal-pad', clean: withPoint },
+  [EKieuDuLieu.DECIMAL]: { keyboardType: 'decimal-pad', clean: typedDecimal, show: decimalText, waits: true },
 };
 const money: Kind = { keyboardType: 'numeric', clean: typedAmount, show: shownAmount };
 const quantity: Kind = { keyboardType: 'decimal-pad', clean: (text) => text.replace(/[^\d.,]/g, '') };
@@ -54,7 +58,9 @@ export function InputNB(props: InputNBProps) {
   const { onChangeValue, onBlur, ...frame } = others;
   const [text, setText] = useSeededState(String(defaultValue ?? ''), (seed) => takesEmpty || seed !== '');
   const kind = isMoney ? money : isQuantity ? quantity : (kinds[type] ?? plain);
-  const shown = kind.show?.(text) ?? text;
+  const [typed, setTyped] = useState<string>();
+  const isTyping = kind.waits && typed !== undefined && kind.clean(typed) === text;
+  const shown = isTyping ? typed : (kind.show?.(text) ?? text);
   const Control = textArea ? TextArea : Input;
   return (
     <FieldFrame {...frame}>
@@ -66,9 +72,13 @@ export function InputNB(props: InputNBProps) {
           placeholder={placeholder}
           keyboardType={keyboardType ?? kind.keyboardType}
           maxLength={maxLength}
-          onBlur={onBlur}
-          onChangeText={(typed) => {
-            const next = kind.clean(typed);
+          onBlur={() => {
+            setTyped(undefined);
+            onBlur?.();
+          }}
+          onChangeText={(changed) => {
+            const next = kind.clean(changed);
+            setTyped(changed);
             setText(next);
             onChangeValue?.(next);
           }}

@@ -37,7 +37,7 @@ it.each([
   [{ min: 5 }, undefined, undefined],
   [{ min: 5, max: 9 }, '9', undefined],
   [{ min: 2, max: 3 }, '2,5', undefined],
-  [{ type: DECIMAL }, '1.234,5', 'Vui lòng nhập một số'],
+  [{ type: DECIMAL }, '1,234.5', 'Vui lòng nhập một số'],
   [{ type: NUMBER }, '1.2.3', 'Vui lòng nhập một số'],
   [{}, 'chữ', undefined],
 ])('judges by %j the value %j: %s', (bounds, value, message) => {
@@ -46,7 +46,6 @@ it.each([
 
 it.each([
   [NUMBER, '12a,5-', '12.5'],
-  [DECIMAL, '-2,34', '-2.34'],
   [NUMBER, '1.200.000,5', '1200000.5'],
   [undefined, 'một, hai', 'một, hai'],
 ])('takes numbers as they will be saved: %s %s', (type, typed, saved) => {
@@ -55,6 +54,23 @@ it.each([
   fireEvent.changeText(screen.getByLabelText(field('Hệ số')), typed);
   expect(form.get('heSo')).toBe(saved);
   screen.getByDisplayValue(saved);
+});
+
+it('shows how a number with decimals was understood once its field is left', () => {
+  const form = new FormState();
+  show(<InputNBForm control={form} name="heSo" label="Hệ số" type={DECIMAL} />);
+  const box = screen.getByLabelText(field('Hệ số'));
+  const held = ['66.', '66.667', '350.000'].map((typed) => {
+    fireEvent.changeText(box, typed);
+    screen.getByDisplayValue(typed);
+    return form.get('heSo');
+  });
+  expect(held).toEqual(['66', '66.667', '350000']);
+  fireEvent.changeText(box, '66.667');
+  fireEvent(box, 'blur');
+  screen.getByDisplayValue('66,667');
+  act(() => form.set('heSo', '2.5'));
+  screen.getByDisplayValue('2,5');
 });
 
 it('shows what the form holds, and its message', () => {

@@ -1,6 +1,6 @@
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
-import { readQuantity } from '@/core/utils/numbers';
+import { readDecimal, readQuantity } from '@/core/utils/numbers';
 
 /** Gives the message to show when a value doesn't pass. */
 export type Rule<Value = unknown> = (value: Value | undefined) => string | undefined;
@@ -40,7 +40,8 @@ export const inputRule =
     const hasMax = typeof max === 'number';
     if (!hasMin && !hasMax && !isNumeric(type)) return undefined;
 
-    const number = isQuantity ? readQuantity(value) : readNumber(value);
+    const read = isQuantity ? readQuantity : type === EKieuDuLieu.DECIMAL ? readDecimal : readNumber;
+    const number = read(value);
     if (Number.isNaN(number)) return translate('tavlo:Not_a_number');
     if (hasMin && number < min) return translate('tavlo:Min', { min });
     if (hasMax && number > max) return translate('tavlo:Max', { max });

@@ -1,11 +1,10 @@
 import type { Rule } from '@/common/components/fields/formState';
-import { inputRule, isEmpty } from '@/common/components/fields/rules';
+import { inputRule } from '@/common/components/fields/rules';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { textOptions } from '@/core/constants/options';
 import { EHocHam, EHocVi, ELoaiCanBo } from '@/core/constants/research';
 import { translate } from '@/core/i18n/translate';
 import type { PersonnelRecord } from '@/core/store/types';
-import { quantityText, readQuantity } from '@/core/utils/numbers';
 import type { FormFieldConfig, ResearchType } from '@/network/records/forms';
 import type { ResearchMember } from '@/network/records/research';
 import { randomText } from '@/platform/randomText';
@@ -15,7 +14,7 @@ export type MemberForm = Partial<ResearchMember> & {
   nhanSu?: PersonnelRecord;
 };
 
-const { TEXT, NUMBER, DANHMUC } = EKieuDuLieu;
+const { TEXT, NUMBER, DECIMAL, DANHMUC } = EKieuDuLieu;
 
 const choice = (ma: string, ten: string, texts: readonly string[]): FormFieldConfig => ({
   ma,
@@ -39,8 +38,10 @@ export const memberFields = (loaiHinh?: ResearchType): FormFieldConfig[] => [
   },
   ...(loaiHinh?.tinhTheoTungNam
     ? []
-    : [{ ...input('tongGio', translate('tavlo:Gio_chuan_NCKH'), NUMBER), ...required, isQuantity: true }]),
-  ...(loaiHinh?.tinhDiem ? [{ ...input('tongDiem', translate('tavlo:Diem_san_pham_NCKH'), NUMBER), ...required }] : []),
+    : [{ ...input('tongGio', translate('tavlo:Gio_chuan_NCKH'), DECIMAL), ...required }]),
+  ...(loaiHinh?.tinhDiem
+    ? [{ ...input('tongDiem', translate('tavlo:Diem_san_pham_NCKH'), DECIMAL), ...required }]
+    : []),
   { ...input('donVi', 'Cơ quan/đơn vị công tác'), ...required, textarea: true },
   input('soDienThoai', translate('tavlo:Phone_number'), NUMBER),
   input('email', 'Email'),
@@ -49,10 +50,8 @@ export const memberFields = (loaiHinh?: ResearchType): FormFieldConfig[] => [
 ];
 
 /** Points and hours are counted; a phone number is a text of digits. */
-export const memberRule = ({ ma, kieuDuLieu, batBuoc, isQuantity }: FormFieldConfig) =>
-  ma === 'tongGio' || ma === 'tongDiem'
-    ? (inputRule({ required: batBuoc, type: kieuDuLieu, isQuantity }) as Rule)
-    : undefined;
+export const memberRule = ({ kieuDuLieu, batBuoc }: FormFieldConfig) =>
+  kieuDuLieu === DECIMAL ? (inputRule({ required: batBuoc, type: kieuDuLieu }) as Rule) : undefined;
 
 /** What the record of a staff member tells about them. */
 export const detailsOf = (person: PersonnelRecord) => ({
@@ -65,15 +64,9 @@ export const detailsOf = (person: PersonnelRecord) => ({
 
 const isStaff = ({ loai }: MemberForm) => loai === ELoaiCanBo.TRONG_HOC_VIEN;
 
-/** The member as the form shows it. */
-export const typedMember = (member: MemberForm = {}): MemberForm =>
-  isEmpty(member.tongGio) ? member : { ...member, tongGio: quantityText(member.tongGio!) };
-
 /** The member as the declaration keeps it. `before` is what it was when the form opened. */
 export function memberOf({ nhanSu, ...form }: MemberForm, before: MemberForm = {}): ResearchMember {
-  const typed = form.tongGio;
-  const hours = typeof typed === 'string' && typed ? { tongGio: String(readQuantity(typed)) } : {};
-  return { ...form, ...hours, ...(isStaff(form) ? staffMember(nhanSu, before) : outsider(form, before)) };
+  return { ...form, ...(isStaff(form) ? staffMember(nhanSu, before) : outsider(form, before)) };
 }
 
 function staffMember(picked: PersonnelRecord | undefined, before: MemberForm) {

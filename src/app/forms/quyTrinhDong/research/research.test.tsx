@@ -51,12 +51,6 @@ describe('a member', () => {
       { loai: NGOAI_HOC_VIEN, maDinhDanh: '', maDonVi: '', ssoId: 'new-id' },
     ],
     ['keeps its id outside', outsider, outsider, outsider],
-    [
-      'has hours as people write them',
-      outsider,
-      { ...outsider, tongGio: '1.200,5' },
-      { ...outsider, tongGio: '1200.5' },
-    ],
   ])('%s', (_, before, form, expected) => {
     expect(memberOf(form, before)).toEqual({ ...staffMember, ...expected });
   });
@@ -87,10 +81,10 @@ describe('a member', () => {
     await press('Lưu');
     screen.getByText('Vui lòng nhập một số');
     expect(params.getData).not.toHaveBeenCalled();
-    fireEvent.changeText(hours, '9.5');
+    fireEvent.changeText(hours, '66.667');
     await press('Lưu');
     await press('Lưu');
-    const saved = { loai: TRONG_HOC_VIEN, hoVaTen: 'Quân', ssoId: 'gv2', soDienThoai: '', tongGio: '9.5' };
+    const saved = { loai: TRONG_HOC_VIEN, hoVaTen: 'Quân', ssoId: 'gv2', soDienThoai: '', tongGio: '66.667' };
     expect(params.getData.mock.calls).toEqual([[expect.objectContaining(saved), 0]]);
     expect(goBack).toHaveBeenCalledTimes(1);
   });

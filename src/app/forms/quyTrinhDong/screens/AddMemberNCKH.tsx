@@ -25,7 +25,6 @@ import {
   memberOf,
   memberRule,
   nameField,
-  typedMember,
 } from '../research/member';
 import type { AddMemberParams } from '../research/TableThanhVien';
 
@@ -39,7 +38,7 @@ declare module '@/core/navigation/screens' {
 export default function AddMemberNCKH({ route }: ScreenProps<'ADDMEMBERNCKH'>) {
   const { loaiHinh, getData, delItem, dataInit, index } = route.params;
   const isNew = index === undefined;
-  const form = useFormState<MemberForm>(typedMember(dataInit));
+  const form = useFormState<MemberForm>(dataInit);
   const handBack = useHandBack();
   const save = form.submit((values) => handBack(() => getData(memberOf(values, dataInit), index)));
   return (

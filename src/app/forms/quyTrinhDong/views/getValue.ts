@@ -2,6 +2,7 @@ import { isEmpty } from '@/common/components/fields/rules';
 import { EKieuDuLieu, MapModeTime } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
 import { type DateValue, formatDate } from '@/core/utils/dateText';
+import { decimalText } from '@/core/utils/numbers';
 import type { FileItem } from '@/network/records/files';
 import type { FormFieldConfig } from '@/network/records/forms';
 
@@ -17,12 +18,13 @@ export function storedValueOf({ value }: FieldWithValue): unknown {
 /** Stored files may also be a single address. */
 export const filesIn = (value: unknown) => [value || []].flat() as FileItem[];
 
-const { BOOLEAN, FILE, HOUR, DATE, MONTH, DOAN_VAN_BAN } = EKieuDuLieu;
+const { BOOLEAN, DECIMAL, FILE, HOUR, DATE, MONTH, DOAN_VAN_BAN } = EKieuDuLieu;
 type Reading = (value: unknown, field: FormFieldConfig) => string | undefined;
 
 const asText: Reading = (value) => `${(value ?? '') as string}`;
 const asDate: Reading = (value, { kieuDuLieu }) => formatDate(value as DateValue, MapModeTime(kieuDuLieu));
 const readings: { [Kind in FormFieldConfig['kieuDuLieu']]?: Reading } = {
+  [DECIMAL]: (value) => decimalText((value ?? '') as string | number),
   [BOOLEAN]: (value) => translate(value ? 'tavlo:Yes' : 'tavlo:Deny'),
   [FILE]: (value) => (filesIn(value).length ? translate('tavlo:See_details') : undefined),
   [HOUR]: asDate,

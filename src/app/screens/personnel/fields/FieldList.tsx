@@ -48,9 +48,8 @@ function FormField({ field, form }: { field: BoundField; form: FormState }) {
         <InputNBForm
           {...props}
           placeholder={field.placeholder}
-          type={EKieuDuLieu.NUMBER}
+          type={field.isDecimal ? EKieuDuLieu.DECIMAL : EKieuDuLieu.NUMBER}
           isMoney={field.isMoney}
-          isQuantity={field.isQuantity}
         />
       );
     case 'date':
@@ -85,10 +84,10 @@ function MarkField({ control, name, label, required, isDisabled }: MarkProps) {
   return <Tick {...tick} isChecked={!!value} onChange={onChange} />;
 }
 
-function ShownField({ label, value, isDate, isQuantity }: Extract<Field, { as: 'shown' }>) {
+function ShownField({ label, value, isDate }: Extract<Field, { as: 'shown' }>) {
   if (typeof value === 'boolean') return <Tick label={label} isChecked={value} isDisabled />;
   const text = isDate ? formatDate(value as DateValue) : (value as string | number | null | undefined);
-  const shown = isQuantity && typeof text === 'number' ? withThousands(text) : text;
+  const shown = typeof text === 'number' ? withThousands(text) : text;
   return <InputNB isDisabled label={label} defaultValue={shown ?? '--'} takesEmpty />;
 }
 

@@ -3,7 +3,7 @@
 import { isEmpty, readNumber } from '@/common/components/fields/rules';
 import { deepEqual } from '@/core/store/deepEqual';
 import type { AdministrativeAddress } from '@/core/utils/address';
-import { quantityText, readQuantity } from '@/core/utils/numbers';
+import { readDecimal, readQuantity } from '@/core/utils/numbers';
 import type { rowsOf } from '@/network/calls/answers';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 
@@ -58,8 +58,6 @@ export function startOf(description: Description, record?: AnyRecord): AnyRecord
 function keptFor(field: BoundField, record: AnyRecord) {
   const { as, name } = field;
   if (as === 'number' && field.isMoney && record[name]) return readQuantity(record[name]) || record[name];
-  // Where an older record has a text, it is one that somebody typed.
-  if (as === 'number' && field.isQuantity && typeof record[name] === 'number') return quantityText(record[name]);
   if (as === 'file') return record[name] ? [{ url: record[name] }] : [];
   if (as === 'mark') return Boolean(record[name]);
   // Where a date is required, one that is stored as null counts as an answer. One that was never given doesn't.
@@ -112,7 +110,7 @@ function sentBy(field: Field, values: AnyRecord): AnyRecord {
   if (isEmpty(held)) return { [name]: sends === 'null' ? null : held };
   if (as === 'address') return addressFields(name, held as AdministrativeAddress, field.withStreet);
   if (as === 'file') return { [name]: (held as UploadedFile[])[0]?.url };
-  if (as === 'number') return { [name]: field.isQuantity ? readQuantity(held) : readNumber(held) };
+  if (as === 'number') return { [name]: field.isDecimal ? readDecimal(held) : readNumber(held) };
   return { [name]: held };
 }
 

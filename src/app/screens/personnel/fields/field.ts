@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 
 import type { FormState } from '@/common/components/fields/formState';
-import type { InputNBProps } from '@/common/components/fields/InputNB';
 
 /** How a field without a value is sent: as null, not at all, or as the form holds it. `never`: not even a value. */
 export type Sends = 'null' | 'nothing' | 'asHeld' | 'never';
@@ -37,7 +36,11 @@ export type Field<Name = string> =
   /** Phone and card numbers are texts too: a number would lose its first zeros. */
   | (Bound<Name> & { as: 'text'; placeholder?: string; keyboardType?: 'phone-pad' | 'number-pad' | 'email-address' })
   | (Bound<Name> & { as: 'area'; placeholder?: string })
-  | (Bound<Name> & { as: 'number'; placeholder?: string } & Pick<InputNBProps, 'isMoney' | 'isQuantity'>)
+  | (Bound<Name> & { as: 'number'; placeholder?: string } & {
+      isMoney?: boolean;
+      /** A coefficient, say. */
+      isDecimal?: boolean;
+    })
   /** A mark is one tick: the form holds a boolean. */
   | (Bound<Name> & { as: 'date' | 'file' | 'mark' })
   | (Bound<Name> &
@@ -52,7 +55,7 @@ export type Field<Name = string> =
   | (Bound<Name> & Partial<Offer<object>> & { as: 'own'; draw: (form: FormState, emptyText?: string) => ReactNode })
   | { as: 'heading'; label: string }
   /** A greyed field. With a name it is sent, too: its value then follows from other fields. */
-  | { as: 'shown'; label: string; value: Shown | undefined; isDate?: boolean; isQuantity?: boolean; name?: Name };
+  | { as: 'shown'; label: string; value: Shown | undefined; isDate?: boolean; name?: Name };
 
 export type BoundField = Exclude<Field, { as: 'heading' | 'shown' }>;
 

@@ -200,6 +200,7 @@ it.each(cases)('sends %s (%s)', (_, key, values, given, body) => {
 
 it.each([
   ['500.000', 500_000],
+  ['1.125', 1.125],
   ['1.500.000', 1_500_000],
   ['1.5', 1.5],
   ['2,34', 2.34],
@@ -207,8 +208,7 @@ it.each([
   expect(sent('DIENBIENPHUCAPTABLE', { heSo })).toMatchObject({ heSo: value });
 });
 
-it('shows stored values as people type them, and reads stored texts by their thousands', () => {
-  expect(startOf(recordKinds.DIENBIENPHUCAPTABLE, { heSo: 1.234 })).toMatchObject({ heSo: '1,234' });
+it('reads stored texts by their thousands', () => {
   expect(sent('DIENBIENKHOANTABLE', {}, {}, { heSo: '200.000' })).toMatchObject({ heSo: 200_000 });
   expect(startOf(recordKinds.QUATRINHDTBDTABLE, { kinhPhi: '1.500.000' })).toMatchObject({ kinhPhi: 1_500_000 });
 });

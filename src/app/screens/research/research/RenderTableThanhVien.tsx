@@ -24,14 +24,10 @@ export function RenderTableThanhVien({ label, loaiHinh, data }: Props) {
     <>
       <BoxHSNS title={label || translate('tavlo:List_member')}>
         <Table
-          columns={memberColumns(loaiHinh, ' giờ')}
+          columns={memberColumns(loaiHinh, true)}
           rows={(members ?? []).map((member) => {
             const { tongDiem, tongGio } = shareOf(member);
-            return {
-              ...member,
-              tongDiem: tongDiem ? `${tongDiem} điểm` : undefined,
-              tongGio: tongGio || undefined,
-            };
+            return { ...member, tongDiem: tongDiem || undefined, tongGio: tongGio || undefined };
           })}
         />
       </BoxHSNS>

@@ -1,4 +1,5 @@
 import { translate } from '@/core/i18n/translate';
+import { withThousands } from '@/core/utils/numbers';
 import { tick } from '@/core/utils/text';
 import { getLoaiKhoan, getLoaiPhuCap, getLoaiPhuCapTangThem } from '@/network/calls/personnelCatalogues';
 import { additionalAllowances, allowances, lumpSums } from '@/network/calls/personnelHistory';
@@ -47,12 +48,15 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
     columns: [
       { title: translate(`hoSoNhanSu:${type}`), width: 130, cell: (payment) => payment[type]?.ten },
       { title: translate(`hoSoNhanSu:${level}`), width: 100, cell: (payment) => payment[level]?.ten },
-      { title: valueTitle, width: 110, cell: ({ heSo }) => heSo },
+      { title: valueTitle, width: 110, cell: ({ heSo }) => heSo && withThousands(heSo) },
     ],
     details: (payment) => [
       { label: translate(`hoSoNhanSu:${type}`), value: payment[type]?.ten },
       { label: translate(`hoSoNhanSu:${level}`), value: payment[level]?.ten },
-      { label: isAllowance ? valueTitle : translate('hoSoNhanSu:heSoPhanTram'), value: payment.heSo || undefined },
+      {
+        label: isAllowance ? valueTitle : translate('hoSoNhanSu:heSoPhanTram'),
+        value: payment.heSo ? withThousands(payment.heSo) : undefined,
+      },
       { label: translate('tavlo:FromDate'), value: day(payment.tuNgay) },
       { label: translate('tavlo:ToDate'), value: day(payment.denNgay) },
       { label: rateTitle, value: payment.mucHuong || undefined },
@@ -72,7 +76,7 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
       const levels = levelsOf(chosen);
       // If the list of types couldn't be loaded, a stored level still shows that the type has levels.
       const hasLevels = chosen ? levels.length > 0 : !!values[levelId];
-      const value = { name: 'heSo', label: valueTitle, isQuantity: true } as const;
+      const value = { name: 'heSo', label: valueTitle } as const;
       const isRate = isAllowance || chosen?.hinhThucHuong === 'Phần trăm hưởng';
       return [
         {
@@ -92,7 +96,7 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
         },
         hasLevels
           ? { ...value, as: 'shown', value: withId(levels, values[levelId])?.[level] }
-          : { ...value, as: 'number', isMoney: chosen?.hinhThucHuong === 'Giá trị' },
+          : { ...value, as: 'number', isDecimal: true, isMoney: chosen?.hinhThucHuong === 'Giá trị' },
         fromDate,
         toDate,
         {
