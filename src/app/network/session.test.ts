@@ -101,6 +101,14 @@ describe('account refresh', () => {
     expect(await getVaiTroByToken({ isPhuHuynh: true, ...child })).toMatchObject({ ...child, gioiTinh: 'Nam' });
   });
 
+  test('keeps the person’s id when only the user record comes, which has its own', async () => {
+    await app.signIn('sv001');
+    await getVaiTroByToken(account());
+    await app.gateway.fault({ path: '/qldt/sinh-vien/me', status: 500, times: 1 });
+    await getVaiTroByToken(account());
+    expect(account()).toMatchObject({ _id: 'student-sv001' });
+  });
+
   test('keeps a new photo when an earlier answer with the old one comes late', async () => {
     await app.signIn('sv001');
     const path = '/qldt/sinh-vien/me';

@@ -114,7 +114,8 @@ async function askForAccount(account: Account | null | undefined, isNewest: () =
   if (!isNewest() || !isStillSignedIn() || whoActs() !== before) return undefined;
 
   const { token } = getState('app');
-  const fresh = { ...account, ...user, ...profile, token, accessToken: token } as Account;
+  // The user record has an id of its own, which isn't the person's.
+  const fresh = { ...account, ...user, _id: account?._id, ...profile, token, accessToken: token } as Account;
   save(KEY_STORAGE.ACCOUNT, fresh);
   save(KEY_STORAGE.USER_NAME, fresh.username);
   dispatch(appActions.setAppAccount(fresh));
