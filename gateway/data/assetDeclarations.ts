@@ -24,8 +24,15 @@ const yearly = (person: Person, ago: number): Period => ({
 });
 
 export const SUPPLEMENT = 'assets-supplement';
+const PLANNING = 'assets-planning';
 
-/** One a year since the person came, and a supplementary one for what was bought meanwhile. */
+/** What the office said of the declarations that it wants to have back. */
+export const returned: Partial<Record<string, AssetDeclarationPeriod['trangThaiDuyet']>> = {
+  [SUPPLEMENT]: 'Yêu cầu chỉnh sửa lại',
+  [PLANNING]: 'Không duyệt',
+};
+
+/** One a year since the person came, one for a post, and a supplementary one for what was bought meanwhile. */
 export const declarationPeriods = (person: Person): Period[] => [
   ...Array.from({ length: yearsOf(person) + 1 }, (_, ago) => yearly(person, ago)),
   ...(yearsOf(person)
@@ -37,6 +44,14 @@ export const declarationPeriods = (person: Person): Period[] => [
           ghiChuPheDuyet: 'Cần giải trình rõ nguồn tiền mua ô tô',
           thoiGianBatDau: inDays(-60, 8),
           thoiGianKetThuc: inDays(10, 17),
+        },
+        {
+          _id: PLANNING,
+          tenDot: 'Kê khai phục vụ quy hoạch cán bộ',
+          loai: 'Kê khai phục vụ công tác cán bộ' as const,
+          ghiChuPheDuyet: 'Giá trị nhà ở chưa khớp với giấy chứng nhận',
+          thoiGianBatDau: inDays(-40, 8),
+          thoiGianKetThuc: inDays(5, 17),
         },
       ]
     : []),
@@ -55,22 +70,25 @@ export const declarantOf = (person: Person, record: PersonnelRecord, family: obj
 
 const MILLION = 1_000_000;
 
+/** As the web portal stores what was typed there: "4.200.000.000". */
+const typedMillions = (millions: number) => `${millions.toLocaleString('de-DE')}.000.000`;
+
 /** What the person declared in an earlier period. Savings grow with the years. */
 export function declaredIn({ _id, loai }: Period, person: Person): AssetDeclaration {
   const years = yearsOf(person) - (thisYear() - (Number(_id.split('-')[1]) || thisYear()));
-  const { tenChucVu, tenDonVi, ...thongTinNhanSu } = declarantOf(person, profileOf(person), historyOf(person, FAMILY));
-  const common = {
-    _id: `declaration-${person.username}-${_id}`,
-    dotKeKhaiId: _id,
-    thongTinNhanSu,
-    tenChucVu,
-    tenDonVi,
-  };
-  const car = { soLuong: 1, giaTri: 720 * MILLION, giaiTrinh: 'Mua ô tô bằng tiền tiết kiệm' };
+  const { tenChucVu, tenDonVi, ...record } = declarantOf(person, profileOf(person), historyOf(person, FAMILY));
+  const ids = { _id: `declaration-${person.username}-${_id}`, dotKeKhaiId: _id };
+  const held = { tenChucVu, tenDonVi };
+  // Position and unit stand beside the person or with them. The first declarations had no person of their own.
+  const common: AssetDeclaration = {
+    'Kê khai lần đầu': { ...record, ...held, ...ids },
+    'Kê khai phục vụ công tác cán bộ': { ...ids, thongTinNhanSu: { ...record, ...held } },
+  }[loai as string] ?? { ...ids, thongTinNhanSu: record, ...held };
+  const car = { soLuong: 1, giaTri: typedMillions(720), giaiTrinh: 'Mua ô tô bằng tiền tiết kiệm' };
   if (loai === 'Kê khai bổ sung') {
     return { ...common, bienDong: { taiSanTheoQuyDinh: car }, moTaBienDong: 'Ô tô 5 chỗ, đăng ký tháng trước' };
   }
-  const { hoKhauXaTen, hoKhauQuanTen, hoKhauThanhPhoTen } = thongTinNhanSu;
+  const { hoKhauXaTen, hoKhauQuanTen, hoKhauThanhPhoTen } = record;
   const home = [hoKhauXaTen, hoKhauQuanTen, hoKhauThanhPhoTen].join(', ');
   return {
     ...common,
@@ -79,7 +97,7 @@ export function declaredIn({ _id, loai }: Period, person: Person): AssetDeclarat
         loai: 'Đất ở',
         diaChi: home,
         dienTich: 42.5,
-        giaTri: 4200 * MILLION,
+        giaTri: typedMillions(4200),
         giayChungNhanQuyenSuDung: 'BK 123456',
       },
     ],
@@ -96,7 +114,7 @@ export function declaredIn({ _id, loai }: Period, person: Person): AssetDeclarat
     tien: [{ ten: 'Tiền gửi tiết kiệm', giaTri: (50 + 40 * years) * MILLION }],
     tongThuNhapGiuaHaiLanKeKhai: {
       tongThuNhapNguoiKeKhai: (150 + 12 * years) * MILLION,
-      tongThuNhapCuaVo: 240 * MILLION,
+      tongThuNhapCuaVo: typedMillions(240),
     },
     bienDong: { tien: { soLuong: null, giaTri: 40 * MILLION, giaiTrinh: 'Tiết kiệm từ lương' } },
   };

@@ -1,6 +1,6 @@
 import type { AssetDeclaration, AssetDeclarationPeriod } from '@/network/records/assetDeclarations';
 import { collection } from '../collections';
-import { declarantOf, declarationPeriods, declaredIn, FAMILY, SUPPLEMENT } from '../data/assetDeclarations';
+import { declarantOf, declarationPeriods, declaredIn, FAMILY, returned } from '../data/assetDeclarations';
 import { isOver, now } from '../dates';
 import { pageOf } from '../query';
 import { type Call, refuse, type Routes } from '../routes';
@@ -10,12 +10,12 @@ type Kept = AssetDeclaration & { createdAt?: string };
 
 const hasEnded = ({ thoiGianKetThuc = '' }: { thoiGianKetThuc?: string }) => thoiGianKetThuc < now();
 
-/** By period. Those of earlier years are there from the start, and the supplementary one came back. */
+/** By period. Those of earlier years are there from the start, and those that came back. */
 const declarations = collection(
   (owner) =>
     new Map<string, Kept>(
       declarationPeriods(owner)
-        .filter((period) => hasEnded(period) || period._id === SUPPLEMENT)
+        .filter((period) => hasEnded(period) || returned[period._id])
         .map((period) => [period._id, declaredIn(period, owner)]),
     ),
 );
@@ -25,7 +25,7 @@ function stateOf(period: { _id: string }, declaration?: Kept): AssetDeclarationP
   // The office looks at it within a minute.
   if (declaration.gui) return isOver(declaration.createdAt ?? now(), 1) ? 'Duyệt' : 'Chưa duyệt';
   if (declaration.gui === false) return 'Chưa gửi';
-  return period._id === SUPPLEMENT ? 'Yêu cầu chỉnh sửa lại' : 'Duyệt';
+  return returned[period._id] ?? 'Duyệt';
 }
 
 const periodsOf = (call: Call): AssetDeclarationPeriod[] =>

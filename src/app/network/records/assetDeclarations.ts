@@ -37,8 +37,11 @@ export type IncomeTotal =
   | 'tongThuNhapConChuaThanhNien'
   | 'tongThuNhapChung';
 
+/** Some are stored as people write them: "530.000.000". */
+type Amount = number | string | null;
+
 /** What came to one kind of asset since the last declaration, and from where. */
-export type AssetChangeEntry = { soLuong: number | null; giaTri: number | null; giaiTrinh: string | null };
+export type AssetChangeEntry = { soLuong: Amount; giaTri: Amount; giaiTrinh: string | null };
 
 export type Relative = Omit<FamilyRelation, '_id' | 'thongTinNhanSuId'>;
 
@@ -54,7 +57,7 @@ export type AssetDeclaration = Declarant & {
   tenChucVu?: string;
   tenDonVi?: string;
   taiSanONuocNgoai?: string | null;
-  tongThuNhapGiuaHaiLanKeKhai?: { [Total in IncomeTotal]?: number | null } | null;
+  tongThuNhapGiuaHaiLanKeKhai?: { [Total in IncomeTotal]?: Amount } | null;
   bienDong?: Record<string, Partial<AssetChangeEntry> | undefined>;
   moTaBienDong?: string | null;
   /** Handed in, not only kept. */

@@ -23,6 +23,8 @@ const saved = async () =>
   (await app.gateway.requests('/tcns/ke-khai-tai-san')).filter(({ method }) => method !== 'GET');
 
 it('makes one new declaration, also when its answer gets lost, but only of one that has loaded', async () => {
+  // Without it, the account has the id of the user record only.
+  await app.gateway.fault({ path: '/tcns/thong-tin-nhan-su/me', status: 500, times: 1 });
   await app.gateway.fault({ path: '/tcns/ke-khai-tai-san/*', status: 500, times: 1 });
   await renderScreen(DetailKeKhai, { as: 'gv001', params: { data: thisYears } });
   const again = await screen.findByText('Thử lại');

@@ -4,6 +4,7 @@ import { useFormState } from '@/common/components/fields/formState';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
+import { usePerson } from '@/common/components/load/usePerson';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
@@ -12,7 +13,6 @@ import { TabbarLong } from '@/common/components/tabs/TabbarLong';
 import { EnumLoaiKeKhai } from '@/core/constants/staffReviews';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { useAccount } from '@/core/store/useAccount';
 import { showToastError } from '@/core/utils/interaction';
 import { recordOf } from '@/network/calls/answers';
 import { getDetailKeKhai, getInfoKeKhaiTaiSan, saveKhaiBao, saveNewKhaiBao } from '@/network/calls/assetDeclarations';
@@ -36,17 +36,21 @@ declare module '@/core/navigation/screens' {
 /** A person's declaration of assets and income in one period. */
 export default function DetailKeKhai({ route: { params } }: ScreenProps<'DETAILKEKHAI'>) {
   const { data: period, onRefresh } = params;
-  const { account } = useAccount();
+  const person = usePerson();
   const form = useFormState<DeclarationValues>();
   const [tab, setTab] = useState(0);
 
-  const load = useLoad(async () => {
-    const stored = await recordOf(getDetailKeKhai(period._id));
-    const declaration = stored === null ? await recordOf(getInfoKeKhaiTaiSan(period._id)) : stored;
-    if (!declaration) return undefined;
-    form.fill(startValues(declaration));
-    return { declaration, isNew: !stored };
-  }, [period._id, form]);
+  const load = useLoad(
+    async () => {
+      const stored = await recordOf(getDetailKeKhai(period._id));
+      const declaration = stored === null ? await recordOf(getInfoKeKhaiTaiSan(period._id)) : stored;
+      if (!declaration) return undefined;
+      form.fill(startValues(declaration));
+      return { declaration, isNew: !stored };
+    },
+    [period._id, form],
+    { after: person },
+  );
   const { save, isSaving } = useSaveForm({
     send: async (isSent: boolean) => {
       if (!load.data) return undefined;
@@ -60,7 +64,7 @@ export default function DetailKeKhai({ route: { params } }: ScreenProps<'DETAILK
       const body = declarationWith(stored ?? declaration, form.values(), isSent);
       return stored
         ? saveKhaiBao(stored._id ?? period._id, body, isSent)
-        : saveNewKhaiBao({ ...body, dotKeKhaiId: period._id, thongTinNhanSuId: account?._id }, isSent);
+        : saveNewKhaiBao({ ...body, dotKeKhaiId: period._id, thongTinNhanSuId: person.account?._id }, isSent);
     },
     refresh: onRefresh,
   });

@@ -9,7 +9,7 @@ import { withThousands } from '@/core/utils/numbers';
 import { useRowList } from '@/forms/shared/rows/useRowList';
 import type { AssetRow } from '@/network/records/assetDeclarations';
 
-import type { AssetTable } from './assetTables';
+import { amountOf, type AssetTable } from './assetTables';
 import type { TabProps } from './declaration';
 
 const NUMBERS = 43;
@@ -36,7 +36,7 @@ const columnsOf = (fields: AssetTable['table']): Column<AssetRow>[] =>
     title: label,
     width: fields.length > 2 ? 130 : (343 - NUMBERS) / 2,
     cell: (row) => {
-      const value = (row[name] as string | number | undefined) || undefined;
+      const value = ((isMoney ? amountOf(row[name]) : row[name]) as string | number | undefined) || undefined;
       return value && (isMoney || isQuantity) ? withThousands(value) : value;
     },
   }));

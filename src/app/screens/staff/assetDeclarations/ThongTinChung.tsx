@@ -12,6 +12,8 @@ import type { AssetDeclaration, Relative } from '@/network/records/assetDeclarat
 /** Who declares, with spouse and children who aren't of age. */
 export function ThongTinChung({ declaration }: { declaration: AssetDeclaration }) {
   const person = declaration.thongTinNhanSu ?? declaration;
+  // Position and unit stand with the person, or beside them as they were when the declaration was written.
+  const stated = (read: (record: AssetDeclaration) => string | null | undefined) => read(declaration) || read(person);
   const relatives = person.danhSachQuanHeGiaDinhVeBanThan ?? [];
   const related = (...relations: string[]) => relatives.filter(({ moiQuanHe = '' }) => relations.includes(moiQuanHe));
   const [spouse] = related('Chồng', 'Vợ');
@@ -23,8 +25,8 @@ export function ThongTinChung({ declaration }: { declaration: AssetDeclaration }
           rows={[
             [translate('tavlo:Fullname'), person.hoTen],
             ['Năm sinh', person.ngaySinh && dayText(person.ngaySinh)],
-            ['Chức vụ/ Chức danh công tác', declaration.tenChucVu || person.chucVuChinh?.ten],
-            ['Cơ quan/ đơn vị công tác', declaration.tenDonVi || person.tenDonViTuyenDung],
+            ['Chức vụ/ Chức danh công tác', stated(({ tenChucVu, chucVuChinh }) => tenChucVu || chucVuChinh?.ten)],
+            ['Cơ quan/ đơn vị công tác', stated(({ tenDonVi, tenDonViTuyenDung }) => tenDonVi || tenDonViTuyenDung)],
             ['Nơi thường trú', home.filter(Boolean).join(' - ')],
             ...identityRows(person),
           ]}

@@ -160,13 +160,16 @@ export const assetSections: readonly AssetSection[] = [
   },
 ];
 
+/** A stored amount as a number. Some have the dots of their thousands, as in "530.000.000". */
+export const amountOf = (stored: unknown) => readQuantity(stored) || stored;
+
 /** A row as its fields show it. */
 export const typedValues = (fields: readonly AssetTableField[], row: AssetRow = {}): AssetRow => ({
   ...row,
   ...Object.fromEntries(
     fields
-      .filter(({ name, isQuantity }) => isQuantity && !isEmpty(row[name]))
-      .map(({ name }) => [name, quantityText(row[name] as string | number)]),
+      .filter(({ name, isMoney, isQuantity }) => (isMoney || isQuantity) && !isEmpty(row[name]))
+      .map(({ name, isMoney }) => [name, isMoney ? amountOf(row[name]) : quantityText(row[name] as string | number)]),
   ),
 });
 

@@ -1,6 +1,6 @@
 import type { AssetDeclaration } from '@/network/records/assetDeclarations';
 
-import { assetSections, convertValues } from './assetTables';
+import { assetSections, type AssetTable, convertValues, typedValues } from './assetTables';
 import { changeField, declarationWith, startValues } from './declaration';
 
 const stored: AssetDeclaration = {
@@ -49,6 +49,20 @@ it('reads typed numbers, and leaves out changes that nobody described', () => {
     tien: { soLuong: null, giaTri: 40, giaiTrinh: null },
     nhaO: { soLuong: null, giaTri: null, giaiTrinh: null },
   });
+});
+
+it('reads amounts that are stored with the dots of their thousands', () => {
+  const older: AssetDeclaration = {
+    tongThuNhapGiuaHaiLanKeKhai: { tongThuNhapCuaVo: '240.000.000' },
+    bienDong: { tien: { giaTri: '40.000.000' } },
+  };
+  expect(declarationWith(older, startValues(older), true)).toMatchObject({
+    tongThuNhapGiuaHaiLanKeKhai: { tongThuNhapCuaVo: 240_000_000 },
+    bienDong: { tien: { giaTri: 40_000_000 } },
+  });
+  const land = assetSections[0] as AssetTable;
+  const row = { dienTich: 42.5, giaTri: '4.200.000.000' };
+  expect(convertValues(land.table, typedValues(land.table, row))).toEqual({ dienTich: 42.5, giaTri: 4_200_000_000 });
 });
 
 it('keeps typed numbers of an asset as numbers, and all else as it is', () => {

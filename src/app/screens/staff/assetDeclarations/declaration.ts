@@ -3,7 +3,7 @@ import { isEmpty, readNumber } from '@/common/components/fields/rules';
 import { quantityText, readQuantity } from '@/core/utils/numbers';
 import type { AssetChangeEntry, AssetDeclaration } from '@/network/records/assetDeclarations';
 
-import { assetSections } from './assetTables';
+import { amountOf, assetSections } from './assetTables';
 import { changeNames } from './changes';
 
 export type DeclarationValues = Record<string, unknown>;
@@ -24,13 +24,13 @@ export const isChange = (field: string) => field.startsWith('bienDong_');
 /** Everything goes in at once: a tab that nobody opens sends back what was stored. */
 export const startValues = (declaration: AssetDeclaration): DeclarationValues => ({
   ...Object.fromEntries(lists.map((name) => [name, declaration[name]])),
-  ...declaration.tongThuNhapGiuaHaiLanKeKhai,
+  ...Object.fromEntries(totals.map((name) => [name, amountOf(declaration.tongThuNhapGiuaHaiLanKeKhai?.[name])])),
   taiSanONuocNgoai: declaration.taiSanONuocNgoai,
   moTaBienDong: declaration.moTaBienDong,
   ...Object.fromEntries(
     Object.entries(declaration.bienDong ?? {}).flatMap(([name, { soLuong, giaTri, giaiTrinh } = {}]) => [
       [changeField(name, 'soLuong'), isEmpty(soLuong) ? soLuong : quantityText(soLuong!)],
-      [changeField(name, 'giaTri'), giaTri],
+      [changeField(name, 'giaTri'), amountOf(giaTri)],
       [changeField(name, 'giaiTrinh'), giaiTrinh],
     ]),
   ),
