@@ -34,7 +34,7 @@ const activities: Activity[] = [
 ];
 
 const STEPS = ['Lập kế hoạch và phân công', 'Tổ chức thực hiện', 'Nghiệm thu, báo cáo kết quả'];
-const STATES = ['Đã duyệt', 'Lãnh đạo duyệt', 'Phòng tài chính duyệt', 'Chờ duyệt', 'Dự thảo'];
+const STATES = ['Đã duyệt', 'Lãnh đạo duyệt', 'Phòng tài chính duyệt', 'Chờ duyệt', 'Dự thảo', 'Trả lại đơn vị'];
 
 /** Days between the starts of two activities, and from one step to the next: the last one ends with the year. */
 const BETWEEN = 23;
@@ -59,24 +59,30 @@ export const annualPlans = (ago: number) =>
     _id: `${roundId(ago)}-${place}`,
     idDotXayDungKeHoachNam: roundId(ago),
     noiDung,
-    maHoatDong: `${lead}-${String(place + 1).padStart(2, '0')}`,
+    // Numbers are given once the entries before it stand.
+    maHoatDong: place === LAST ? undefined : `${lead}-${String(place + 1).padStart(2, '0')}`,
     thuTuHoatDong: place + 1,
     tuThang: month(startOf(place, ago)),
-    denThang: month(startOf(place, ago) + STEPS.length * STEP),
-    linhVucChung: { ten: field },
+    denThang: place === LAST ? undefined : month(startOf(place, ago) + STEPS.length * STEP),
+    linhVucChung: place === LAST ? undefined : { ten: field },
     linhVucChiTiet: { ten: partners.length ? 'Phối hợp giữa các đơn vị' : 'Nội bộ đơn vị' },
     donViDauMoi: unitOf(lead),
     donViPhoiHop: partners.map(unitOf),
     donViPhoiHopKhac: place % 4 ? undefined : 'Doanh nghiệp đối tác',
     nguonKinhPhi: isFunded(place) ? [{ ten: 'Ngân sách trường' }, { ten: 'Nguồn thu sự nghiệp' }] : [],
-    maNguonKinhPhi: isFunded(place) ? ['NS', 'SN'] : [],
+    // An empty list says that it costs nothing; nobody has said so yet of the last one.
+    maNguonKinhPhi: isFunded(place) ? ['NS', 'SN'] : place === LAST ? undefined : [],
     phongKeToanDuyet: isFunded(place),
     danhSachYeuCau: [{ noiDung: 'Hoàn thành đúng thời hạn' }, { noiDung: 'Có báo cáo kết quả gửi phòng quản lý' }],
-    danhSachKeHoachHoatDong: Array.from({ length: planCount(place) }, (_, i) => ({
-      _id: `${roundId(ago)}-${place}-${i}`,
-    })),
-    keHoachNamPhongBan: place === activities.length - 2,
+    // Some entries leave it to the list of plans to tell theirs.
+    danhSachKeHoachHoatDong:
+      place % 5 === 2
+        ? undefined
+        : Array.from({ length: planCount(place) }, (_, i) => ({ _id: `${roundId(ago)}-${place}-${i}` })),
+    keHoachNamPhongBan: place === LAST - 1,
   }));
+
+const LAST = activities.length - 1;
 
 const isFunded = (place: number) => place % 3 !== 2;
 
@@ -109,9 +115,10 @@ export function tasksOf(ago: number): PlanTask[] {
   );
 }
 
-/** Most of what is due is done; some is late. */
+/** Most of what is due is done; some is late. Of what begins later, nothing is known yet. */
 function progressOf(start: number, name: string, person: Person): Partial<PlanTask> {
   const isDue = start + STEP < 0;
+  if (start > STEP) return { trangThaiCongViec: 'CHUA_THUC_HIEN' };
   const tienDoCongViec = start > 0 ? 0 : isDue && chance(name) < 0.8 ? 100 : 10 * Math.floor(2 + chance(name) * 7);
   const isDone = tienDoCongViec === 100;
   const isLate = isDue && !isDone;
@@ -183,6 +190,7 @@ const budget = (origin: string): BudgetEstimateLine[] => [
     tepDinhKem: documentAt(origin, 'Định mức chi'),
   },
   { hoatDong: 'Nước uống, tài liệu', donViTinh: 'KHAC', donViTinhKhac: 'Buổi', soLuong: 3, dinhMuc: 250_000 },
+  { hoatDong: 'Chi phí phát sinh' },
   {
     hoatDong: 'Thuê hội trường',
     donViTinh: 'NGAY',

@@ -19,14 +19,15 @@ import { getDSCongViecCuaToi } from '@/network/calls/workPlans';
 
 import { loadRounds } from './annualPlan';
 import { ItemCongViec } from './ItemCongViec';
-import { deadlineFilter, DEADLINES, roleFilter, type TaskRole } from './taskFilters';
+import { deadlineFilter, DEADLINES, roleFields, type TaskRole } from './taskFilters';
 
 const deadlines = textOptions(Object.values(DEADLINES));
 
 /** The tasks of one role, by the round of planning and the deadline. */
 export function DanhSachCongViec({ role }: { role: TaskRole }) {
   const person = usePerson();
-  const { ssoId, maDonViChinh } = person.account ?? {};
+  // The person, or their unit. There are people without one.
+  const concerned = role === ECongViec.PHU_TRACH ? person.ssoId : person.account?.maDonViChinh;
   const rounds = useLoad(loadRounds, []);
   const [chosenRound, chooseRound] = useState<string>();
   const [deadline, setDeadline] = useState<string>(DEADLINES.ALL);
@@ -36,7 +37,7 @@ export function DanhSachCongViec({ role }: { role: TaskRole }) {
   const now = useRef<Date>(undefined);
   const tasks = usePagedList(
     async (page, limit) => {
-      if (!round) return [];
+      if (!round || !concerned) return [];
       if (page === 1 || !now.current) now.current = new Date();
       return rowsOf(
         getDSCongViecCuaToi(round, {
@@ -44,11 +45,14 @@ export function DanhSachCongViec({ role }: { role: TaskRole }) {
           limit,
           sort: { thoiGianKetThuc: 1 },
           condition: {},
-          filters: [roleFilter(role, { ssoId, maDonViChinh }), deadlineFilter(deadline, now.current)],
+          filters: [
+            { active: true, field: roleFields[role], values: [concerned], operator: 'in' },
+            deadlineFilter(deadline, now.current),
+          ],
         }),
       );
     },
-    [round, deadline, role, ssoId, maDonViChinh],
+    [round, deadline, role, concerned],
     { after: allOf(rounds, person) },
   );
 

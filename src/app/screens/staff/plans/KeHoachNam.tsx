@@ -15,7 +15,7 @@ import { rowsOf } from '@/network/calls/answers';
 import { getDSKeHoachNam } from '@/network/calls/workPlans';
 import type { AnnualPlan } from '@/network/records/workPlans';
 
-import { loadRounds, monthsOf, ownPlansOf } from './annualPlan';
+import { hasOwnPlans, loadRounds, monthsOf } from './annualPlan';
 import { ModalThongTinKeHoachNam } from './ModalThongTinKeHoachNam';
 
 /** The part that the person's unit has in an entry, with the field that names such units. */
@@ -34,8 +34,10 @@ export default function KeHoachNam() {
   const [shown, setShown] = useState<AnnualPlan>();
   const rounds = useChoice(loadRounds, { label: 'ten', value: '_id' });
   const plans = usePagedList(
-    (page, limit) =>
-      rowsOf(
+    async (page, limit) => {
+      // There are people without a unit.
+      if (unitField && !unit) return [];
+      return rowsOf(
         getDSKeHoachNam({
           page,
           limit,
@@ -47,7 +49,8 @@ export default function KeHoachNam() {
             unitField ? { active: true, field: unitField, values: [unit], operator: 'in' } : {},
           ],
         }),
-      ),
+      );
+    },
     [rounds.value, search.typed, unitField, unit],
     { after: allOf(rounds, person) },
   );
@@ -63,14 +66,14 @@ export default function KeHoachNam() {
         isFiltered={!!unitField}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => {
-          const ownPlans = ownPlansOf(item, unit);
+          const plans = hasOwnPlans(item, unit) && item.danhSachKeHoachHoatDong;
           return (
             <ListCard
               title={item.noiDung || '--'}
               lines={[
                 ['Thời gian', monthsOf(item)],
                 ['Tên lĩnh vực chung', item.linhVucChung?.ten],
-                ownPlans > 0 && ['Kế hoạch hoạt động', `${ownPlans} kế hoạch`],
+                plans && ['Kế hoạch hoạt động', `${plans.length} kế hoạch`],
               ]}
               onPress={() => setShown(item)}
             />
@@ -79,7 +82,7 @@ export default function KeHoachNam() {
       />
       <ModalThongTinKeHoachNam
         data={shown}
-        hasPlans={!!shown && ownPlansOf(shown, unit) > 0}
+        hasPlans={!!shown && hasOwnPlans(shown, unit)}
         idDot={rounds.value}
         closeButton={() => setShown(undefined)}
       />

@@ -8,6 +8,9 @@ export const loadRounds = () => rowsOf(getDSDotXayDungKeHoach());
 /** As in "Tháng 3 - 6". */
 export const monthsOf = (plan?: AnnualPlan) => `Tháng ${plan?.tuThang ?? '--'} - ${plan?.denThang ?? '--'}`;
 
-/** How many plans carry out an entry of the year's plan; 0 unless the person's own unit leads it. */
-export const ownPlansOf = ({ donViDauMoi, danhSachKeHoachHoatDong }: AnnualPlan, unit?: string | null) =>
-  unit && donViDauMoi?.maDonVi === unit ? (danhSachKeHoachHoatDong?.length ?? 0) : 0;
+/**
+ * Whether plans of the person's own unit carry out an entry of the year's plan. An empty list says that there are none. A
+ * missing one says nothing.
+ */
+export const hasOwnPlans = ({ donViDauMoi, danhSachKeHoachHoatDong }: AnnualPlan, unit?: string | null) =>
+  !!unit && donViDauMoi?.maDonVi === unit && danhSachKeHoachHoatDong?.length !== 0;

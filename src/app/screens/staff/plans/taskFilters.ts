@@ -1,21 +1,17 @@
 import dayjs from 'dayjs';
 
 import { ECongViec } from '@/core/constants/personnel';
-import type { Account } from '@/core/store/types';
 
 export const DEADLINES = { ALL: 'Tất cả', SOON: 'Sắp tới hạn', OVERDUE: 'Quá hạn' } as const;
 const SOON_DAYS = 7;
 
 export type TaskRole = typeof ECongViec.PHU_TRACH | typeof ECongViec.PHOI_HOP;
 
-/** The tasks for which the person answers, or in which their unit takes part. */
-export const roleFilter = (role: TaskRole, account: Pick<Account, 'ssoId' | 'maDonViChinh'>) => ({
-  active: true,
-  operator: 'in',
-  ...(role === ECongViec.PHU_TRACH
-    ? { field: 'caNhanPhuTrach.nhanSuSsoId', values: [account.ssoId] }
-    : { field: 'donViPhoiHop.maDonVi', values: [account.maDonViChinh] }),
-});
+/** Where a task names the person who answers for it, or the units that take part. */
+export const roleFields = {
+  [ECongViec.PHU_TRACH]: 'caNhanPhuTrach.nhanSuSsoId',
+  [ECongViec.PHOI_HOP]: 'donViPhoiHop.maDonVi',
+};
 
 export function deadlineFilter(choice: string, now: Date) {
   const due = { active: true, field: 'thoiGianKetThuc' };
