@@ -21,6 +21,10 @@ const leaves: Leave[] = [
   { first: 21, last: 20, state: 'Hội nghị, học tập' },
   { first: 32, last: 31, state: 'Con ốm', isInsured: true },
   { first: 42, last: 40, state: 'Nghỉ không lương' },
+  { first: 47, last: 47, state: 'Nghỉ bù' },
+  { first: 52, last: 52, state: 'Lao động nghĩa vụ', onlyMorning: true },
+  { first: 57, last: 56, state: 'Tai nạn', isInsured: true },
+  { first: 61, last: 61, state: 'Ngưng việc' },
 ];
 
 /** Half a year of working days. Everybody's leave comes round again after it; colleagues take theirs at other times. */

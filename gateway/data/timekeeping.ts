@@ -6,17 +6,18 @@ import { workOf } from './work';
 
 /** "MM-DD" */
 const HOLIDAYS = ['01-01', '04-30', '05-01', '09-02'];
+const isOnHoliday = (day: number) => HOLIDAYS.includes(onDay(day).slice(5, 10));
 const MONTHS = 3;
 
-/** The last months of somebody who has worked here for longer than this year, up to today. */
+/** The last months of somebody who has worked here for longer than this year, the newest half day first. */
 export function halfDaysOf(person: Person): TimekeepingHalfDay[] {
   if (!person.post || person.post.isNew) return [];
   return Array.from({ length: MONTHS * 31 }, (_, i) => -i)
     .filter((day) => weekday(day) < 5)
     .flatMap((day) =>
-      HALF_DAYS.map(({ half: buoi }) => {
+      HALF_DAYS.toReversed().map(({ half: buoi }) => {
         const leave = leaveOn(person, day, buoi);
-        const isHoliday = HOLIDAYS.includes(onDay(day).slice(5, 10));
+        const isHoliday = isOnHoliday(day);
         return {
           ngayCong: onDay(day),
           buoi,
@@ -36,7 +37,8 @@ const shiftsOf = (person: Person): Shift[] => [
   { weekday: 5, hour: 22, hours: 4, work: 'Nâng cấp máy chủ phòng thực hành', place: 'Phòng máy chủ' },
 ];
 
-function kindOf({ weekday: day, hour }: Shift) {
+function kindOf({ weekday: day, hour }: Shift, isHoliday: boolean) {
+  if (isHoliday) return 'Làm thêm ngày lễ, Tết';
   if (hour >= 22) return 'Làm thêm buổi đêm';
   return day > 4 ? 'Làm thêm ngày T7,CN' : 'Làm thêm ngày thường';
 }
@@ -52,15 +54,14 @@ export function overtimeOf(person: Person): OvertimeEntry[] {
       const thoiGianKetThuc = inDays(day, shift.hour + shift.hours);
       return {
         _id: `overtime-${day}-${i}`,
-        tuNgay: thoiGianBatDau,
-        denNgay: thoiGianKetThuc,
-        thoiGianBatDau,
-        thoiGianKetThuc,
-        loaiLamThemGio: kindOf(shift),
+        // The times stand beside the days, or in them.
+        ...(i === 0
+          ? { tuNgay: onDay(day), denNgay: onDay(day), thoiGianBatDau, thoiGianKetThuc, diaDiem: shift.place }
+          : { tuNgay: thoiGianBatDau, denNgay: thoiGianKetThuc, phongHoc: shift.place }),
+        loaiLamThemGio: kindOf(shift, isOnHoliday(day)),
         soGioLamThem: shift.hours,
         congViecLamThem: shift.work,
         noiDung: shift.work,
-        diaDiem: shift.place,
       };
     }),
   );

@@ -1,18 +1,20 @@
-import type { OvertimeEntry, TimekeepingSummary } from '@/network/records/staff';
+import type { OvertimeEntry, TimekeepingHalfDay, TimekeepingSummary } from '@/network/records/staff';
 import { halfDaysOf, overtimeOf } from '../data/timekeeping';
 import { DAYS_A_WEEK, daysTo, mondayOfWeek, now, onDay } from '../dates';
 import type { Call, Routes } from '../routes';
 
-type Asked = { nam: number; thang: number; tuan?: number; loai?: string };
+type Asked = { nam: number; thang: number; tuan?: number; loai?: string; ssoId?: string };
 const asked = ({ query }: Call) => (query.condition ?? {}) as Asked;
 
 const isInMonth = (day: string, { nam, thang }: Asked) => day.startsWith(`${nam}-${String(thang).padStart(2, '0')}`);
 
 const halfDays = (call: Call) => halfDaysOf(call.owner).filter(({ ngayCong = '' }) => isInMonth(ngayCong, asked(call)));
 
-function summary(call: Call): TimekeepingSummary {
-  const daysWith = (fits: (halfDay: ReturnType<typeof halfDays>[number]) => boolean) =>
-    halfDays(call).filter(fits).length / 2;
+/** There is none of a month in which nothing was recorded. */
+function summary(call: Call): TimekeepingSummary | null {
+  const recorded = halfDays(call);
+  const daysWith = (fits: (halfDay: TimekeepingHalfDay) => boolean) => recorded.filter(fits).length / 2;
+  if (!recorded.length) return null;
   return {
     ssoId: call.owner.ssoId,
     soCongHuongTheoThoiGian: daysWith(({ trangThaiChamCong }) => trangThaiChamCong === 'Lương theo thời gian'),
@@ -25,7 +27,8 @@ function overtime(call: Call): OvertimeEntry[] {
   const entries = overtimeOf(call.owner);
   if (asked(call).loai === 'lam-ngoai-gio') {
     return entries.filter(
-      ({ tuNgay = '', denNgay = '' }) => denNgay < now() && isInMonth(onDay(daysTo(tuNgay)), asked(call)),
+      ({ tuNgay = '', denNgay = '', thoiGianKetThuc = denNgay }) =>
+        thoiGianKetThuc < now() && isInMonth(onDay(daysTo(tuNgay)), asked(call)),
     );
   }
   const { nam, thang, tuan = 1 } = asked(call);
@@ -37,5 +40,6 @@ function overtime(call: Call): OvertimeEntry[] {
 export const routes: Routes = {
   'GET /tcns/bang-cham-cong/cham-cong/me': (call) =>
     asked(call).loai ? { danhSachDon: overtime(call) } : summary(call),
-  'GET /tcns/cham-cong/many': halfDays,
+  // They are found by the person's id alone.
+  'GET /tcns/cham-cong/many': (call) => (asked(call).ssoId === call.owner.ssoId ? halfDays(call) : []),
 };

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { usePerson } from '@/common/components/load/usePerson';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { EMapColorTrangThaiChamCong } from '@/core/constants/personnel';
 import { translate } from '@/core/i18n/translate';
@@ -19,9 +20,10 @@ import type { Month } from './periods';
 
 /** The own timesheet, a month at a time. */
 export default function BangChamCong() {
+  const { account } = usePerson();
   return (
     <ScreenFrame title={translate('tavlo:Attendance_sheet')}>
-      <MonthPage load={loadMonth} marksOf={marksOf} legend={<Legend />}>
+      <MonthPage load={(month) => loadMonth(month, account?.ssoId)} marksOf={marksOf} legend={<Legend />}>
         {({ summary, halfDays }, day) => (
           <View style={styles.page}>
             {summary !== undefined && <Totals {...summary} />}
@@ -35,9 +37,11 @@ export default function BangChamCong() {
 
 type Timesheet = { summary?: TimekeepingSummary | null; halfDays?: TimekeepingHalfDay[]; missing: string[] };
 
-async function loadMonth(month: Month): Promise<Timesheet | undefined> {
+/** The half days are asked for by the person's id, also where the summary doesn't tell it. */
+async function loadMonth(month: Month, ownId?: string): Promise<Timesheet | undefined> {
   const summary = await recordOf(getThongTinChamCong({ condition: month }));
-  const halfDays = await rowsOf(getBangChamCongTheoThang({ condition: { ...month, ssoId: summary?.ssoId } }));
+  const ssoId = summary?.ssoId ?? ownId;
+  const halfDays = await rowsOf(getBangChamCongTheoThang({ condition: { ...month, ssoId } }));
   if (!summary && !halfDays) return undefined;
   return {
     summary,

@@ -17,11 +17,7 @@ async function loadPlanned({ start }: Range) {
   const sheet = await loadOvertime({ ...weekOf(monday), loai: 'lam-ngoai-gio-du-kien' });
   return (
     sheet && {
-      entries: sheet.entries.map((entry) => ({
-        ...entry,
-        thoiGianBatDau: entry.thoiGianBatDau ?? entry.tuNgay,
-        loaiSuKien: LOAI_SU_KIEN.LICH_LAM_THEM,
-      })),
+      entries: sheet.entries.map((entry) => ({ ...entry, loaiSuKien: LOAI_SU_KIEN.LICH_LAM_THEM })),
     }
   );
 }

@@ -46,7 +46,7 @@ const marksOf = ({ entries }: { entries: OvertimeEntry[] }) =>
   );
 
 function Overtime({ entry }: { entry: OvertimeEntry }) {
-  const times = [entry.thoiGianBatDau ?? entry.tuNgay, entry.thoiGianKetThuc ?? entry.denNgay];
+  const times = [entry.thoiGianBatDau, entry.thoiGianKetThuc];
   const hasTwoDays = dayOf(times[0]) !== dayOf(times[1]);
   return (
     <View style={styles.entry}>

@@ -7,5 +7,12 @@ type Asked = { thang: number; nam: number; tuan?: number; loai: 'lam-ngoai-gio-d
 /** The overtime of a week or month, planned or worked. */
 export async function loadOvertime(condition: Asked): Promise<{ entries: OvertimeEntry[] } | undefined> {
   const sheet = await recordOf(getLichLamThemGioDuKien({ condition }));
-  return sheet === undefined ? undefined : { entries: sheet?.danhSachDon ?? [] };
+  return sheet === undefined ? undefined : { entries: sheet?.danhSachDon?.map(timed) ?? [] };
 }
+
+/** Some tell their times only by the days. */
+const timed = (entry: OvertimeEntry): OvertimeEntry => ({
+  ...entry,
+  thoiGianBatDau: entry.thoiGianBatDau ?? entry.tuNgay,
+  thoiGianKetThuc: entry.thoiGianKetThuc ?? entry.denNgay,
+});
