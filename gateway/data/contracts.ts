@@ -64,6 +64,6 @@ export function contractTexts(owner: Person, from: number, to?: number): Omit<La
     bacLuong: step?.bacLuong,
     heSoLuong: step?.heSo,
     phanTramHuong: to ? 85 : 100,
-    fileDinhKem: to ? ['Hợp đồng làm việc', 'Phụ lục hợp đồng', 'Bản mô tả công việc'] : ['Hợp đồng làm việc'],
+    fileDinhKem: to ? ['Hợp đồng làm việc', '', 'Bản mô tả công việc'] : ['Hợp đồng làm việc'],
   };
 }

@@ -14,7 +14,7 @@ const question = (_id: string, noiDungCauHoi: string, highest: number, lowest = 
   gioiHanTrenTuyenTinh: highest,
 });
 
-/** A hundred points each. */
+/** A hundred points each, but for the one that is only tried out: it sets no limits. */
 export const reviewForms: (SurveyForm & { _id: string })[] = [
   {
     _id: 'review-form-teaching',
@@ -61,6 +61,20 @@ export const reviewForms: (SurveyForm & { _id: string })[] = [
       },
     ],
   },
+  {
+    _id: 'review-form-trial',
+    tieuDe: 'Phiếu đánh giá mới (dùng thử)',
+    danhSachKhoi: [
+      {
+        _id: 'trial',
+        tieuDe: 'Kết quả trong năm',
+        danhSachCauHoi: [
+          { _id: 'result', noiDungCauHoi: 'Kết quả công tác, tính trên thang điểm 100', batBuoc: true },
+          { _id: 'reward', noiDungCauHoi: 'Điểm thưởng cho sáng kiến được công nhận, nếu có' },
+        ],
+      },
+    ],
+  },
 ];
 
 export const questionsOf = (formId: string) =>
@@ -75,6 +89,7 @@ const yearly = (ago: number): StaffEvaluationRound => {
     _id: `review-${year - ago}`,
     tenDot: `Đánh giá, xếp loại viên chức năm học ${year - ago} - ${year - ago + 1}`,
     loaiDot: 'Hằng năm',
+    idBieuMau: ago ? reviewForms[0]!._id : undefined,
     ghiChu: ago ? undefined : 'Trưởng đơn vị gửi kết quả trước khi đợt đánh giá kết thúc',
     thoiGianBatDau: inDays(-14 - 365 * ago, 8),
     thoiGianKetThuc: inDays(16 - 365 * ago, 17),
