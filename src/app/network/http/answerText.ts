@@ -8,7 +8,7 @@ export const isShort = (rows: readonly unknown[], limit: number) => rows.length 
 
 /**
  * What an answer's text says, or the text itself when it isn't JSON. The gateway writes null for whatever a record lacks,
- * and its lists can hold null in place of a record. Here both end, so that nobody further up has to expect them. Only the
+ * and its lists can hold null in place of a record or a file. Here both end, so that nobody further up has to expect them. Only the
  * answer's own fields keep their null, which says that there is no record.
  */
 export function readAnswer(text: string): unknown {
@@ -28,9 +28,9 @@ function withoutNulls(value: unknown): unknown {
 }
 
 function listWithoutNulls(list: unknown[]) {
-  // In a list of texts or numbers, a null stays: it holds the place of a value.
-  const hasValues = list.some((entry) => typeof entry !== 'object');
-  const found = hasValues || !list.includes(null) ? list : list.filter((entry) => entry !== null);
+  // Among numbers a null holds the place of one. Among addresses it tells of a file that never arrived.
+  const hasNumbers = list.some((entry) => typeof entry === 'number');
+  const found = hasNumbers || !list.includes(null) ? list : list.filter((entry) => entry !== null);
   const copy = found.map((entry) => entry && withoutNulls(entry));
   if (copy.length < list.length) shortened.add(copy);
   return copy;

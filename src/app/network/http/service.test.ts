@@ -157,12 +157,18 @@ test.each<[string, Partial<Fault>, 'Get' | 'Post', object]>([
 
 test('nulls end where answers are read, but for those that say that there is no record', async () => {
   await app.signIn('sv001');
-  const page = { result: [null, { ten: null, lop: { ma: null }, diem: [7, null, 0], con: [null, []] }], total: 2 };
+  const page = {
+    result: [null, { ten: null, lop: { ma: null }, diem: [7, null, 0], tep: [null, '/a.pdf'], con: [null, []] }],
+    total: 2,
+  };
   await app.gateway.fault({ path: '/tavlo/user/me', body: { data: page, message: null } });
   const answer = (await me()) as ApiSuccess<{ data: Page<unknown> }>;
 
   expect(answer.data).toStrictEqual({
-    data: { result: [{ ten: undefined, lop: { ma: undefined }, diem: [7, null, 0], con: [[]] }], total: 2 },
+    data: {
+      result: [{ ten: undefined, lop: { ma: undefined }, diem: [7, null, 0], tep: ['/a.pdf'], con: [[]] }],
+      total: 2,
+    },
     message: null,
   });
 });
