@@ -1,13 +1,14 @@
 import { studiedBy } from '../gateway/data/classes';
 import { type Offer, offersOf, openCourses } from '../gateway/data/offers';
 import { known } from '../gateway/data/people';
-import { type Lesson, lessonsOf } from '../gateway/data/timetable';
+import { type Lesson, lessonsFor } from '../gateway/data/timetable';
 import { appTest } from './support/appTest';
 
 const student = known('sv001');
 const timeOf = ({ day, period }: Lesson) => `${day} ${period}`;
-const taken = new Set(studiedBy(student, 0).flatMap(lessonsOf).map(timeOf));
-const fits = ({ seats, taken: sold, lessons }: Offer) => sold < seats && !lessons.some((one) => taken.has(timeOf(one)));
+const taken = new Set(lessonsFor(student, studiedBy(student, 0)).map(timeOf));
+const fits = ({ seats = Infinity, taken: sold, lessons }: Offer) =>
+  sold < seats && !lessons.some((one) => taken.has(timeOf(one)));
 
 appTest(
   'a student looks at a grade, plans a class and then another one of the course',

@@ -191,6 +191,15 @@ export function dueCourses(code: ProgrammeCode, semester: number, specialisation
   ].map(course);
 }
 
+/** Whether students choose a course from a few. */
+export const isElective = ({
+  programme: code,
+  course: { code: chosen },
+}: {
+  programme: ProgrammeCode;
+  course: Course;
+}) => Object.values(programme(code).electives ?? {}).some((courses) => courses.includes(chosen));
+
 /** The parts of a grade beside the exam; their numbers complete the names of marks and weights. */
 export const assessmentForms = [
   { ten: 'Chuyên cần', field: 1 },

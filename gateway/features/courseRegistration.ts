@@ -7,14 +7,15 @@ import type {
   StudentPeriodStatus,
   TuitionFeeLevels,
 } from '@/network/records/courseRegistration';
-import { isAgain, studiedBy } from '../data/classes';
+import { type HeldClass, isAgain, partsFor, studiedBy } from '../data/classes';
 import { owes, PRICE } from '../data/fees';
 import type { Group } from '../data/groups';
 import { type Offer, offersOf, openCourses } from '../data/offers';
-import { fullName } from '../data/people';
+import { fullName, type Person } from '../data/people';
+import { isElective } from '../data/programmes';
 import { courseRecord, creditClass, majorOf, session } from '../data/records';
 import { type Semester, semester } from '../data/semesters';
-import { type Lesson, lessonsFor, PERIODS } from '../data/timetable';
+import { type Lesson, lessonsOf, PERIODS } from '../data/timetable';
 import { DAYS_A_WEEK, inDays } from '../dates';
 import { pageOf } from '../query';
 import type { Routes } from '../routes';
@@ -32,13 +33,30 @@ function patterns(lessons: Lesson[], { start }: Semester): EncodedScheduleEntry[
       tietBatDau: period,
       soTiet: PERIODS,
       danhSachTuan: [],
-      tenNhanSu: fullName(held.lecturer),
+      // Older entries hold the name as one text.
+      ...(weekday % 2
+        ? { tenNhanSu: fullName(held.lecturer) }
+        : { nhanSu: { hoDem: held.lecturer.familyName, ten: held.lecturer.givenName } }),
       phongHoc: room,
     };
     pattern.danhSachTuan?.push({ tuan: Math.floor((day - start) / DAYS_A_WEEK) + 1 });
     found.set(key, pattern);
   }
   return [...found.values()];
+}
+
+/** A class for which the university has registered the student, or one of its practice groups. */
+function registration(held: HeldClass, student: Person, origin: string): ClassRegistration {
+  const whole = held.group?.of ?? held;
+  const taken = held.students.length;
+  const offer = { held, number: Number(whole.code.slice(-2)), seats: taken, taken, lessons: lessonsOf(held) };
+  return {
+    lopHocPhanId: held.id,
+    // Classes close once their grades are final.
+    lopHocPhan: { ...registrationClass(offer, origin), trangThaiLop: held.ago > 1 ? 'Đóng' : 'Mở' },
+    loai: isAgain(held, student) ? 'HocLai' : isElective(held) ? 'NhuCau' : 'TienTrinh',
+    maKhoaNganh: majorOf(held, student),
+  };
 }
 
 const registrationClass = ({ held, number, seats, taken, lessons }: Offer, origin: string): RegistrationClass => ({
@@ -85,22 +103,8 @@ export const routes: Routes = {
   'GET /qldt/dang-ky-tin-chi/lop-dang-ky/hoc-ky/:semester': ({ owner, params, origin }) =>
     studiedBy(owner)
       .filter(({ ago }) => semester(ago).code === params.semester)
-      .map((held): ClassRegistration => {
-        const taken = held.students.length;
-        const offer = {
-          held,
-          number: Number(held.code.slice(-2)),
-          seats: taken,
-          taken,
-          lessons: lessonsFor(owner, [held]),
-        };
-        return {
-          lopHocPhanId: held.id,
-          lopHocPhan: registrationClass(offer, origin),
-          loai: isAgain(held, owner) ? 'HocLai' : 'TienTrinh',
-          maKhoaNganh: majorOf(held, owner),
-        };
-      }),
+      .flatMap((held) => partsFor(owner, held))
+      .map((held) => registration(held, owner, origin)),
   'GET /qldt/dang-ky-tin-chi/sinh-vien/hoc-phan/hoc-ky/:semester/loai/:choice/page': (call) =>
     pageOf(openCourses(call.owner, call.params.choice ?? '').map(courseRecord), call),
   'GET /qldt/dang-ky-tin-chi/sinh-vien/lop-hoc-phan/hoc-ky/:semester/loai/:choice/page': (call) => {

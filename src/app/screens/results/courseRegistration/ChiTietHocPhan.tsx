@@ -14,7 +14,7 @@ import type { RegistrationClass, RegistrationCourse } from '@/network/records/co
 import { Checkbox } from '@/platform/kit/Checkbox';
 import { Text } from '@/platform/kit/Text';
 
-import { type ChosenClass, freeSeats, isPicked, obstacleTo } from './plan';
+import { type ChosenClass, isPicked, obstacleTo } from './plan';
 import { NO_SCHEDULE, renderLich } from './renderLich';
 
 declare module '@/core/navigation/screens' {
@@ -87,8 +87,7 @@ function ItemChiTietHocPhan({ data, isChosen, isRegistered, obstacle, onPick }: 
             {translate('tavlo:Thu_tu_lop')}: {data.soThuTuLop ?? '--'}
           </Text>
           <Text fontSize="sm">
-            {translate('tavlo:Number_of_students')}: {data.siSo ?? 0}/{data.siSoToiDa ?? 0} (còn{' '}
-            {Math.max(0, freeSeats(data))} chỗ)
+            {translate('tavlo:Number_of_students')}: {seatsText(data)}
           </Text>
           <Text fontSize="sm" italic={!schedule} color={schedule ? 'black' : 'gray.500'}>
             {schedule ?? NO_SCHEDULE}
@@ -103,6 +102,9 @@ function ItemChiTietHocPhan({ data, isChosen, isRegistered, obstacle, onPick }: 
     </Card>
   );
 }
+
+const seatsText = ({ siSo = 0, siSoToiDa }: RegistrationClass) =>
+  siSoToiDa === undefined ? siSo : `${siSo}/${siSoToiDa} (còn ${Math.max(0, siSoToiDa - siSo)} chỗ)`;
 
 const reasons = { FULL_LOP: 'Lớp đã hết chỗ', TRUNG_LICH: 'Trùng lịch với lớp khác đã chọn' };
 

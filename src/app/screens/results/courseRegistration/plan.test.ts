@@ -1,3 +1,4 @@
+import type { ClassSession } from '@/network/records/classes';
 import type { RegistrationClass } from '@/network/records/courseRegistration';
 
 import { obstacleTo, registeredClasses, tinhHocPhi, withPick } from './plan';
@@ -9,6 +10,11 @@ const held = (course: string, number: number, ngay: string, tietBatDau: number, 
   siSoToiDa: 60,
   trangThaiLop: 'Mở',
   thoiKhoaBieuList: [{ _id: ngay, ngay, tietBatDau, tietKetThuc: tietBatDau + 2 }],
+});
+
+const meeting = (session: Partial<ClassSession>) => ({
+  ...held('C', 1, '', 1),
+  thoiKhoaBieuList: [{ _id: '1', ...session }],
 });
 
 const registered = registeredClasses([
@@ -24,8 +30,25 @@ it.each([
   ['that ends when a chosen one begins', held('C', 1, '2027-01-04', 2), 'TRUNG_LICH'],
   ['in place of the chosen one at that time', held('B', 2, '2027-01-04', 5), undefined],
   ['without a seat', held('C', 1, '2027-01-04', 1, 60), 'FULL_LOP'],
+  ['for which no number of seats is set', { ...held('C', 1, '2027-01-05', 1), siSoToiDa: undefined }, undefined],
+  ['whose session has no first period yet', meeting({ ngay: '2027-01-04', tietKetThuc: 6 }), undefined],
+  ['whose session has no day yet', meeting({ tietBatDau: 1, tietKetThuc: 3 }), undefined],
 ])('tells whether a class can be taken: one %s', (_, offered, obstacle) => {
   expect(obstacleTo(offered, chosen)).toBe(obstacle);
+});
+
+it('takes a practice group for a part of its class, whichever comes first', () => {
+  const [theory, practice] = [held('A', 1, '2027-01-04', 1), held('A', 2, '2027-01-05', 4)];
+  const rows = [
+    { lopHocPhanId: 'A-1-TH1', lopHocPhan: { ...practice, loai: 'TH' } },
+    { lopHocPhanId: 'A-1', lopHocPhan: { ...theory, loai: 'C' } },
+  ];
+  for (const order of [rows, rows.toReversed()]) {
+    const plan = registeredClasses(order);
+    expect(plan.map(({ _id }) => _id)).toEqual(['A-1']);
+    expect(obstacleTo(held('C', 1, '2027-01-05', 6), plan)).toBe('TRUNG_LICH');
+  }
+  expect(registeredClasses(rows.slice(0, 1))).toHaveLength(1);
 });
 
 it('replaces the class of a course by another one, which comes first', () => {

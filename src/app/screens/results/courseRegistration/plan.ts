@@ -3,6 +3,7 @@ import {
   ETrangThaiDangKyTinChi,
   ETrangThaiLopHocPhan,
 } from '@/core/constants/courseRegistration';
+import { groupBy } from '@/core/utils/records';
 import type {
   ClassRegistration,
   FeeRate,
@@ -15,18 +16,29 @@ export type ChosenClass = RegistrationClass & { loai?: string; trangThai: string
 
 export const isPicked = ({ trangThai }: ChosenClass) => trangThai === ETrangThaiDangKyTinChi.CHUA_DANG_KY;
 
-export const registeredClasses = (rows: ClassRegistration[]): ChosenClass[] =>
-  rows.flatMap(({ lopHocPhan, lopHocPhanId, loai, maKhoaNganh }) =>
-    lopHocPhan?.trangThaiLop === ETrangThaiLopHocPhan.MO
-      ? {
-          ...lopHocPhan,
-          _id: lopHocPhanId ?? lopHocPhan._id,
-          loai,
-          maKhoaNganh,
-          trangThai: ETrangThaiDangKyTinChi.DA_DANG_KY,
-        }
-      : [],
+/** The open classes for which the student is registered. */
+export const registeredClasses = (rows: ClassRegistration[]): ChosenClass[] => {
+  const open = rows.filter(({ lopHocPhan }) => lopHocPhan?.trangThaiLop === ETrangThaiLopHocPhan.MO);
+  return [...groupBy(open, ({ lopHocPhan, lopHocPhanId }) => lopHocPhan?.maHocPhanHocKy ?? lopHocPhanId).values()].map(
+    chosenOf,
   );
+};
+
+/** A class with its practice groups, for which students are registered apart: together they are one course. */
+function chosenOf(parts: ClassRegistration[]): ChosenClass {
+  const whole = parts.find(({ lopHocPhan }) => lopHocPhan?.loai !== 'TH') ?? parts[0]!;
+  const { lopHocPhanId, loai, maKhoaNganh } = whole;
+  const classes = parts.map(({ lopHocPhan }) => lopHocPhan!);
+  return {
+    ...whole.lopHocPhan!,
+    _id: lopHocPhanId ?? whole.lopHocPhan!._id,
+    thoiKhoaBieuList: classes.flatMap(({ thoiKhoaBieuList = [] }) => thoiKhoaBieuList),
+    maHoaLichHoc: classes.flatMap(({ maHoaLichHoc = [] }) => maHoaLichHoc),
+    loai,
+    maKhoaNganh,
+    trangThai: ETrangThaiDangKyTinChi.DA_DANG_KY,
+  };
+}
 
 /** The plan with one more class, in place of another one of the same course. */
 export const withPick = (chosen: readonly ChosenClass[], picked: RegistrationClass): ChosenClass[] => [
@@ -34,20 +46,22 @@ export const withPick = (chosen: readonly ChosenClass[], picked: RegistrationCla
   ...chosen.filter(({ maHocPhanHocKy }) => maHocPhanHocKy !== picked.maHocPhanHocKy),
 ];
 
-export const freeSeats = ({ siSo = 0, siSoToiDa = 0 }: RegistrationClass) => siSoToiDa - siSo;
+const isFull = ({ siSo = 0, siSoToiDa = Infinity }: RegistrationClass) => siSo >= siSoToiDa;
 
 /** Why a class can't be taken beside those of the plan, if so. What it would replace there isn't in its way. */
 export function obstacleTo(offered: RegistrationClass, chosen: readonly ChosenClass[]) {
-  if (freeSeats(offered) <= 0) return 'FULL_LOP';
+  if (isFull(offered)) return 'FULL_LOP';
   const others = chosen.filter((one) => !isPicked(one) || one.maHocPhanHocKy !== offered.maHocPhanHocKy);
   const taken = new Set(others.flatMap(periodsOf));
   return periodsOf(offered).some((period) => taken.has(period)) ? 'TRUNG_LICH' : undefined;
 }
 
-/** Every period of every day on which a class meets. */
+/** Every period of every day on which a class meets, as far as that is settled. */
 const periodsOf = ({ thoiKhoaBieuList }: RegistrationClass) =>
-  (thoiKhoaBieuList ?? []).flatMap(({ ngay, tietBatDau = 0, tietKetThuc = tietBatDau }) =>
-    Array.from({ length: tietKetThuc - tietBatDau + 1 }, (_, i) => `${ngay?.slice(0, 10)} ${tietBatDau + i}`),
+  (thoiKhoaBieuList ?? []).flatMap(({ ngay, tietBatDau, tietKetThuc = tietBatDau }) =>
+    ngay && tietBatDau && tietKetThuc
+      ? Array.from({ length: tietKetThuc - tietBatDau + 1 }, (_, i) => `${ngay.slice(0, 10)} ${tietBatDau + i}`)
+      : [],
   );
 
 /** What a class costs in đồng, by the price of its major or else that of the main one. */
