@@ -56,6 +56,6 @@ export function standingOf(student: Person, programme?: ProgrammeCode) {
     .map((held) => ({ held, points: gradeOf(held, student).points ?? 0 }))
     .filter(({ points }) => points > 0);
   const credits = passed.reduce((sum, { held }) => sum + held.course.credits, 0);
-  const points = passed.reduce((sum, { held, points: each }) => sum + held.course.credits * each, 0);
-  return { credits, average: credits ? Math.round((points / credits) * 100) / 100 : undefined };
+  const hundredths = passed.reduce((sum, { held, points }) => sum + held.course.credits * Math.round(points * 100), 0);
+  return { credits, average: credits ? Math.round(hundredths / credits) / 100 : undefined };
 }

@@ -24,6 +24,7 @@ it.each([
   ['the failed course is expected to be passed', [course(3, 3), course(3, 0, '5')], '2.25'],
   ['a score lies between two bands', [course(2, undefined, '8,95')], '3.70'],
   ['a field was emptied', [course(2, 3, ''), course(2, 3)], '2.00'],
+  ['it ends in half a hundredth', [course(1, 3.7), course(3, 3)], '3.18'],
   ['a course has no credits', [course(undefined, 1), course(2, 3)], '3.00'],
 ])('averages when %s', (_, courses, average) => {
   expect(expectedAverage(courses)).toBe(average);

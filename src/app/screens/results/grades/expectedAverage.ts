@@ -20,7 +20,8 @@ export function expectedAverage(courses: readonly ExpectedCourse[]): string {
     const points = typed === undefined ? diemThang4 : Number(convertDiemHe10SangHe4(expectedScore(typed)));
     if (!points) continue;
     credits += soTinChi;
-    sum += points * soTinChi;
+    // In whole hundredths, so that halves are exact and round up.
+    sum += Math.round(points * 100) * soTinChi;
   }
-  return credits ? (sum / credits).toFixed(2) : '0';
+  return credits ? (Math.round(sum / credits) / 100).toFixed(2) : '0';
 }
