@@ -126,11 +126,12 @@ it('shows a bill that is listed no more, but takes no order for it', async () =>
 
 it('leaves in the wallet what another bill’s waiting order needs of it', async () => {
   const { code, due } = billsOf(known('sv002'))[0]!;
-  const bills = [code, 'OTHER'].map((identityCode) => ({
+  // The last one may not use the wallet, whatever it waits for.
+  const bills = [code, 'OTHER', 'BARRED'].map((identityCode) => ({
     identityCode,
     status: 'open',
     soTienConLai: due,
-    dotThu: { suDungVi: true },
+    dotThu: { suDungVi: identityCode !== 'BARRED' },
   }));
   const waiting = { identityCode: 'T1', status: 'pending', fromAccount: 'external', amount: due - 300_000 };
   await app.gateway.fault({ path: BILLS, body: { data: { result: bills } } });

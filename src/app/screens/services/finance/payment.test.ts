@@ -19,6 +19,8 @@ const outside = 'Ngoài thời gian thanh toán';
 const transfer: PaymentTransaction = { identityCode: 'T1', status: 'pending', fromAccount: 'external' };
 const fromWallet: PaymentTransaction = { identityCode: 'T2', status: 'pending', fromAccount: 'wallet' };
 const refund: PaymentTransaction = { identityCode: 'T3', status: 'pending', fromAccount: 'system' };
+const lost: PaymentTransaction = { ...transfer, status: 'cancel', createdAt: at('10:00:00').toISOString() };
+const paired: PaymentTransaction = { ...fromWallet, createdAt: at('10:00:01').toISOString() };
 const done: PaymentTransaction = { ...transfer, status: 'success' };
 
 // The period: from the 10th at noon to the 20th at noon.
@@ -38,6 +40,18 @@ it.each<[string, Date, Partial<BillToPay>, ReturnType<typeof obstacleTo>]>([
     'the wallet pays once, too',
     at('13:00:00'),
     { history: [fromWallet] },
+    'Khoản thu này đang được thanh toán, vui lòng chờ xử lý',
+  ],
+  [
+    'a payment ends with the transfer that was to fill the wallet for it',
+    at('13:00:00'),
+    { history: [lost, paired] },
+    undefined,
+  ],
+  [
+    'one that was ordered later goes on',
+    at('13:00:00'),
+    { history: [lost, { ...paired, createdAt: at('11:00:00').toISOString() }] },
     'Khoản thu này đang được thanh toán, vui lòng chờ xử lý',
   ],
   ['money on its way back is no payment', at('13:00:00'), { history: [refund] }, undefined],

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { loadWholeList } from '@/common/components/list/useWholeList';
 import { ETrangThaiTT, ETransactionSourceType, ETransactionStatus } from '@/core/constants/payments';
 import { translate } from '@/core/i18n/translate';
@@ -46,7 +48,7 @@ export async function loadBillNow(known: Bill, isWanted?: () => boolean): Promis
 
 async function loadWallet(bill: Bill, bills: Bill[]): Promise<Wallet | undefined> {
   if (isSettled(bill) || !bill.dotThu?.suDungVi) return { balance: 0, kept: 0 };
-  const others = bills.filter((other) => other !== bill && !isSettled(other));
+  const others = bills.filter((other) => other !== bill && !isSettled(other) && other.dotThu?.suDungVi);
   const [totals, ...needs] = await Promise.all([recordOf(getFromWallet()), ...others.map(loadNeed)]);
   if (totals === undefined || !needs.every((need) => need !== undefined)) return undefined;
   const balance = (totals?.totalIn ?? 0) - (totals?.totalOut ?? 0);
@@ -55,18 +57,33 @@ async function loadWallet(bill: Bill, bills: Bill[]): Promise<Wallet | undefined
 
 /** What the wallet has to give for a bill whose payment waits: all that is left of it and isn't transferred. */
 async function loadNeed({ identityCode, soTienConLai = 0 }: Bill) {
-  const condition = { billIdentityCode: identityCode, status: ETransactionStatus.PENDING };
-  const pending = await rowsOf(getTransactionV2({ condition }));
-  if (!pending) return undefined;
-  const waiting = pending.filter(isWaitingPayment);
+  const history = await rowsOf(getTransactionV2({ condition: { billIdentityCode: identityCode } }));
+  if (!history) return undefined;
+  const waiting = waitingIn(history);
   const transferred = sum(waiting.filter(isTransfer).map(({ amount = 0 }) => amount));
   return waiting.length ? Math.max(soTienConLai - transferred, 0) : 0;
 }
 
-/** Money that the university gives back is no payment. */
-const isWaitingPayment = ({ status, fromAccount }: PaymentTransaction) =>
-  status === ETransactionStatus.PENDING && fromAccount !== ETransactionSourceType.SYSTEM;
+/**
+ * The payments that are still on their way. Money that the university gives back is none, and what the wallet was to pay
+ * with a transfer is given up with it.
+ */
+function waitingIn(history: PaymentTransaction[]) {
+  const lost = history.filter((one) => isTransfer(one) && (one.status === FAIL || one.status === CANCEL));
+  return history.filter(
+    (one) =>
+      one.status === PENDING &&
+      one.fromAccount !== ETransactionSourceType.SYSTEM &&
+      (isTransfer(one) || !lost.some((transfer) => isSameOrder(transfer, one))),
+  );
+}
+
+const { PENDING, FAIL, CANCEL } = ETransactionStatus;
 const isTransfer = ({ fromAccount }: PaymentTransaction) => fromAccount === ETransactionSourceType.EXTERNAL;
+
+/** An order makes its transfer and its payment together. Nothing else tells which belong to each other. */
+const isSameOrder = (a: PaymentTransaction, b: PaymentTransaction) =>
+  Math.abs(dayjs(a.createdAt).diff(b.createdAt, 'minute')) < 1;
 
 /** What the wallet can give for one more payment. Below zero, the payment has to make up for that, too. */
 const spareIn = ({ balance, kept }: Wallet) => balance - kept;
@@ -98,7 +115,7 @@ export function obstacleTo({ bill, history }: LoadedBill, now = new Date()): str
   }
   if (!isOpenNow(bill.dotThu ?? {}, now)) return translate('tavlo:Ngoai_thoi_gian_thanh_toan');
 
-  const pending = history.filter(isWaitingPayment);
+  const pending = waitingIn(history);
   const transfer = pending.find(isTransfer);
   return transfer ?? (pending.length ? 'Khoản thu này đang được thanh toán, vui lòng chờ xử lý' : undefined);
 }
