@@ -27,6 +27,11 @@ it('counts no days of leave without dates', () => {
   expect(leaveSummaries([undated])).toMatchObject([{ totalDaysOff: undefined, restTimes: '' }]);
 });
 
+it('tells people apart whose record has no id', () => {
+  const [an, binh] = ['An', 'Bình'].map((ten) => ({ ...leave('', '21 08:00 12:00'), chuTri: [{ ten }] }));
+  expect(leaveSummaries([an!, binh!, an!]).map(({ totalDaysOff }) => totalDaysOff)).toEqual(['1 ngày', '0.5 ngày']);
+});
+
 it('lists people by their earliest leave, without entries that name nobody', () => {
   const nobody = { ...leave('', '21 07:00 11:00'), chuTri: [] };
   const summaries = leaveSummaries([leave('An', '23 08:00 12:00'), nobody, leave('Bình', '22 08:00 12:00')]);

@@ -16,7 +16,7 @@ export function leaveSummaries(entries: readonly LeaveEntry[]): LeaveSummary[] {
   const inOrder = entries
     .filter(({ chuTri }) => chuTri?.[0])
     .sort((a, b) => Number(dateOf(a.thoiGianBatDau)) - Number(dateOf(b.thoiGianBatDau)));
-  return [...groupBy(inOrder, ({ chuTri }) => chuTri?.[0]?.ssoId).values()].map((leaves) => {
+  return [...groupBy(inOrder, personOn).values()].map((leaves) => {
     const { ten, tenDonVi } = leaves[0]!.chuTri![0]!;
     const stretches = leaves.map(stretchOf);
     const days = hoursOf(stretches) / WORKING_HOURS;
@@ -27,6 +27,12 @@ export function leaveSummaries(entries: readonly LeaveEntry[]): LeaveSummary[] {
       restTimes: timesOf(stretches, days).join(', '),
     };
   });
+}
+
+/** What tells people apart, as far as the entry has it. */
+function personOn(leave: LeaveEntry) {
+  const { ssoId, maDinhDanh, ten } = leave.chuTri?.[0] ?? {};
+  return ssoId || maDinhDanh || ten || leave;
 }
 
 const dateOf = (time?: string) => new Date(time ?? Number.NaN);
