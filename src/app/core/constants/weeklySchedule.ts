@@ -26,6 +26,10 @@ export const MapKeyTextLoaiDoiTuongChuTri: Readonly<Record<string, string>> = { 
 /** Who chairs: a unit, a person or somebody else. */
 export const ELoaiChuTri = { DON_VI: 'Đơn vị', CA_NHAN: 'Cá nhân', KHAC: 'Khác' } as const;
 
+/** Meetings of the board and of single units don't say it, but people have a staff code. */
+export const chairKind = ({ loaiChuTri, maDinhDanh }: { loaiChuTri?: string; maDinhDanh?: string }) =>
+  loaiChuTri || (maDinhDanh ? ELoaiChuTri.CA_NHAN : ELoaiChuTri.DON_VI);
+
 const lamNgoaiGio = valueTable({
   THUONG: { value: 'Làm thêm ngày thường', color: '#27AE60' },
   CUOI_TUAN: { value: 'Làm thêm ngày T7,CN', color: '#F1C40F' },

@@ -69,6 +69,14 @@ describe('a weekly duty', () => {
     expect(valuesOf({ ...duty, tatCaCanBo: true })).toHaveProperty('Thành phần tham dự', staff);
   });
 
+  it('names chairs whose kind is missing: people have a staff code, units have none', () => {
+    const chuTri = [
+      { maDinhDanh: 'GV001', ten: 'Trần Thị Hương' },
+      { maDonVi: 'TV', ten: 'Thư viện' },
+    ];
+    expect(valuesOf({ ...duty, chuTri })).toMatchObject({ 'Chủ trì': 'Đ/c Trần Thị Hương', 'Đơn vị': 'Thư viện' });
+  });
+
   it('of the board has no participants', () => {
     const labels = Object.keys(valuesOf({ ...duty, loaiDoiTuong: 'Lịch Ban Giám đốc' }));
     expect(labels).toContain('Họ và tên');

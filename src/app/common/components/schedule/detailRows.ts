@@ -1,6 +1,6 @@
 import { LOAI_SU_KIEN } from '@/core/constants/calendar';
 import { colorDieuKienCongNo, colorDieuKienHocTap, colorTrangThaiThi } from '@/core/constants/exams';
-import { ELoaiChuTri, LoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
+import { chairKind, ELoaiChuTri, LoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
 import { translate, type TextName } from '@/core/i18n/translate';
 import { isEvent, renderDiaDiemLT } from '@/core/utils/calendar';
 import { DATE_TIME, type DateValue, formatDate } from '@/core/utils/dateText';
@@ -93,8 +93,11 @@ const unitLabels: Record<string, TextName> = {
 function duty(item: CalendarItem): Detail[] {
   const { loaiDoiTuong = '', chuTri, taiLieu = [], vanBan = [], ghiChu } = item;
   const hasParticipants = loaiDoiTuong !== TRUONG_DON_VI && loaiDoiTuong !== LANH_DAO;
-  const documents = (key: TextName, addresses: (string | undefined)[]): Detail[] =>
-    addresses.length ? [{ ...row(key), documents: addresses.filter((address) => address !== undefined) }] : [];
+  // A file whose upload failed has no address.
+  const documents = (key: TextName, stored: (string | null | undefined)[]): Detail[] => {
+    const addresses = stored.filter((address): address is string => !!address);
+    return addresses.length ? [{ ...row(key), documents: addresses }] : [];
+  };
   return [
     row('time', `${whole(item.thoiGianBatDau)} - ${whole(item.thoiGianKetThuc)}`),
     { ...row('Work_detail', item.noiDungCongViec || '--'), multiline: true },
@@ -114,14 +117,15 @@ function duty(item: CalendarItem): Detail[] {
 const comrade = (name: string) => translate('tavlo:Dong_chi', { name });
 
 const chairs = (list: CalendarItem['chuTri'] = []) =>
-  list.flatMap(({ loaiChuTri, ten = '--' }) => {
-    if (loaiChuTri === ELoaiChuTri.CA_NHAN) return comrade(ten);
-    return loaiChuTri === ELoaiChuTri.KHAC ? ten : [];
+  list.flatMap(({ ten = '--', ...chair }) => {
+    const kind = chairKind(chair);
+    if (kind === ELoaiChuTri.CA_NHAN) return comrade(ten);
+    return kind === ELoaiChuTri.KHAC ? ten : [];
   });
 
 const chairingUnits = (list: CalendarItem['chuTri'] = []) =>
   list
-    .filter(({ loaiChuTri }) => loaiChuTri === ELoaiChuTri.DON_VI)
+    .filter((chair) => chairKind(chair) === ELoaiChuTri.DON_VI)
     .map(({ ten, tenVietTat }) => (tenVietTat ? `${ten} (${tenVietTat})` : ten))
     .join(', ');
 
