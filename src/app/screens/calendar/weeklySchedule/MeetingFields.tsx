@@ -8,7 +8,7 @@ import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
 import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { choicesOf, type OptionItem, textOptions } from '@/core/constants/options';
-import { ELoaiChuTri, LoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
+import { LoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
 import { translate } from '@/core/i18n/translate';
 import { withChosen } from '@/forms/shared/fields/withChosen';
 import { Checkbox } from '@/platform/kit/Checkbox';
@@ -18,6 +18,7 @@ import {
   chairsOf,
   hasParticipants,
   hostTypes,
+  isUnit,
   type Meeting,
   type MeetingValues,
   type Offers,
@@ -98,7 +99,7 @@ function Chairs({ form, offers, entry }: Props) {
   const values = useFormValues(form);
   const { CHUNG, DON_VI, TRUONG_DON_VI } = LoaiDoiTuongChuTri;
   if (values.loaiLich === CHUNG) {
-    const unitsChairing = entry?.chuTri?.filter(({ loaiChuTri }) => loaiChuTri === ELoaiChuTri.DON_VI);
+    const unitsChairing = entry?.chuTri?.filter(isUnit);
     return (
       <>
         <Section title="Đơn vị thực hiện" isRequired />
@@ -205,6 +206,7 @@ const Room = ({ form, offers }: Props) =>
       control={form}
       name="sucChua"
       type={EKieuDuLieu.NUMBER}
+      isQuantity
       label="Sức chứa yêu cầu"
       placeholder="Nhập sức chứa yêu cầu"
     />

@@ -1,6 +1,8 @@
-import { ELoaiChuTri, LoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
+import { chairKind, ELoaiChuTri, LoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
 import { translate } from '@/core/i18n/translate';
 import type { Account, PersonnelRecord } from '@/core/store/types';
+import { quantityText, readQuantity } from '@/core/utils/numbers';
+import type { CalendarItem } from '@/network/records/calendar';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 import type { OrganisationUnit } from '@/network/records/staff';
 import type {
@@ -39,8 +41,8 @@ export type MeetingValues = {
   ghiChu: string;
 };
 
-/** The stored meeting that is changed. Its room isn't read: the form sends one only when it was chosen here. */
-export type Meeting = Omit<WeeklyScheduleEntry, 'diaDiem'>;
+/** The stored meeting that is changed. */
+export type Meeting = Omit<WeeklyScheduleEntry, 'diaDiem'> & Pick<CalendarItem, 'diaDiem'>;
 
 /** What the form offers, and who writes it. */
 export type Offers = {
@@ -76,7 +78,7 @@ export function startOf(flags: PositionFlags, entry?: Meeting) {
     thoiGianBatDau: entry?.thoiGianBatDau,
     thoiGianKetThuc: entry?.thoiGianKetThuc,
     loaiLich: entry?.loaiDoiTuong ?? usualType(flags),
-    chuTriPhongBan: chuTri.flatMap(({ loaiChuTri, maDonVi }) => (loaiChuTri === ELoaiChuTri.DON_VI && maDonVi) || []),
+    chuTriPhongBan: chuTri.flatMap((chair) => (isUnit(chair) && chair.maDonVi) || []),
     chuTriKhac: chuTri.find(isOther)?.ten,
     chuTri: peopleChairing(entry)[0]?.ssoId,
     tatCaCanBo: entry?.tatCaCanBo ?? false,
@@ -86,19 +88,25 @@ export function startOf(flags: PositionFlags, entry?: Meeting) {
     congKhai: !!entry && areAllPublic(entry),
     taiLieu: entry?.taiLieu?.flatMap(({ url }) => (url ? { url } : [])),
     location: entry?.diaDiemKhac ? PLACES.OTHER : PLACES.INSIDE,
-    sucChua: entry?.sucChua?.toString(),
+    sucChua: entry?.sucChua === undefined ? undefined : quantityText(entry.sucChua),
     diaDiemKhac: entry?.diaDiemKhac,
     vanBan: entry?.vanBan,
     ghiChu: entry?.ghiChu,
   } satisfies Partial<MeetingValues>;
 }
 
-const isOther = ({ loaiChuTri }: ScheduleChair) => loaiChuTri === ELoaiChuTri.KHAC;
+export const isUnit = (chair: ScheduleChair) => chairKind(chair) === ELoaiChuTri.DON_VI;
+const isPerson = (chair: ScheduleChair) => chairKind(chair) === ELoaiChuTri.CA_NHAN;
+const isOther = (chair: ScheduleChair) => chairKind(chair) === ELoaiChuTri.KHAC;
 
 /** Who chairs. People whom the stored meeting names stay as they are there, since the lists may no longer hold them. */
 export function chairsOf(values: Partial<MeetingValues>, offers: Offers, entry?: Meeting): ScheduleChair[] {
   const before = entry?.chuTri ?? [];
-  if (values.loaiLich === CHUNG) return [...chairingUnits(values, offers, before), ...otherChair(values, before)];
+  if (values.loaiLich === CHUNG) {
+    // People can chair such a meeting, too, but the form has no field for them.
+    const people = entry?.loaiDoiTuong === CHUNG ? before.filter(isPerson) : [];
+    return [...people, ...chairingUnits(values, offers, before), ...otherChair(values, before)];
+  }
   const isOtherHead = values.loaiLich === TRUONG_DON_VI && values.chuTri !== before[0]?.ssoId;
   if (entry?.loaiDoiTuong === values.loaiLich && before.length && !isOtherHead) return before;
   if (values.loaiLich === TRUONG_DON_VI) {
@@ -114,7 +122,7 @@ export function chairsOf(values: Partial<MeetingValues>, offers: Offers, entry?:
 const chairingUnits = ({ chuTriPhongBan = [] }: Partial<MeetingValues>, { units }: Offers, before: ScheduleChair[]) =>
   chuTriPhongBan.map(
     (code): ScheduleChair =>
-      before.find(({ loaiChuTri, maDonVi }) => loaiChuTri === ELoaiChuTri.DON_VI && maDonVi === code) ?? {
+      before.find((chair) => isUnit(chair) && chair.maDonVi === code) ?? {
         loaiChuTri: ELoaiChuTri.DON_VI,
         maDonVi: code,
         ten: units.find(({ maDonVi }) => maDonVi === code)?.ten ?? '',
@@ -161,6 +169,9 @@ type Files = Record<'taiLieu' | 'vanBan', UploadedFile[]>;
 export function entryOf(values: Partial<MeetingValues>, files: Files, offers: Offers, entry?: Meeting) {
   const { sucChua, thanhPhanThamDu = [], phongHop, location } = values;
   const room = location === PLACES.INSIDE && offers.rooms.find(({ _id }) => _id === phongHop);
+  // Calendars show a single room in place of any other, but a list of them beside it.
+  const hasBoth = Array.isArray(entry?.diaDiem) && !!entry.diaDiemKhac;
+  const hasLeftRoom = location === PLACES.OTHER && !!entry?.diaDiem && !hasBoth;
   // A meeting can have both public and other documents. Each stays what it is until somebody touches the tick.
   const isPublic = values.congKhai ?? false;
   const isUntouched = !!entry && isPublic === areAllPublic(entry);
@@ -177,13 +188,14 @@ export function entryOf(values: Partial<MeetingValues>, files: Files, offers: Of
     diaDiemKhac: (location === PLACES.OTHER && values.diaDiemKhac) || '',
     ghiChu: values.ghiChu ?? '',
     tatCaCanBo: values.tatCaCanBo,
-    ...(sucChua && { sucChua: Number(sucChua) }),
+    // What was emptied or left must replace what the record has.
+    ...((sucChua || entry?.sucChua !== undefined) && { sucChua: sucChua ? readQuantity(sucChua) : null }),
     chuTri: chairsOf(values, offers, entry),
     thanhPhanThamDu: thanhPhanThamDu.map((code) => participatingUnit(code, offers.units, entry)),
     thanhPhanNguoiThamDu: values.thanhPhanNguoiThamDu ?? [],
     thanhPhanThamDuKhac: values.thanhPhanThamDuKhac ?? '',
     ...(room && { diaDiem: [{ value: room.ten }] }),
-    // An emptied list must replace the one that the record had.
+    ...(hasLeftRoom && { diaDiem: [] }),
     ...((documents.length || entry?.taiLieu?.length) && { taiLieu: documents }),
     ...((attachments.length || entry?.vanBan?.length) && { vanBan: attachments }),
   };
