@@ -23,7 +23,8 @@ export type CalendarEntry = {
 };
 
 const MINUTE = 60_000;
-const time = (value?: string) => (value ? new Date(value).getTime() : 0);
+/** Entries without a time come last, so that they don't stand before what really comes next. */
+const time = (value?: string) => (value ? new Date(value).getTime() : Number.MAX_SAFE_INTEGER);
 
 /** Sorts by start; entries that start in the same minute by end. */
 export function compareFunction(a: CalendarEntry, b: CalendarEntry) {

@@ -51,7 +51,7 @@ type AnyEntry = ClassSession & ExamSession & Omit<CalendarEvent, 'diaDiem'> & Om
 export type CalendarItem = Partial<AnyEntry> & {
   loaiSuKien: string;
   diaDiem?: CalendarEvent['diaDiem'] | WeeklyScheduleEntry['diaDiem'];
-  /** Start and end of entries that last whole days, such as overtime. */
+  /** First and last day. Calendars read the start and the end, which every entry has once it was loaded. */
   tuNgay?: string;
   denNgay?: string;
   noiDung?: string;

@@ -26,3 +26,17 @@ it('merges the sources with the kind of each, names one that fails, and has no a
   await app.gateway.fault({ path: '/*', status: 500 });
   expect(await loadCalendar(true, week)).toBeUndefined();
 });
+
+it('gives entries of whole days a start and an end, leaves out deleted ones, and asks for the given kinds', async () => {
+  await app.signIn('gv001');
+  const days = { tuNgay: '2030-01-08T01:00:00.000Z', denNgay: '2030-01-09T10:00:00.000Z' };
+  await answerWith('/qldt/thoi-khoa-bieu/*');
+  await answerWith('/khao-thi/*');
+  await answerWith('/tavlo/lich-tuan/*', { _id: 'cancelled', daXoa: true });
+  await answerWith('/tavlo/su-kien/*', { _id: 'trip', loaiSuKien: 'Chung', ...days });
+  expect((await loadCalendar(true, week, { types: ['Chung'] }))?.entries).toMatchObject([
+    { _id: 'trip', thoiGianBatDau: days.tuNgay, thoiGianKetThuc: days.denNgay },
+  ]);
+  const queries = (await app.gateway.requests('/')).flatMap(({ query }) => query || []);
+  expect(queries).toEqual([new URLSearchParams({ 'types[0]': 'Chung' }).toString()]);
+});

@@ -16,18 +16,20 @@ export const CALENDAR_CHANGED = 'calendarChanged';
 /** The moments between which entries are asked for. */
 export type Range = { start: string; end: string };
 
+/** The kinds of event to ask for; all without `types`. */
+type EventQuery = { types?: string[] };
+
 type Source = {
   /** What people read when its entries couldn't be loaded. */
   name: string;
-  call: (from: string, to: string) => Promise<unknown>;
+  call: (from: string, to: string, events: EventQuery) => Promise<unknown>;
   /** The kind of entry that its rows are. Events tell theirs by themselves. */
   kind?: string;
 };
 
-const { LICH_HOC, LICH_THI, CA_NHAN, CHUNG, HOP_LOP, LICH_GIANG_DAY, LICH_COI_THI, LICH_TUAN } = LOAI_SU_KIEN;
-const types = [LICH_HOC, LICH_THI, CA_NHAN, CHUNG, HOP_LOP];
+const { LICH_HOC, LICH_THI, LICH_GIANG_DAY, LICH_COI_THI, LICH_TUAN } = LOAI_SU_KIEN;
 const of = (kind: string, call: Source['call']): Source => ({ name: kind, call, kind });
-const events: Source = { name: 'Sự kiện', call: (from, to) => getLichSuKien({ types }, from, to) };
+const events: Source = { name: 'Sự kiện', call: (from, to, query) => getLichSuKien(query, from, to) };
 
 const sources = {
   student: [of(LICH_HOC, getLichSVFromTo), of(LICH_THI, getLichKhaoThiSVFromTo), events],
@@ -35,20 +37,34 @@ const sources = {
     of(LICH_GIANG_DAY, getLichNVFromTo),
     of(LICH_COI_THI, getLichKhaoThiNVFromTo),
     events,
-    of(LICH_TUAN, getLichTuanMe),
+    of(LICH_TUAN, (from, to) => getLichTuanMe(from, to)),
   ],
 };
+
+/**
+ * What the gateway lists, in the one shape that calendars show: nothing deleted, and with a start and an end also where
+ * the record has only its first and last day. Without a `kind`, entries tell their own.
+ */
+export const entriesOf = (rows: readonly Partial<CalendarItem>[], kind?: string) =>
+  rows
+    .filter(({ daXoa }) => !daXoa)
+    .map((row): CalendarItem => ({
+      ...row,
+      loaiSuKien: kind ?? row.loaiSuKien ?? '',
+      thoiGianBatDau: row.thoiGianBatDau ?? row.tuNgay,
+      thoiGianKetThuc: row.thoiGianKetThuc ?? row.denNgay,
+    }));
 
 /**
  * All that the gateway knows of a person's days. A source that fails leaves out its own entries only and is named in
  * `missing`; there is no answer only when all of them fail.
  */
-export async function loadCalendar(isStaff: boolean, { start, end }: Range) {
+export async function loadCalendar(isStaff: boolean, { start, end }: Range, events: EventQuery = {}) {
   const asked = sources[isStaff ? 'staff' : 'student'];
   const answers = await Promise.all(
     asked.map(async ({ name, call, kind }) => {
-      const rows = (await rowsOf(call(start, end))) as CalendarItem[] | undefined;
-      return { name, rows: kind ? rows?.map((row) => ({ ...row, loaiSuKien: kind })) : rows };
+      const rows = (await rowsOf(call(start, end, events))) as CalendarItem[] | undefined;
+      return { name, rows: rows && entriesOf(rows, kind) };
     }),
   );
   const missing = answers.filter(({ rows }) => !rows).map(({ name }) => name);

@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { addDays, mondayOf, today } from '@/core/utils/days';
 
@@ -14,4 +14,26 @@ it('keeps to its week: what began before stands under Monday, what follows is le
     { title: monday, data: [entries[0], entries[1]] },
     { title: addDays(monday, 6), data: [entries[2]] },
   ]);
+});
+
+it('puts overtime on the day that it counts for', async () => {
+  const [tuNgay, thoiGianBatDau] = [0, 1].map((days) => `${addDays(mondayOf(today()), days)}T00:30:00`);
+  const entries = [{ loaiSuKien: 'Lịch làm thêm', tuNgay, thoiGianBatDau }];
+  const { result } = renderHook(() => useCalendar(async () => ({ entries })));
+  await waitFor(() => expect(result.current.sections).toMatchObject([{ title: mondayOf(today()) }]));
+});
+
+it('waits for the entries of another filter in place of showing the old ones', async () => {
+  const entries = [{ loaiSuKien: 'Chung', thoiGianBatDau: `${today()}T08:00:00` }];
+  let answer = () => {};
+  const { result, rerender } = renderHook(
+    (filter: string) => useCalendar(() => new Promise((resolve) => (answer = () => resolve({ entries }))), filter),
+    { initialProps: 'Lịch chung' },
+  );
+  await act(async () => answer());
+  expect(result.current.isWaiting).toBe(false);
+  rerender('Lịch đơn vị');
+  expect(result.current.isWaiting).toBe(true);
+  await act(async () => answer());
+  expect(result.current.isWaiting).toBe(false);
 });

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 
+import { LOAI_SU_KIEN } from '@/core/constants/calendar';
 import { dayOf, today } from '@/core/utils/days';
 import type { CalendarItem } from '@/network/records/calendar';
 
@@ -19,8 +20,9 @@ type Answer = { entries: CalendarItem[]; missing?: string[] };
 function sectionsIn({ start, end }: Range, entries: readonly CalendarItem[]) {
   const first = start.slice(0, 10);
   const last = dayOf(end)!;
-  return sectionsOf(entries, ({ thoiGianBatDau }) => {
-    const day = dayOf(thoiGianBatDau) ?? today();
+  return sectionsOf(entries, ({ loaiSuKien, tuNgay, thoiGianBatDau }) => {
+    // The hours of overtime needn't lie on the day that it counts for.
+    const day = dayOf((loaiSuKien === LOAI_SU_KIEN.LICH_LAM_THEM && tuNgay) || thoiGianBatDau) ?? today();
     if (day > last) return undefined;
     return day < first ? first : day;
   });
@@ -35,11 +37,11 @@ export function useCalendar(load: (range: Range) => Promise<Answer | undefined>,
   const [isOpen, setIsOpen] = useState(false);
   const loaded = useRange({ day, isMonth: isOpen, filter }, async (range) => {
     const answer = await load(range);
-    return answer && { missing: answer.missing, sections: sectionsIn(range, answer.entries) };
+    return answer && { missing: answer.missing, filter, sections: sectionsIn(range, answer.entries) };
   });
   const sections = loaded.data?.sections ?? NONE;
   const marks = useMemo(() => marksOf(sections), [sections]);
-  // A week that opens into its month stays in view until the rest has come.
-  const isWaiting = loaded.isLoading && !marks[day];
+  // A week that opens into its month stays in view until the rest has come; what another filter left doesn't.
+  const isWaiting = loaded.isLoading && (!marks[day] || loaded.data?.filter !== filter);
   return { ...loaded, isWaiting, day, setDay, isOpen, setIsOpen, sections, marks };
 }

@@ -27,8 +27,8 @@ export const EntryCard = memo(function EntryCard({ entry, home, onPress }: Props
   return (
     <ItemCalendar
       home={home}
-      timeStart={entry.thoiGianBatDau ?? entry.tuNgay}
-      timeEnd={entry.thoiGianKetThuc ?? entry.denNgay}
+      timeStart={entry.thoiGianBatDau}
+      timeEnd={entry.thoiGianKetThuc}
       {...renderCalendar(entry)}
       color={color}
       onPress={onPress && (() => onPress(entry))}

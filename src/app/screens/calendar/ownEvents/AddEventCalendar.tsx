@@ -67,12 +67,12 @@ const HALF_AN_HOUR = 30 * 60_000;
 
 function startOf(item?: CalendarItem): OwnEvent {
   // Pickers give whole minutes: an end in the same one would lie before a start with seconds.
-  const now = new Date().setSeconds(0, 0);
+  const start = new Date(item?.thoiGianBatDau ?? new Date().setSeconds(0, 0));
   return {
     tenSuKien: item?.tenSuKien ?? '',
     diaDiem: typeof item?.diaDiem === 'string' ? item.diaDiem : '',
-    batDau: item?.thoiGianBatDau ?? new Date(now),
-    ketThuc: item?.thoiGianKetThuc ?? new Date(now + HALF_AN_HOUR),
+    batDau: item?.thoiGianBatDau ?? start,
+    ketThuc: item?.thoiGianKetThuc ?? new Date(start.getTime() + HALF_AN_HOUR),
     ghiChu: item?.ghiChu ?? '',
   };
 }

@@ -5,6 +5,7 @@ import { CalendarView } from '@/common/components/calendar/CalendarView';
 import { CALENDAR_CHANGED, loadCalendar } from '@/common/components/calendar/loadCalendar';
 import { useCalendar } from '@/common/components/calendar/useCalendar';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { LOAI_SU_KIEN } from '@/core/constants/calendar';
 import { emitEvent } from '@/core/eventBus';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
@@ -12,13 +13,16 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { useAccount } from '@/core/store/useAccount';
 import { CallRatingApp } from '@/core/utils/appPages';
 
+const { LICH_HOC, LICH_THI, CA_NHAN, CHUNG, HOP_LOP } = LOAI_SU_KIEN;
+const types = [LICH_HOC, LICH_THI, CA_NHAN, CHUNG, HOP_LOP];
+
 /** Whoever has just added something may like the app. Time to see the new entry first. */
 const BEFORE_RATING = 2000;
 
 /** All that the gateway knows of the person's days, in one calendar. */
 export default function ThoiKhoaBieuV2() {
   const { isStaff } = useAccount();
-  const calendar = useCalendar((range) => loadCalendar(isStaff, range));
+  const calendar = useCalendar((range) => loadCalendar(isStaff, range, { types }));
 
   const { renew } = calendar;
   const refresh = useCallback(() => {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { AddPlus } from '@/common/components/buttons/AddPlus';
 import { CalendarView } from '@/common/components/calendar/CalendarView';
-import type { Range } from '@/common/components/calendar/loadCalendar';
+import { entriesOf, type Range } from '@/common/components/calendar/loadCalendar';
 import { useCalendar } from '@/common/components/calendar/useCalendar';
 import { HeaderFilter } from '@/common/components/filters/HeaderFilter';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -55,11 +55,5 @@ async function loadMeetings(type: string, { start, end }: Range) {
       ],
     }),
   );
-  return (
-    meetings && {
-      entries: meetings
-        .filter(({ daXoa }) => !daXoa)
-        .map((meeting) => ({ ...meeting, loaiSuKien: LOAI_SU_KIEN.LICH_LAM_VIEC_TUAN })),
-    }
-  );
+  return meetings && { entries: entriesOf(meetings, LOAI_SU_KIEN.LICH_LAM_VIEC_TUAN) };
 }

@@ -1,5 +1,5 @@
 import { CalendarView } from '@/common/components/calendar/CalendarView';
-import type { Range } from '@/common/components/calendar/loadCalendar';
+import { entriesOf, type Range } from '@/common/components/calendar/loadCalendar';
 import { useCalendar } from '@/common/components/calendar/useCalendar';
 import { LOAI_SU_KIEN } from '@/core/constants/calendar';
 
@@ -15,9 +15,5 @@ export function CalendarWeek() {
 async function loadPlanned({ start }: Range) {
   const monday = start.slice(0, 10);
   const sheet = await loadOvertime({ ...weekOf(monday), loai: 'lam-ngoai-gio-du-kien' });
-  return (
-    sheet && {
-      entries: sheet.entries.map((entry) => ({ ...entry, loaiSuKien: LOAI_SU_KIEN.LICH_LAM_THEM })),
-    }
-  );
+  return sheet && { entries: entriesOf(sheet.entries, LOAI_SU_KIEN.LICH_LAM_THEM) };
 }
