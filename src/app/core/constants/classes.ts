@@ -1,4 +1,4 @@
-import { codes } from './valueTable';
+import { codes, type ValueOf } from './valueTable';
 
 export const ETrangThaiDiemDanh = codes(
   'CHUA_DIEM_DANH',
@@ -8,6 +8,8 @@ export const ETrangThaiDiemDanh = codes(
   'VANG_KHONG_PHEP',
   'MUON_VE_SOM',
 );
+
+export const ABSENCES: ValueOf<typeof ETrangThaiDiemDanh>[] = ['VANG_CO_PHEP', 'VANG_KHONG_PHEP'];
 
 /** The states of a request to move a session. */
 export const ETrangThaiDoiLichHoc = codes('CHUA_DUYET', 'CHAP_NHAN', 'TU_CHOI');

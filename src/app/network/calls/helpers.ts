@@ -39,6 +39,18 @@ export const asPayload = async <Payload>(call: Call) => {
 };
 
 /**
+ * For records that come in several shapes: lays over each, alone or in a list, what `shape` makes of it. They are the
+ * answer's own, and nobody has them yet.
+ */
+export async function inOneShape<Raw extends object>(call: Call, shape: (record: Raw) => object) {
+  const result = await call;
+  const payload = (result?.data as Answer<Raw | Raw[]> | undefined)?.data;
+  const records = (payload as Page<Raw> | undefined)?.result ?? payload ?? [];
+  for (const record of [records].flat() as Raw[]) Object.assign(record, shape(record));
+  return result;
+}
+
+/**
  * Writes an operation's address: an endpoint, then fixed text and values. Values may come from a QR code or a
  * notification, so each stays within its own segment of the path. Slashes are kept as written, double ones too.
  */

@@ -5,6 +5,7 @@ import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 import { studiedBy } from '../../../../../gateway/data/classes';
 import { lecturersOf } from '../../../../../gateway/data/lecturers';
 import { fullName, known } from '../../../../../gateway/data/people';
+import { creditClass } from '../../../../../gateway/data/records';
 import ChiTietLopTinChi from './ChiTietLopTinChi';
 
 it('opens the evaluation of the chosen lecturer with what was answered last, and never without its form', async () => {
@@ -43,4 +44,26 @@ it('opens the evaluation of the chosen lecturer with what was answered last, and
     giangVien: { giangVienSsoId: second.ssoId, lopHocPhanId: held.id, maLop: held.code },
     initKetQua: { danhSachTraLoi: [{ traLoiText: 'mới' }] },
   });
+});
+
+it('reads days, absences and the names of lecturers wherever the gateway has them', async () => {
+  const held = studiedBy(known('sv001'), 0)[0]!;
+  const path = `/qldt/lop-hoc-phan/${held.id}/sinh-vien`;
+  const thoiKhoaBieuList = [{ thoiGianBatDau: '2020-01-01T05:00:00.000Z' }, { ngay: '2090-01-01' }];
+  await app.gateway.fault({ path, body: { data: { ...creditClass(held), thoiKhoaBieuList } } });
+  const states = [
+    { trangThaiDiemDanh: 'VANG_CO_PHEP' },
+    { trangThaiDiemDanh: 'DA_DIEM_DANH', trangThaiDiemDanhCaNhan: 'VANG_KHONG_PHEP' },
+    { trangThaiDiemDanh: 'DA_DIEM_DANH', trangThaiDiemDanhCaNhan: 'CO_MAT' },
+  ];
+  await app.gateway.fault({ path: '*/thoi-khoa-bieu', body: { data: states } });
+  const lecturers = [{ nhanSu: { hoDem: 'Lê Văn', ten: 'Nam', maCanBo: 'GV9' } }, { tenNhanSu: 'Vũ An' }];
+  await app.gateway.fault({ path: '/qldt/lop-hp-ns/many', body: { data: lecturers } });
+
+  await renderScreen(ChiTietLopTinChi, { as: 'sv001', params: { idLopTinChi: held.id } });
+  await screen.findByText('1/2');
+  await screen.findByText('2/3 buổi');
+  await waitFor(() => expect(screen.getByLabelText('Đánh giá giảng viên')).toBeEnabled());
+  fireEvent.press(screen.getByLabelText('Đánh giá giảng viên'));
+  await screen.findByText('Lê Văn Nam (GV9)');
 });

@@ -8,7 +8,7 @@ import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
-import { LOAI_LOP } from '@/core/constants/classes';
+import { ABSENCES, LOAI_LOP } from '@/core/constants/classes';
 import { type TextKey, translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
@@ -23,7 +23,7 @@ import { RefreshControl } from '@/platform/RefreshControl';
 import { ClassNoticesButton } from './ClassNoticesButton';
 import { HeaderQLDT } from './HeaderQLDT';
 import { LecturerEvaluationLauncher } from './LecturerEvaluationLauncher';
-import { ABSENCE_RATE, ABSENCES, ThongKeDiemDanh } from './ThongKeDiemDanh';
+import { ABSENCE_RATE, ThongKeDiemDanh } from './ThongKeDiemDanh';
 import { TienTrinhMonHoc } from './TienTrinhMonHoc';
 
 /** One credit class: how far it is, who teaches it, and the way to all else about it. */

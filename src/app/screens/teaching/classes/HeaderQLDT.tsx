@@ -4,7 +4,6 @@ import { Card } from '@/common/components/cards/Card';
 import type { Load } from '@/common/components/load/useLoad';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { translate } from '@/core/i18n/translate';
-import { tenGiangVien } from '@/core/utils/person';
 import type { ClassLecturer } from '@/network/records/classes';
 import { VStack } from '@/platform/kit/Box';
 import { Divider } from '@/platform/kit/Divider';
@@ -37,7 +36,7 @@ export const HeaderQLDT = ({ title, soTinChi, maLop, lecturers }: Props) => (
     <ItemIconTitle label={translate('tavlo:Class')} content={maLop || translate('tavlo:Chua_cap_nhat')} />
     {lecturers.isLoading && <ItemIconTitle label={translate('tavlo:Teacher')} isLoaded={false} />}
     {lecturers.data?.map(({ nhanSuSsoId, tenNhanSu, nhanSu }, i) => (
-      <LecturerRow key={nhanSuSsoId ?? i} name={tenNhanSu || tenGiangVien(nhanSu)} contact={nhanSu} />
+      <LecturerRow key={nhanSuSsoId ?? i} name={tenNhanSu || translate('tavlo:Chua_cap_nhat')} contact={nhanSu} />
     ))}
     {lecturers.hasFailed && <NotLoaded what={translate('tavlo:Teacher')} onRetry={lecturers.reload} />}
   </Card>

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
+import { ABSENCES } from '@/core/constants/classes';
 import { ThemeResources } from '@/core/theme/resources';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { ProgressCircle } from '@/library/libcomponents/progress/ProgressCircle';
-import type { AttendanceState, ClassSession } from '@/network/records/classes';
+import type { ClassSession } from '@/network/records/classes';
 import { Text } from '@/platform/kit/Text';
 import { colorOf } from '@/platform/kit/theme';
 
 export const ABSENCE_RATE = 'Tỉ lệ vắng';
-export const ABSENCES: AttendanceState[] = ['VANG_CO_PHEP', 'VANG_KHONG_PHEP'];
 
 type Props = {
   /** With the signed-in student's own attendance. */

@@ -14,7 +14,7 @@ import { RoomAndPeriods } from './RoomAndPeriods';
 
 type Props = { data: ClassSession; state?: AttendanceState; onPress: (session: ClassSession) => void };
 
-export const isToday = ({ ngay, thoiGianBatDau }: ClassSession) => dayOf(ngay ?? thoiGianBatDau) === today();
+export const isToday = ({ ngay }: ClassSession) => dayOf(ngay) === today();
 
 /** One session of a class; today's has an outline. */
 export function ItemThongTinBuoiHoc({ data, state, onPress }: Props) {
