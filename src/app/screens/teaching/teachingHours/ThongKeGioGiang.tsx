@@ -18,8 +18,8 @@ import { getAllNamHoc, getChiTietTKGioGiang, getTKGioGiang } from '@/network/cal
 import type { ClassHours, TrainingFormHours } from '@/network/records/teachingHours';
 import { Text } from '@/platform/kit/Text';
 
-/** Stands for all forms of training. */
-const ALL = 0;
+/** Stands for all forms of training; 0 is asked for where one has no id. */
+const ALL = -1;
 
 /** A lecturer's hours in a school year, by form of training and by class. */
 export default function ThongKeGioGiang() {
@@ -27,16 +27,14 @@ export default function ThongKeGioGiang() {
   const yearId = year.chosen?.id;
   const hours = useLoad(async () => (yearId ? rowsOf(getTKGioGiang(yearId)) : []), [yearId], { after: year });
 
-  // Another year has other forms, so the choice holds for its own.
-  const [chosen, setChosen] = useState({ yearId, form: ALL });
-  const form = chosen.yearId === yearId ? chosen.form : ALL;
+  const [form, chooseForm] = useState(ALL);
   const classes = useLoad(
-    async () => (yearId ? rowsOf(getChiTietTKGioGiang(yearId, form ? { idHinhThuc: form } : {})) : []),
+    async () => (yearId ? rowsOf(getChiTietTKGioGiang(yearId, form === ALL ? {} : { idHinhThuc: form })) : []),
     [yearId, form],
     { after: year },
   );
 
-  const forms = (hours.data ?? []).map(({ hinhThuc = '--', hinhThucDaoTaoId = ALL }) => ({
+  const forms = (hours.data ?? []).map(({ hinhThuc = '--', hinhThucDaoTaoId = 0 }) => ({
     label: hinhThuc,
     value: hinhThucDaoTaoId,
   }));
@@ -49,14 +47,18 @@ export default function ThongKeGioGiang() {
             data={[{ label: translate('tavlo:All'), value: ALL }, ...forms]}
             defaultValue={form}
             // Pressing the chosen one again takes the choice back.
-            onChangeValue={(value) => setChosen({ yearId, form: value === form ? ALL : value })}
+            onChangeValue={(value) => chooseForm(value === form ? ALL : value)}
           />
           <SingleSelect
             label={translate('tavlo:School_year')}
             data={year.options}
             defaultValue={year.value}
             emptyText={emptyTextOf(year)}
-            onChangeValue={year.choose}
+            onChangeValue={(value) => {
+              year.choose(value);
+              // Another year has other forms.
+              chooseForm(ALL);
+            }}
           />
         </Card>
         <Loaded of={hours}>{(rows) => <ViewChart rows={rows} />}</Loaded>
@@ -88,8 +90,7 @@ function ViewChart({ rows }: { rows: TrainingFormHours[] }) {
 
 const missing = translate('tavlo:Chua_cap_nhat');
 
-/** The older service writes `false` for what it doesn't know. */
-const hoursText = (...parts: (number | false | undefined)[]) =>
+const hoursText = (...parts: (number | undefined)[]) =>
   parts.every((part) => typeof part === 'number') ? roundNumberWith2DigitsAfterComma(sum(parts)) : missing;
 
 const columns: Column<ClassHours>[] = [
