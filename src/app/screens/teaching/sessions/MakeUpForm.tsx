@@ -40,8 +40,8 @@ export function MakeUpForm({ session, periods }: Props) {
   const lopHocPhanId = lopHocPhan?._id ?? '';
   const rooms = useLoad(() => rowsOf(getPhongHopMany({ condition: { trangThai: 'Hoạt động' } })), []);
   const lecturers = useLoad(() => rowsOf(getListNhanSu({ condition: { lopHocPhanId } })), [lopHocPhanId]);
-  // Whoever was to hold the session is chosen at the start, also when the class has others.
-  const isUnlisted = !lecturers.isLoading && !lecturers.data?.some((one) => one.nhanSuSsoId === nhanSuSsoId);
+  // Whoever was to hold the session is chosen at the start, also while the class's lecturers load or when it has others.
+  const isUnlisted = !lecturers.data?.some((one) => one.nhanSuSsoId === nhanSuSsoId);
   const teachers = [...(lecturers.data ?? []), ...(isUnlisted && nhanSuSsoId ? [{ nhanSuSsoId, tenNhanSu }] : [])];
 
   const form = useFormState<MakeUp>({ maPhongHocMoi: phongHoc, nhanSuSsoIdMoi: nhanSuSsoId });
