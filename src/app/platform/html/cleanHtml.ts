@@ -4,8 +4,12 @@ import { type HtmlElement, type HtmlNode, parseSafeHtml } from './safeHtml';
 
 const closedAtOnce = new Set(['br', 'hr', 'img']);
 
-/** The same HTML without what isn't allowed: for the editor, which needs a text. */
-export const cleanHtml = (html: string) => writeHtml(parseSafeHtml(html));
+/** The same HTML without what isn't allowed: for the editor, which needs a text. One without any tag keeps its lines. */
+export const cleanHtml = (html: string) => (isPlain(html) ? writeLines(html) : writeHtml(parseSafeHtml(html)));
+
+const isPlain = (text: string) => !!text.trim() && !/<[^>]*>/.test(text);
+
+const writeLines = (text: string) => `<p>${text.trim().split(/\r?\n/).map(escape).join('<br>')}</p>`;
 
 const writeHtml = (nodes: HtmlNode[]): string =>
   nodes.map((node) => (typeof node === 'string' ? escape(node) : writeElement(node))).join('');

@@ -53,6 +53,11 @@ test('writes for the editor what it has read, without what is harmful', () => {
   expect(cleanHtml(`<script>steal()</script>${html}<a href="javascript:steal()"></a>`)).toBe(html);
 });
 
+test('gives the editor a text without tags line by line', () => {
+  expect(cleanHtml('Đọc chương 1\r\n\nx < 5 & y')).toBe('<p>Đọc chương 1<br><br>x &lt; 5 &amp; y</p>');
+  expect(cleanHtml('')).toBe('');
+});
+
 test('draws text that is nested without end, and a table that claims a billion columns', () => {
   const html = `${'<div>'.repeat(20_000)}sâu${'</div>'.repeat(20_000)}<table><tr><td colspan="1000000000">rộng</td></tr></table>`;
   render(<HtmlContent html={html} contentWidth={343} onLinkPress={() => {}} />);
