@@ -34,6 +34,9 @@ export type ClassMember = StudentContact & {
   muonVeSom?: number;
 };
 
+/** A student who has an account, to whom bonus points can be given. */
+export type KnownMember = ClassMember & { sinhVienSsoId: string };
+
 /** An administrative class. */
 export type AdminClass = {
   _id: string;

@@ -17,12 +17,12 @@ import { HEIGHT } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { addBonusPoint, delBonusPoint, editBonusPoint } from '@/network/calls/bonusPoints';
 import type { BonusPoint } from '@/network/records/bonusPoints';
-import type { ClassMember } from '@/network/records/classes';
+import type { KnownMember } from '@/network/records/classes';
 import { HStack } from '@/platform/kit/Box';
 import { Button } from '@/platform/kit/Button';
 
 type Props = {
-  sinhVien: ClassMember;
+  sinhVien: KnownMember;
   idLHP: string;
   /** The one to change; without it a new one is given. */
   objPoint?: BonusPoint;
@@ -37,7 +37,7 @@ type Fields = { diemCong: string; chuThich: string };
 
 /** Gives a student a bonus point, or changes one. It belongs to one student: the next gets a new modal. */
 export function ModalBonusPoint({ sinhVien, idLHP, objPoint, hideDetail = false, closeButton, onRefresh }: Props) {
-  const { sinhVienSsoId = '' } = sinhVien;
+  const { sinhVienSsoId } = sinhVien;
   const form = useFormState<Fields>({ diemCong: objPoint?.diemCong?.toString(), chuThich: objPoint?.chuThich });
   const { save, isSaving } = useSaveForm({
     send: ({ diemCong, chuThich = '' }: Partial<Fields>) => {

@@ -13,7 +13,7 @@ import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { matchesSearch } from '@/core/utils/text';
-import type { ClassMember } from '@/network/records/classes';
+import type { ClassMember, KnownMember } from '@/network/records/classes';
 
 import { ModalBonusPoint } from './ModalBonusPoint';
 import { ModalInfoSinhVien } from './ModalInfoSinhVien';
@@ -28,7 +28,7 @@ type Props = {
 /** The students of a class as its lecturer sees them: bonus points and absences. */
 export function RosterTable({ list, typed, classId }: Props) {
   const [shown, setShown] = useState<ClassMember>();
-  const [rewarded, setRewarded] = useState<ClassMember>();
+  const [rewarded, setRewarded] = useState<KnownMember>();
   const columns = useMemo(() => columnsOf(setShown, setRewarded), []);
   return (
     <>
@@ -58,9 +58,9 @@ export function RosterTable({ list, typed, classId }: Props) {
   );
 }
 
-type Open = (member: ClassMember) => void;
+type Open<Member> = (member: Member) => void;
 
-const columnsOf = (show: Open, reward: Open): Column<ClassMember>[] => [
+const columnsOf = (show: Open<ClassMember>, reward: Open<KnownMember>): Column<ClassMember>[] => [
   {
     title: translate('tavlo:Fullname'),
     width: 175,
@@ -77,13 +77,15 @@ const columnsOf = (show: Open, reward: Open): Column<ClassMember>[] => [
     title: translate('tavlo:Total_point_add'),
     width: 120,
     cell: (member) => {
-      const points = member.diemCongTong ?? '--';
+      const { sinhVienSsoId, diemCongTong: points = '--' } = member;
+      // Without an account, the points would be nobody's.
+      if (!sinhVienSsoId) return points;
       return (
         <ItemInfor
           content={points}
           label={`${translate('tavlo:Total_point_add')} ${memberOf(member).ten}: ${points}`}
           textStyle={styles.bonus}
-          onPress={() => reward(member)}
+          onPress={() => reward({ ...member, sinhVienSsoId })}
         />
       );
     },

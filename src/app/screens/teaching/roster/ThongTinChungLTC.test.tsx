@@ -53,7 +53,7 @@ it('gives two students bonus points one after the other, and keeps what was type
 it('opens a bonus point without a value with an empty field', async () => {
   const result = [{ _id: 'p1', diemCong: null, chuThich: 'Chữa bài tập' }];
   await app.gateway.fault({ path: '/qldt/diem-cong-lhp/page/*', body: { data: { result } } });
-  await renderScreen(ThongTinSinhVien, { as: 'gv001', params: { idLHP: held.id, sinhVien: {} } });
+  await renderScreen(ThongTinSinhVien, { as: 'gv001', params: { idLHP: held.id, sinhVien: { sinhVienSsoId: 'a' } } });
   fireEvent.press(await screen.findByText('Chữa bài tập'));
   expect(await screen.findByLabelText(field('Điểm'))).toHaveDisplayValue('');
 });
@@ -84,4 +84,17 @@ it('asks before a window closes on what was typed in it, whatever closes it', as
   fireEvent.press(details);
   await answer('Đồng ý');
   await waitFor(() => expect(currentScreen()[0]).toBe('THONGTINSINHVIEN'));
+});
+
+it('keeps the students of the class page where the roster has none, and gives no points to one without an account', async () => {
+  const sinhVienList = [
+    { sinhVienSsoId: 'a', ten: 'An', diemCongTong: 1 },
+    { ten: 'Bình', diemCongTong: 7 },
+  ];
+  const path = '/qldt/lop-hoc-phan/*';
+  await app.gateway.fault({ path, body: { data: creditClass(held) } });
+  await renderScreen(ThongTinChungLTC, { as: 'gv001', params: { infoClass: { ...creditClass(held), sinhVienList } } });
+  await screen.findByRole('button', { name: '1' });
+  await screen.findByText('7');
+  expect(screen.queryByRole('button', { name: '7' })).toBeNull();
 });

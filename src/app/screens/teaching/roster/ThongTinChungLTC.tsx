@@ -25,8 +25,8 @@ export default function ThongTinChungLTC({ route: { params } }: ScreenProps<'THO
   const search = useListSearch(translate('tavlo:Enter_student_name'));
   const load = useLoad(async () => {
     const getGroup = isStaff ? getLopTCByIdGV : getLopTCByIdSV;
-    return studentsOf(await (nhomTH ? recordOf(getGroup(_id)) : getThongTinLopCuaSV(_id)));
-  }, [isStaff, nhomTH, _id]);
+    return studentsOf(await (nhomTH ? recordOf(getGroup(_id)) : getThongTinLopCuaSV(_id)), sinhVienList);
+  }, [isStaff, nhomTH, _id, sinhVienList]);
   // The class's page hands its students over, as they were when that opened.
   const students = { ...load, earlier: load.earlier ?? (load.isLoading ? sinhVienList : undefined) };
   const head = nhomTH ? <ViewInfoLopTH group={infoClass} /> : undefined;

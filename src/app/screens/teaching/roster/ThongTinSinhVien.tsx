@@ -15,7 +15,7 @@ import { HEIGHT } from '@/core/utils/sizing';
 import { rowsOf } from '@/network/calls/answers';
 import { fetchDiemLHP } from '@/network/calls/bonusPoints';
 import type { BonusPoint } from '@/network/records/bonusPoints';
-import type { ClassMember } from '@/network/records/classes';
+import type { KnownMember } from '@/network/records/classes';
 
 import { ModalBonusPoint } from './ModalBonusPoint';
 
@@ -23,7 +23,7 @@ declare module '@/core/navigation/screens' {
   interface ScreenParams {
     THONGTINSINHVIEN: {
       idLHP: string;
-      sinhVien: ClassMember;
+      sinhVien: KnownMember;
       /** Called after each change. */
       onRefresh?: () => void;
     };
