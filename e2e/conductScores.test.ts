@@ -24,7 +24,8 @@ appTest(
     await app.gateway.passTime(1);
     await app.open('DANHSACHPHIEUDIEM');
     await press('Chấm điểm ngay');
-    await see('Tổng: 8');
+    // With the 16 that were saved earlier.
+    await see('Tổng: 24');
   },
   { as: 'sv001' },
 );

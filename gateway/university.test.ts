@@ -368,7 +368,7 @@ test('evidence brings no more points than its criterion allows', async () => {
   const ask = await signIn('sv001');
   const round = conductRound(0);
   const points = () => ask<ScoreAnswer[]>(`/tavlo/phieu-diem-ren-luyen/diem-minh-chung/${round}/sso-sv001`);
-  expect(await points()).toEqual([{ idCauHoi: 'conduct-volunteering', traLoiText: '4' }]);
+  expect(await points()).toEqual([{ idCauHoi: 'conduct-volunteering', traLoiText: 4 }]);
 
   const body = {
     cauHinhMinhChungId: 'evidence-blood',
@@ -379,7 +379,7 @@ test('evidence brings no more points than its criterion allows', async () => {
   await ask('/tavlo/khai-bao-minh-chung', { body });
   await ask('/tavlo/khai-bao-minh-chung', { body });
   await gateway.passTime(1);
-  expect(await points()).toEqual([{ idCauHoi: 'conduct-volunteering', traLoiText: '10' }]);
+  expect(await points()).toEqual([{ idCauHoi: 'conduct-volunteering', traLoiText: 10 }]);
 });
 
 test.each([

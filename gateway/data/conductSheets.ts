@@ -29,15 +29,27 @@ const scoresBy = (nguoiTraLoi: Scorer, luck: string) => ({
   })),
 });
 
+/** What students have saved so far. The points for research came from a declaration that was refused later. */
+const begun: Record<string, string> = { 'conduct-results': '6', 'conduct-duties': '10', 'conduct-research': '2' };
+const begunSheet = (): KeptSheet => ({
+  trangThaiNopSV: 'Lưu',
+  diemCham: [
+    {
+      nguoiTraLoi: 'Sinh viên',
+      danhSachTraLoi: conductQuestions.map(({ _id }) => ({ idCauHoi: _id, traLoiText: begun[_id] })),
+    },
+  ],
+});
+
 /** Sheets by round. Those of past semesters were sent and scored. */
 export const conductSheets = collection((owner): Record<string, KeptSheet> =>
   Object.fromEntries(
-    Array.from({ length: roundsSeen(owner) }, (_, ago) => conductRound(ago))
-      .slice(1)
-      .map((round) => {
-        const diemCham = (['Sinh viên', ...others] as const).map((scorer) => scoresBy(scorer, owner.username + round));
-        return [round, { trangThaiNopSV: 'Đã gửi', diemCham }];
-      }),
+    Array.from({ length: roundsSeen(owner) }, (_, ago) => {
+      const round = conductRound(ago);
+      if (!ago) return [round, begunSheet()];
+      const diemCham = (['Sinh viên', ...others] as const).map((scorer) => scoresBy(scorer, owner.username + round));
+      return [round, { trangThaiNopSV: 'Đã gửi', diemCham }];
+    }),
   ),
 );
 

@@ -1,4 +1,4 @@
-import type { ConductScoringRound } from '@/network/records/conductScores';
+import type { ConductScoringRound, ScoreAnswer } from '@/network/records/conductScores';
 import { conductForm } from '../data/conductForm';
 import { conductSheets, roundsSeen, sheetOf } from '../data/conductSheets';
 import {
@@ -49,10 +49,10 @@ const told = ({ documents, thongTinKhaiBao, ...declaration }: KeptDeclaration, {
 export const routes: Routes = {
   'GET /tavlo/dot-cham-diem-ren-luyen/many': roundsOf,
   'GET /tavlo/phieu-diem-ren-luyen/diem-minh-chung/:round/:person': (call) =>
-    Object.entries(evidencePoints(declarations.of(call), call.params.round!)).map(([idCauHoi, points]) => ({
-      idCauHoi,
-      traLoiText: String(points),
-    })),
+    Object.entries(evidencePoints(declarations.of(call), call.params.round!)).map(
+      // Numbers, other than what people type.
+      ([idCauHoi, traLoiText]): ScoreAnswer => ({ idCauHoi, traLoiText }),
+    ),
   'GET /tavlo/phieu-diem-ren-luyen/:round/:scorer': (call) => sheetOf(conductSheets.of(call), call.params.round!),
 
   'GET /tavlo/nckh/danh-muc-nckh/many': () => catalogues,

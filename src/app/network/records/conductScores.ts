@@ -6,8 +6,8 @@ import type { FormFieldConfig } from './forms';
 export type Scorer = ValueOf<typeof ENguoiTraLoiDrl>;
 export type SheetState = ValueOf<typeof ETrangThaiPhieuDiemRL>;
 
-/** The points given for a question of a conduct sheet, as text. */
-export type ScoreAnswer = { idCauHoi: string; traLoiText?: string };
+/** The points given for a question of a conduct sheet: sent as text, but those from evidence may be read as a number. */
+export type ScoreAnswer = { idCauHoi: string; traLoiText?: string | number };
 
 export type ConductScoringRound = {
   _id: string;
@@ -28,7 +28,7 @@ export type ConductSheetRecord = {
 };
 
 export type ConductSheetSubmission = {
-  danhSachTraLoi: ScoreAnswer[];
+  danhSachTraLoi: { idCauHoi: string; traLoiText?: string }[];
   /** Sends the sheet; false only saves it. */
   guiNgay: boolean;
   idDotChamDiemRenLuyen: string;

@@ -47,6 +47,8 @@ it('keeps a typed score in a closed block and after a failed send, and then send
   expect(sent.danhSachTraLoi).toContainEqual({ idCauHoi: 'conduct-attendance', traLoiText: '7.5' });
   expect(sent.danhSachTraLoi).toContainEqual({ idCauHoi: 'conduct-volunteering', traLoiText: '4' });
   expect(sent.danhSachTraLoi).toContainEqual({ idCauHoi: 'conduct-law' });
+  // Its evidence was refused after the sheet had been saved.
+  expect(sent.danhSachTraLoi).toContainEqual({ idCauHoi: 'conduct-research' });
 });
 
 it('offers nothing to fill in until it knows whether the sheet was sent', async () => {

@@ -15,7 +15,7 @@ import { ViewForm } from './ViewForm';
 export type Scores = Record<string, string | undefined>;
 
 export const scoresOf = (points: ScoreAnswer[]): Scores =>
-  Object.fromEntries(points.map(({ idCauHoi, traLoiText }) => [idCauHoi, traLoiText]));
+  Object.fromEntries(points.map(({ idCauHoi, traLoiText }) => [idCauHoi, traLoiText?.toString()]));
 
 type Props = {
   infoPhieuDiem: SurveyBlock[];

@@ -2,7 +2,7 @@ import { ENguoiTraLoiDrl, ETrangThaiPhieuDiemRL } from '@/core/constants/conduct
 import { isOpenNow } from '@/core/utils/dateRanges';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import { getChiTietPhieuDiem, getDiemCuaPhieu, getDiemCuaPhieuDaNhap } from '@/network/calls/conductScores';
-import type { ConductScoringRound, ScoreAnswer, Scorer } from '@/network/records/conductScores';
+import type { ConductScoringRound, Scorer } from '@/network/records/conductScores';
 
 import { pointsBy } from './sheetRules';
 
@@ -16,17 +16,17 @@ export async function loadSheet({ _id, idBieuMau, thoiGianSVChamDiem }: ConductS
     recordOf(getDiemCuaPhieuDaNhap(_id, ENguoiTraLoiDrl.SINH_VIEN)),
   ]);
   if (form === undefined || !evidence || own === undefined) return undefined;
+  const sheet = { blocks: form?.danhSachKhoi ?? [], evidence };
   return {
-    blocks: form?.danhSachKhoi ?? [],
-    evidence,
+    ...sheet,
     state: own?.trangThaiNopSV,
-    points: pointsBy(ENguoiTraLoiDrl.SINH_VIEN, own, evidence),
+    points: pointsBy(ENguoiTraLoiDrl.SINH_VIEN, own, sheet),
     // Decided when the sheet loads: the form stays open for somebody who is filling it in when the time runs out.
     isEditable: own?.trangThaiNopSV !== ETrangThaiPhieuDiemRL.DA_GUI && isOpenNow(thoiGianSVChamDiem ?? {}),
   };
 }
 
-export async function loadPoints(roundId: string, scorer: Scorer, evidence: ScoreAnswer[]) {
-  const sheet = await recordOf(getDiemCuaPhieuDaNhap(roundId, scorer));
-  return sheet === undefined ? undefined : pointsBy(scorer, sheet, evidence);
+export async function loadPoints(roundId: string, scorer: Scorer, sheet: Sheet) {
+  const record = await recordOf(getDiemCuaPhieuDaNhap(roundId, scorer));
+  return record === undefined ? undefined : pointsBy(scorer, record, sheet);
 }

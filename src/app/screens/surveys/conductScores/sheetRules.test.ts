@@ -1,9 +1,10 @@
 import type { ConductSheetRecord } from '@/network/records/conductScores';
+import type { SurveyBlock } from '@/network/records/surveys';
 
 import { classOf, pointsBy, totalOf } from './sheetRules';
 
 it('adds up what a scorer gave, and what evidence earned in place of it', () => {
-  const sheet: ConductSheetRecord = {
+  const record: ConductSheetRecord = {
     diemCham: [
       { nguoiTraLoi: 'Ban cán sự', danhSachTraLoi: [{ idCauHoi: 'a', traLoiText: '1' }] },
       {
@@ -14,15 +15,19 @@ it('adds up what a scorer gave, and what evidence earned in place of it', () => 
           { idCauHoi: 'c', traLoiText: '0.2' },
           { idCauHoi: 'd', traLoiText: 'không' },
           { idCauHoi: 'e' },
+          // Earned by evidence that was refused later.
+          { idCauHoi: 'f', traLoiText: '2' },
         ],
       },
     ],
   };
-  const evidence = [{ idCauHoi: 'a', traLoiText: '5' }];
-  expect(totalOf(pointsBy('Sinh viên', sheet, evidence))).toBe(5.3);
-  expect(totalOf(pointsBy('Ban cán sự', sheet, []))).toBe(1);
-  expect(totalOf(pointsBy('Cố vấn học tập', sheet, evidence))).toBe(5);
-  expect(totalOf(pointsBy('Sinh viên', null, []))).toBe(0);
+  const blocks: SurveyBlock[] = [{}, { danhSachCauHoi: [{ _id: 'a' }, { _id: 'f', loai: 'diemMinhChung' }] }];
+  const earned = { blocks, evidence: [{ idCauHoi: 'a', traLoiText: 5 }] };
+  const nothing = { blocks, evidence: [] };
+  expect(totalOf(pointsBy('Sinh viên', record, earned))).toBe(5.3);
+  expect(totalOf(pointsBy('Ban cán sự', record, nothing))).toBe(1);
+  expect(totalOf(pointsBy('Cố vấn học tập', record, earned))).toBe(5);
+  expect(totalOf(pointsBy('Sinh viên', null, nothing))).toBe(0);
 });
 
 it.each([

@@ -1,13 +1,23 @@
 import { EPhanLoaiTrongFormDanhGia } from '@/core/constants/conductScores';
 import { sum } from '@/core/utils/numbers';
-import { handleCheckUniq } from '@/core/utils/surveyAnswers';
+import { handleCheckUniq, questionsOf } from '@/core/utils/surveyAnswers';
 import type { ConductSheetRecord, ScoreAnswer, Scorer } from '@/network/records/conductScores';
+import type { SurveyBlock } from '@/network/records/surveys';
 
 const { XUAT_SAC, TOT_A, TOT_B, HOAN_THANH, KHONG_HOAN_THANH } = EPhanLoaiTrongFormDanhGia;
 
-/** The points of a scorer. Where evidence earned points, those count. */
-export const pointsBy = (scorer: Scorer, sheet: ConductSheetRecord | null, evidence: ScoreAnswer[]) =>
-  handleCheckUniq(evidence, sheet?.diemCham?.find(({ nguoiTraLoi }) => nguoiTraLoi === scorer)?.danhSachTraLoi);
+type Sheet = { blocks: SurveyBlock[]; evidence: ScoreAnswer[] };
+
+/**
+ * The points of a scorer. Where evidence earned points, those count. Some questions take no others: what was kept for
+ * them may come from evidence that has been refused since.
+ */
+export function pointsBy(scorer: Scorer, record: ConductSheetRecord | null, { blocks, evidence }: Sheet) {
+  const given = record?.diemCham?.find(({ nguoiTraLoi }) => nguoiTraLoi === scorer)?.danhSachTraLoi ?? [];
+  const byEvidence = questionsOf({ danhSachKhoi: blocks }).filter(({ loai }) => loai === 'diemMinhChung');
+  const typed = given.filter(({ idCauHoi }) => !byEvidence.some(({ _id }) => _id === idCauHoi));
+  return handleCheckUniq(evidence, typed);
+}
 
 export const totalOf = (points: ScoreAnswer[]) => sum(points.map(({ traLoiText }) => Number(traLoiText) || 0));
 
