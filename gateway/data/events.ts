@@ -104,9 +104,17 @@ export type Visit = {
 
 export const visits = collection((owner) => (isNewcomer(owner) ? [] : usualVisits()));
 
+/** Who came to an event more than once has a visit for each time, the last one first. */
 const usualVisits = (): Visit[] => [
   { eventId: 'event-job-fair', registeredAt: inDays(-1, 7), state: 'Xác nhận' },
   { eventId: 'event-books', registeredAt: inDays(-4, 9), state: 'Xác nhận', cameAt: inDays(-1, 17) },
+  {
+    eventId: 'event-books',
+    registeredAt: inDays(-4, 9),
+    state: 'Xác nhận',
+    cameAt: inDays(-2, 16, 5),
+    leftAt: inDays(-2, 18),
+  },
   {
     eventId: 'event-safety',
     registeredAt: inDays(-25, 21),

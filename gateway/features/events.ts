@@ -67,9 +67,14 @@ function enter(event: UniversityEvent, call: Call): EventCheckInResult | ReturnT
 export const routes: Routes = {
   'GET /tavlo/sv-su-kien/me/page': (call) =>
     pageOf(
-      visits.of(call).flatMap((visit) => {
+      visits.of(call).flatMap((visit, _, own) => {
         const row = attendance(visit, call);
-        return [{ ...row, loaiQR: 'Đăng ký' }, ...(visit.cameAt ? [{ ...row, loaiQR: 'Tham gia' }] : [])];
+        const attended = visit.cameAt ? [{ ...row, loaiQR: 'Tham gia' }] : [];
+        // People register, and are confirmed, once.
+        const isFirst = visit === own.findLast(({ eventId }) => eventId === visit.eventId);
+        return isFirst
+          ? [{ ...row, loaiQR: 'Đăng ký' }, ...attended]
+          : attended.map((again) => ({ ...again, trangThaiThamGia: undefined }));
       }),
       call,
     ),

@@ -14,7 +14,9 @@ import { ItemSuKienDaThamGia } from './ItemSuKienDaThamGia';
 import { ModalThamGia } from './ModalThamGia';
 import { ModalThongTinSk } from './ModalThongTinSk';
 
-const keyOf = ({ _id, idSuKien }: EventAttendance) => _id ?? idSuKien;
+/** Somebody may come to an event more than once. */
+const keyOf = ({ _id, idSuKien, thoiGian, thoiGianCheckIn }: EventAttendance) =>
+  _id ?? [idSuKien, thoiGian, thoiGianCheckIn].join(' ');
 
 export const useEvents = (kind: EventListKind) =>
   usePagedList((page, limit) => rowsOf(getSuKienDaThamGia({ page, limit, condition: { loaiQR: kind } })), [kind], {
@@ -40,7 +42,7 @@ export function EventList({ kind, events, renew }: Props) {
       <PagedList
         list={events}
         contentContainerStyle={{ paddingTop: 0, ...endsAboveAddPlus }}
-        keyExtractor={keyOf}
+        keyExtractor={({ _id }, index) => _id ?? String(index)}
         renderItem={({ item }) => <ItemSuKienDaThamGia item={item} showModal={setShown} />}
       />
       <AddPlus label={kind} onAdd={() => setIsTyping(true)} />

@@ -46,7 +46,7 @@ function Dates({ thoiGianBatDau, thoiGianKetThuc }: NonNullable<EventAttendance[
     <View style={styles.dates}>
       <Text fontWeight="500">{from ?? '--'}</Text>
       <Time of={thoiGianBatDau} />
-      {to !== from && <Text fontWeight="500">{to}</Text>}
+      {to && to !== from && <Text fontWeight="500">{to}</Text>}
       <Time of={thoiGianKetThuc} />
     </View>
   );

@@ -1,8 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import { eventWith } from '../../../../../gateway/data/events';
+import { inDays } from '../../../../../gateway/dates';
+import { useEvents } from './EventList';
 import SuKienDaThamGia from './SuKienDaThamGia';
 
 it('keeps a code that was refused, and opens the survey that follows the right one', async () => {
@@ -45,4 +47,16 @@ it('shows a check-in whose answer was lost in both lists, in place of the code t
 
   await waitFor(() => expect(screen.queryByLabelText('Nhập mã sự kiện')).toBeNull());
   await waitFor(() => expect(screen.getAllByText(event.name).length).toBe(2));
+});
+
+it('keeps each visit to an event, though a row that comes again with the next page is left out', async () => {
+  const path = '/tavlo/sv-su-kien/me/page';
+  const visits = Array.from({ length: 11 }, (_, i) => ({ idSuKien: 'event-books', thoiGian: inDays(-i) }));
+  await app.signIn('sv001');
+  await app.gateway.fault({ path, body: { data: { result: visits.slice(0, 10) } }, times: 1 });
+  const { result } = renderHook(() => useEvents('Tham gia'));
+  await waitFor(() => expect(result.current.data).toHaveLength(10));
+  await app.gateway.fault({ path, body: { data: { result: visits.slice(9) } }, times: 1 });
+  await result.current.loadMore();
+  await waitFor(() => expect(result.current.data).toEqual(visits));
 });
