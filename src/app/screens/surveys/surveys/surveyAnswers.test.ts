@@ -78,11 +78,11 @@ it.each<Case>([
   ],
   [
     'a number, even 0',
-    { loai: 'NumericRange' },
+    { loai: 'NumericRange', gioiHanDuoiTuyenTinh: 0, gioiHanTrenTuyenTinh: 2 },
     { idCauHoi, luaChonTuyenTinh: null },
     [{ idCauHoi, luaChonTuyenTinh: 0 }],
     { idCauHoi, luaChonTuyenTinh: 0 },
-    {},
+    { luaChonTuyenTinh: '0' as unknown as number },
   ],
   [
     'a text',

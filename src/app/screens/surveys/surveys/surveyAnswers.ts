@@ -22,6 +22,10 @@ const { Text, RENDER_INPUT, UploadFile, DropdownMenu } = EQUESTION_TYPE;
 /** What the tick below a survey is called. */
 export const commitmentOf = ({ noiDungCamKet }: SurveyForm) => noiDungCamKet || translate('tavlo:Confirm');
 
+/** What a numeric range is answered with: nothing where a bound is missing. */
+export const numbersOf = ({ gioiHanDuoiTuyenTinh: from = NaN, gioiHanTrenTuyenTinh: to = NaN }: SurveyQuestion) =>
+  Array.from({ length: to - from + 1 }, (_, i) => from + i);
+
 /** What a form starts with: the earlier answers, or none. */
 export function startValues(form: SurveyForm, answers: SurveyAnswer[] = []): SurveyFormValues {
   const values = questionsOf(form).flatMap((question) =>
@@ -41,6 +45,9 @@ function startOf(question: SurveyQuestion, earlier: SurveyAnswer): SurveyValue[]
       .filter(({ _id }) => earlier.listLuaChonBang?.some(({ idHang, idCot }) => idHang === row && idCot === _id))
       .map(({ _id }) => _id);
 
+  // It may have been kept as text, or before the bounds were changed.
+  const isEarlier = (number: number) => String(number) === String(earlier.luaChonTuyenTinh);
+
   switch (question.loai) {
     case SingleChoice: {
       const traLoiKhac = (cauTraLoiKhac && earlier.traLoiKhac) || '';
@@ -57,7 +64,7 @@ function startOf(question: SurveyQuestion, earlier: SurveyAnswer): SurveyValue[]
     case GridMultipleChoice:
       return rows.map(({ _id: idHang }) => ({ idCauHoi, idHang, listCot: columnsOf(idHang) }));
     case NumbericRange:
-      return [{ idCauHoi, luaChonTuyenTinh: earlier.luaChonTuyenTinh ?? null }];
+      return [{ idCauHoi, luaChonTuyenTinh: numbersOf(question).find(isEarlier) ?? null }];
     case Text:
     case RENDER_INPUT:
       return [{ idCauHoi, traLoiText: earlier.traLoiText ?? '' }];

@@ -6,6 +6,7 @@ import { CheckboxGroup } from '@/platform/kit/Checkbox';
 import { RadioGroup } from '@/platform/kit/Radio';
 import type { Choice } from '@/platform/kit/Select';
 
+import { numbersOf } from '../surveyAnswers';
 import { QuestionFrame } from './QuestionFrame';
 import { AnswerText } from './texts';
 import { type QuestionProps, useAnswer } from './useAnswer';
@@ -68,9 +69,7 @@ export function MultipleChoice(props: QuestionProps) {
 
 export function NumbericRange(props: QuestionProps) {
   const { data, index, disabled } = props;
-  const from = data.gioiHanDuoiTuyenTinh ?? NaN;
-  const to = data.gioiHanTrenTuyenTinh ?? NaN;
-  const numbers = Array.from({ length: to - from + 1 }, (_, i) => ({ label: String(from + i), value: from + i }));
+  const numbers = numbersOf(data).map((value) => ({ label: String(value), value }));
   // A range without bounds has no numbers to choose from, so no answer can be required.
   const asked = { ...data, batBuoc: data.batBuoc && numbers.length > 0 };
   const { answer, error, give } = useAnswer({ ...props, data: asked });
