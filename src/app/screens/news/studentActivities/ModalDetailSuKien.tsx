@@ -26,7 +26,7 @@ export function ModalDetailSuKien({ item, ...modal }: Props) {
         { label: translate('tavlo:Ten_hoat_dong'), value: ten },
         { label: translate('tavlo:Loai'), value: loai },
         { label: translate('tavlo:Semester'), value: semester || maHocKy },
-        { label: translate('tavlo:So_luong_tham_gia'), value: soLuongThamGia && `${soLuongThamGia} người` },
+        { label: translate('tavlo:So_luong_tham_gia'), value: soLuongThamGia ? `${soLuongThamGia} người` : undefined },
         { label: translate('tavlo:Time_start'), value: timeText(thoiGianBatDau) },
         { label: translate('tavlo:Time_end'), value: timeText(thoiGianKetThuc) },
         { label: translate('tavlo:Location'), value: diaDiem },
