@@ -102,9 +102,11 @@ export const declarations = collection((owner): KeptDeclaration[] => {
       trangThai: 'Không duyệt',
       diemQuyDoi: 2,
       thongTinKhaiBao: { tenGiai: { value: 'Lập trình sinh viên VUXA' }, vaiTro: { value: 'Thành viên' } },
-      documents: ['Danh sách đội thi'],
+      // The upload had failed.
+      documents: [],
     }),
     of('evidence-blood', 1, semester(1).start + 70, {
+      trangThai: 'Xác nhận',
       diemQuyDoi: 5,
       thongTinKhaiBao: { ngay: { value: inDays(semester(1).start + 68) }, diaDiem: { value: 'Nhà văn hoá sinh viên' } },
       documents: ['Giấy chứng nhận hiến máu'],
@@ -116,12 +118,14 @@ export const declarations = collection((owner): KeptDeclaration[] => {
 export const stateOf = ({ trangThai, createdAt = '' }: EvidenceDeclaration) =>
   trangThai === 'Chờ xử lý' && isOver(createdAt, 1) ? 'Duyệt' : trangThai;
 
+const accepted = new Set<string | undefined>(['Duyệt', 'Xác nhận']);
+
 /** What the approved declarations of a round bring, by question of the conduct sheet: at most what each allows. */
 export function evidencePoints(own: EvidenceDeclaration[], round: string) {
   const points: Record<string, number> = {};
   for (const declaration of own) {
     const question = conductQuestions.find(({ _id }) => _id === questions[declaration.cauHinhMinhChungId ?? '']);
-    if (!question || declaration.dotChamDiemId !== round || stateOf(declaration) !== 'Duyệt') continue;
+    if (!question || declaration.dotChamDiemId !== round || !accepted.has(stateOf(declaration))) continue;
     const { _id, gioiHanTrenTuyenTinh = 0 } = question;
     points[_id] = Math.min((points[_id] ?? 0) + (declaration.diemQuyDoi ?? 0), gioiHanTrenTuyenTinh);
   }

@@ -1,7 +1,7 @@
 import type { FeedbackItem, FeedbackTopic } from '@/network/records/feedback';
 import { collection } from '../collections';
 import { inDays } from '../dates';
-import { isNewcomer } from './people';
+import { fullName, isNewcomer, staffOf } from './people';
 
 export const feedbackTopics: FeedbackTopic[] = [
   { tenLinhVuc: 'Đào tạo, lịch học, lịch thi', maDonVi: 'QLDT' },
@@ -42,7 +42,14 @@ const written: Written[] = [
     'Lịch thi môn Cơ sở dữ liệu có bị trùng với môn khác không ạ?',
     'Lịch thi chính thức không có môn trùng.',
   ],
-  [22, 'CNTT', 'Mạng không dây ở giảng đường lớn rất yếu.'],
+  // Somebody has taken it on.
+  [
+    22,
+    'CNTT',
+    'Mạng không dây ở giảng đường lớn rất yếu.',
+    undefined,
+    { tenChuyenVien: fullName(staffOf('CNTT').at(-1)!) },
+  ],
   [
     30,
     'TV',
@@ -52,7 +59,14 @@ const written: Written[] = [
   [41, 'QLDT', 'Điểm quá trình môn Giải tích chưa được cập nhật.', 'Điểm đã được giảng viên cập nhật.'],
   [55, 'PSV1', 'Nhà để xe đông vào giờ cao điểm.', 'Nhà trường sẽ mở thêm cổng phía đông.', { tieuDe: 'Nhà để xe' }],
   [70, 'KHTC', 'Bao giờ có kết quả học bổng khuyến khích học tập?', 'Danh sách được công bố vào cuối tháng.'],
-  [88, 'TV', 'Em làm mất thẻ thư viện thì cần làm gì?', 'Bạn đến quầy thủ thư để được cấp lại thẻ.'],
+  // Its request is no longer kept.
+  [
+    88,
+    'TV',
+    'Em làm mất thẻ thư viện thì cần làm gì?',
+    'Bạn đến quầy thủ thư để được cấp lại thẻ.',
+    { loaiPhanHoi: 'Dịch vụ hành chính' },
+  ],
   [120, 'QLDT', 'Em muốn học song ngành thì đăng ký ở đâu?', 'Bạn nộp đơn tại phòng, trước khi học kỳ bắt đầu.'],
 ];
 

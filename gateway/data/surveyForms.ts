@@ -43,6 +43,13 @@ const details: SurveyQuestion[] = [
   { _id: 'service-club', loai: 'RenderInput', noiDungCauHoi: 'Câu lạc bộ mà bạn tham gia' },
   { _id: 'service-ideas', loai: 'Text', noiDungCauHoi: 'Điều gì nên được cải thiện trước tiên?' },
   { _id: 'service-proof', loai: 'UploadFile', noiDungCauHoi: 'Ảnh hoặc văn bản minh hoạ cho góp ý của bạn' },
+  // Asked on the web site only.
+  {
+    _id: 'service-year',
+    loai: 'DropdownMenu',
+    noiDungCauHoi: 'Bạn là sinh viên năm thứ mấy?',
+    luaChon: choices('service-year', 'Nhất', 'Hai', 'Ba', 'Tư'),
+  },
 ];
 
 const teaching: SurveyQuestion[] = [
@@ -144,15 +151,22 @@ const writtenAnswers: Record<string, string> = {
   'event-hopes': 'Biết cách nhận ra thư và cuộc gọi lừa đảo.',
 };
 
+/** Typed in place of a choice. */
+const otherAnswers: Record<string, string> = { 'service-place': 'Quán cà phê gần ký túc xá' };
+
 /** What somebody answered to a form long ago, as the gateway hands it back. */
 export const pastAnswers = (formId: string, username: string) =>
   questionsOf(formId).map((question): SurveyAnswer => {
     const { _id: idCauHoi, loai, luaChon = [], luaChonHang = [], luaChonCot = [] } = question;
     const luck = `${username} ${idCauHoi}`;
+    const traLoiKhac = otherAnswers[idCauHoi];
     const cells = luaChonHang.map(({ _id: idHang }) => ({ idHang, idCot: oneOf(luaChonCot, luck + idHang)._id }));
     return {
       idCauHoi,
-      ...(luaChon.length && { listLuaChon: [oneOf(luaChon, luck).noiDung ?? ''] }),
+      ...(luaChon.length && {
+        listLuaChon: traLoiKhac ? [] : [oneOf(luaChon, luck).noiDung ?? ''],
+        traLoiKhac,
+      }),
       ...(cells.length && { listLuaChonBang: cells }),
       ...(loai === 'NumericRange' && { luaChonTuyenTinh: 3 + Math.floor(chance(luck) * 3) }),
       traLoiText: writtenAnswers[idCauHoi],

@@ -10,6 +10,8 @@ import type { Call, Fields, Routes } from '../routes';
 const student = collection<Fields>((owner) => ({
   ...studentRecord(owner),
   ...studiesOf(owner),
+  danToc: 'Kinh',
+  trangThaiHoc: 'Đang học',
   queQuan: 'Huyện Nam Đàn, Tỉnh Nghệ An',
   cccd: `0${digits(`${owner.username} card`, 11)}`,
   ngayCapCccd: '2021-04-12T00:00:00.000Z',
