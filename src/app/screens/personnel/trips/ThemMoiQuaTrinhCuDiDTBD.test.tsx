@@ -1,5 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { appActions } from '@/core/store/appSlice';
+import { dispatch } from '@/core/store/RXStore';
+import type { Account } from '@/core/store/types';
 import { field } from '@/testing/field';
 import { app, renderScreen } from '@/testing/renderScreen';
 
@@ -46,4 +49,16 @@ it('sends a request on without what was taken back: the country and a file', asy
     },
   });
   expect(request).not.toHaveProperty('body.thongTinNhanSu.token');
+});
+
+it('waits for the personnel record of somebody whose profile failed at sign-in', async () => {
+  await renderScreen(ThemMoiQuaTrinhCuDiDTBD, { as: 'gv001', params: { itemData: abroad } });
+  const signedIn = { _id: 'user', username: 'gv001', ssoId: 'sso-gv001', isGiaoVien: true } as Account;
+  dispatch(appActions.setAppAccount(signedIn));
+  await waitFor(() => expect(screen.queryByText('Nhật Bản')).toBeNull());
+  await screen.findByText('Nhật Bản');
+  fireEvent.press(screen.getByRole('button', { name: 'Chỉnh sửa' }));
+  await screen.findByText('Cập nhật thành công');
+  const requests = await app.gateway.requests('/gui-duyet/own-training-1');
+  expect(requests).toMatchObject([{ body: { thongTinNhanSu: { _id: 'staff-gv001' } } }]);
 });

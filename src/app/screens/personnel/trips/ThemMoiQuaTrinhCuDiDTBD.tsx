@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useFormState } from '@/common/components/fields/formState';
 import { StandIn } from '@/common/components/load/StandIn';
+import { usePerson } from '@/common/components/load/usePerson';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
@@ -32,6 +33,7 @@ type TrainingRequestParams = {
 
 export default function ThemMoiQuaTrinhCuDiDTBD({ route: { params } }: ScreenProps<'THEMMOIQUATRINHCUDIDTBD'>) {
   const { itemData, onRefresh } = params;
+  const person = usePerson();
   const [start] = useState(() => startOf(trainingRequest, itemData));
   const form = useFormState(start);
   const { fields, context, catalogues } = useFields(trainingRequest, form, start);
@@ -60,10 +62,11 @@ export default function ThemMoiQuaTrinhCuDiDTBD({ route: { params } }: ScreenPro
     );
 
   const title = translate(itemData ? 'tavlo:Edit' : 'tavlo:Add');
-  if (!catalogues.data) {
+  const isPersonKnown = !person.isLoading && !person.hasFailed;
+  if (!isPersonKnown || !catalogues.data) {
     return (
       <ScreenFrame title={title}>
-        <StandIn for={catalogues} />
+        <StandIn for={isPersonKnown ? catalogues : person} />
       </ScreenFrame>
     );
   }
