@@ -21,6 +21,15 @@ it('tells a failure from an empty table, opens the form on an entry and loads ag
   await waitFor(async () => expect(await app.gateway.requests(PATH)).toHaveLength(3));
 });
 
+it('goes on after a page of courses with a null in it', async () => {
+  const path = '/tcns/qua-trinh-dao-tao-boi-duong/me/page';
+  const result = [null, ...Array.from({ length: 9 }, (_, i) => ({ _id: String(i), khoaBoiDuongTapHuan: `Khoá ${i}` }))];
+  await app.gateway.fault({ path, status: 200, body: { success: true, data: { result } }, times: 1 });
+  await renderScreen(() => <RecordTable kind="QUATRINHDTBDTABLE" recordId="staff-gv001" />, { as: 'gv001' });
+  await screen.findByText('Khoá 8');
+  expect(await app.gateway.requests(path)).toHaveLength(2);
+});
+
 it('shows the details of an entry to whoever only reads, with "--" for what is missing', async () => {
   const onShowDetail = jest.fn();
   const Family = () => <RecordTable kind="GIADINHMETABLE" recordId="staff-gv001" onShowDetail={onShowDetail} />;

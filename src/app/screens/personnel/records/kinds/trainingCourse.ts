@@ -14,8 +14,9 @@ const decisionTitle = `${translate('hoSoNhanSu:fileDinhKem')} số quyết đị
 /** With these records the gateway sends only the id of the training mode. Its name comes from the catalogue. */
 async function listWithModes(query: PageQuery) {
   const [courses, modes] = await Promise.all([rowsOf(trainingCourses.list(query)), rowsOf(getHinhThucDaoTao())]);
-  const result = courses?.map((course) => ({ ...course, hinhThucDaoTao: withId(modes, course.hinhThucDaoTaoId) }));
-  return result && { data: { result } };
+  // In the list itself: a copy wouldn't tell any more whether the gateway's page was full.
+  for (const course of courses ?? []) course.hinhThucDaoTao = withId(modes, course.hinhThucDaoTaoId);
+  return courses && { data: { result: courses } };
 }
 
 export const trainingCourse = recordKind({
