@@ -14,6 +14,16 @@ const decisions = [
 
 const item = { _id: 'khen-thuong-gv001-1', soQuyetDinh: '12', nguoiKy: 'Người ký cũ' };
 
+const required = {
+  capKhenThuongId: 'cap-khen-thuong-1',
+  loaiKhenThuongId: 'loai-khen-thuong-1',
+  phuongThucKhenThuongId: 'phuong-thuc-khen-thuong-1',
+  hinhThucKhenThuongId: 'hinh-thuc-khen-thuong-1',
+  urlFileQuyetDinh: 'https://gateway.test/files/decision.pdf',
+  urlFileHoSoDeXuat: 'https://gateway.test/files/proposal.pdf',
+  urlFileBangKhen: 'https://gateway.test/files/award.pdf',
+};
+
 async function open(stored: object) {
   const path = '/tcns/quyet-dinh-khen-thuong/many';
   await app.gateway.fault({ path, status: 200, body: { success: true, data: decisions } });
@@ -23,23 +33,25 @@ async function open(stored: object) {
 
 const type = (number: string) => fireEvent.changeText(screen.getByLabelText(field('Số quyết định')), number);
 
-it('takes a typed number for a known decision only when it was typed to the end and only one has it', async () => {
-  await open(item);
-  // The record doesn't say that its decision is the listed one with the same number.
-  screen.getByDisplayValue('Người ký cũ');
-  type('123');
-  type('12');
-  fireEvent(screen.getByLabelText(field('Số quyết định')), 'blur');
+it('tells of a listed decision as soon as its number is typed, and sends that with the next press', async () => {
+  await open({ ...item, ...required });
+  // The award's own number, and its own word on the decision.
+  screen.getByText('12');
+  screen.getByText('Người ký cũ');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Đã có số quyết định trên hệ thống' }));
   type('7');
-  fireEvent(screen.getByLabelText(field('Số quyết định')), 'blur');
-  screen.getByDisplayValue('Người ký cũ');
-
-  type('12');
-  screen.getByDisplayValue('Người ký cũ');
+  // Two decisions have this one.
+  await screen.findByDisplayValue('Người ký cũ');
   type('123');
-  fireEvent(screen.getByLabelText(field('Số quyết định')), 'blur');
   await screen.findByText('Cơ quan B');
   expect(screen.queryByDisplayValue('Người ký cũ')).toBeNull();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Cập nhật' }));
+  await screen.findByText('Cập nhật thành công');
+  const { _id, ...decision } = decisions[1]!;
+  expect(await app.gateway.requests(`/tcns/khen-thuong/me/${item._id}`)).toMatchObject([
+    { body: { ...decision, idQuyetDinhKhenThuong: _id, nguoiKy: null } },
+  ]);
 });
 
 it('leaves the field in which somebody types alone when the list comes late', async () => {

@@ -8,12 +8,30 @@ import {
   getQuyetDinhKhenThuong,
 } from '@/network/calls/personnelCatalogues';
 import { commendations } from '@/network/calls/personnelHistory';
+import type { CommendationDecision } from '@/network/records/personnelCatalogues';
 
 import { day, namesOf, ownSsoId, withId } from '../parts';
 import { recordKind } from '../recordKind';
-import { DecisionNumber } from './DecisionNumber';
+import { DecisionNumber, decisionOf } from './DecisionNumber';
 
 const flagTitle = translate('hoSoNhanSu:anhHuongThoiGianKhenThuong');
+
+const decisionFields = [
+  { as: 'text', name: 'coQuanQuyetDinh', label: translate('hoSoNhanSu:coQuanQuyetDinh') },
+  { as: 'date', name: 'ngayQuyetDinh', label: translate('hoSoNhanSu:ngayQuyetDinh'), required: true },
+  { as: 'text', name: 'nguoiKy', label: translate('hoSoNhanSu:nguoiKy') },
+  { as: 'date', name: 'ngayKy', label: translate('hoSoNhanSu:ngayKy') },
+] as const;
+
+/** What names the decision: until one of them changes, the award keeps its own word on it. */
+const decisionNames = ['soQuyetDinh', 'idQuyetDinhKhenThuong'] as const;
+
+/** What the university's list says about a decision can't be changed here. A date that it lacks is asked for. */
+function decisionField(field: (typeof decisionFields)[number], decision: CommendationDecision | undefined) {
+  const value = decision?.[field.name];
+  const isOpen = !decision || ('required' in field && !value);
+  return isOpen ? field : ({ ...field, as: 'shown', value, isDate: field.as === 'date' } as const);
+}
 
 export const commendation = recordKind({
   title: translate('hoSoNhanSu:khenThuong'),
@@ -55,27 +73,16 @@ export const commendation = recordKind({
     load: (loaiKhenThuongId) => getHinhThucKhenThuong({ condition: { loaiKhenThuongId } }),
   },
   fields: ({ values, lists, narrowed }) => {
-    // What the list says about a decision can't be changed here.
-    const isDisabled = !!withId(lists.decisions, values.idQuyetDinhKhenThuong);
+    const decision = decisionOf(lists.decisions, values);
     return [
       {
         as: 'own',
-        name: 'idQuyetDinhKhenThuong',
+        name: 'soQuyetDinh',
         label: translate('hoSoNhanSu:soQuyetDinh'),
         options: lists.decisions,
-        sends: 'null',
         draw: (form, emptyText) => <DecisionNumber form={form} decisions={lists.decisions} emptyText={emptyText} />,
       },
-      { as: 'text', name: 'coQuanQuyetDinh', label: translate('hoSoNhanSu:coQuanQuyetDinh'), isDisabled },
-      {
-        as: 'date',
-        name: 'ngayQuyetDinh',
-        label: translate('hoSoNhanSu:ngayQuyetDinh'),
-        required: true,
-        isDisabled,
-      },
-      { as: 'text', name: 'nguoiKy', label: translate('hoSoNhanSu:nguoiKy'), isDisabled },
-      { as: 'date', name: 'ngayKy', label: translate('hoSoNhanSu:ngayKy'), isDisabled },
+      ...decisionFields.map((field) => decisionField(field, decision)),
       {
         as: 'select',
         name: 'capKhenThuongId',
@@ -120,15 +127,20 @@ export const commendation = recordKind({
     ];
   },
   follows: {
+    idQuyetDinhKhenThuong: decisionNames,
+    coQuanQuyetDinh: decisionNames,
+    ngayQuyetDinh: decisionNames,
+    nguoiKy: decisionNames,
+    ngayKy: decisionNames,
     anhHuongThoiGianKhenThuong: ['hinhThucKhenThuongId'],
     daXetDieuChinhTangLuong: ['hinhThucKhenThuongId'],
   },
-  also: ({ values, narrowed }) => {
+  also: ({ values, lists, narrowed }) => {
     const affectsSalary = withId(narrowed, values.hinhThucKhenThuongId)?.anhHuongThoiGianKhenThuong;
     return {
       anhHuongThoiGianKhenThuong: affectsSalary ?? null,
       daXetDieuChinhTangLuong: affectsSalary || null,
-      soQuyetDinh: values.soQuyetDinh,
+      idQuyetDinhKhenThuong: decisionOf(lists.decisions, values)?._id ?? null,
       ssoId: ownSsoId(),
     };
   },
