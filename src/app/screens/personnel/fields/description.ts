@@ -38,7 +38,7 @@ export type Description<Row = AnyRecord, Named extends Calls = Calls, Given = un
   fields(context: Context<Row, Named, Given>): readonly (Field<keyof Row & string> | false | undefined)[];
   /** Values that are sent beside those of the fields. */
   also?(context: Context<Row, Named, Given>): Values<Row>;
-  /** What the app works out, with the fields that decide it: an edit keeps the stored value until one of them changes. */
+  /** What the app works out, with the fields that decide it: an edit keeps a stored value until one of them changes. */
   follows?: { [Name in keyof Row]?: readonly (keyof Row & string)[] };
 };
 
@@ -136,8 +136,14 @@ export const changes = (before: AnyRecord, now: AnyRecord): AnyRecord =>
   );
 
 /**
+ * The body, with null for whatever else `earlier` sent: where nobody answered, the gateway may hold what has been taken
+ * back since.
+ */
+export const clearing = (earlier: AnyRecord, body: AnyRecord): AnyRecord => ({ ...body, ...changes(earlier, body) });
+
+/**
  * What an edit sends: what was changed, and all else as it is stored, also where the app would work it out otherwise
- * today. `start` is what the form held at first.
+ * today. What the record lacks is worked out. `start` is what the form held at first.
  */
 export function edited(description: Description, stored: AnyRecord, start: AnyRecord, context: Context): AnyRecord {
   // With the catalogues that are there now: one that has come late is no change.
@@ -148,20 +154,21 @@ export function edited(description: Description, stored: AnyRecord, start: AnyRe
     Object.keys({ ...before, ...now }).map((name) => {
       const parents = description.follows?.[name];
       const isChanged = parents ? [name, ...parents].some(isTouched) : !deepEqual(now[name], before[name]);
-      if (isChanged) return [name, now[name] ?? null];
-      return [name, stored[name] ?? (parents ? null : now[name])];
+      return [name, isChanged ? (now[name] ?? null) : (stored[name] ?? now[name])];
     }),
   );
 }
 
 /**
- * The fields whose choice belongs to another parent than the present one, such as a step of another salary scale. What
- * was stored together stays, also when the catalogue no longer has it.
+ * The fields whose value belongs to another parent than the present one, such as a step of another salary scale. What
+ * was stored together stays, also when the catalogue no longer has it. So does a number that somebody typed.
  */
 export const strayChoices = (fields: readonly Field[], values: AnyRecord, start: AnyRecord) =>
   fields.flatMap((field) => {
-    if (field.as !== 'select' || !field.of || isEmpty(values[field.name])) return [];
-    const isStored = [field.name, ...field.of].every((name) => values[name] === start[name]);
-    const isOffered = field.options?.some(({ value }) => value === values[field.name]);
-    return isStored || isOffered ? [] : [field.name];
+    if (!('of' in field) || !field.of || isEmpty(values[field.name])) return [];
+    const isStored = (name: string) => values[name] === start[name];
+    if (field.of.every(isStored) && isStored(field.name)) return [];
+    const fits =
+      field.as === 'number' ? !isStored(field.name) : field.options?.some(({ value }) => value === values[field.name]);
+    return fits ? [] : [field.name];
   });

@@ -22,6 +22,11 @@ export type Shown = string | number | boolean | Date | null;
 
 export type Choice = { label: string; value: string | number | boolean };
 
+type Dependent<Name> = {
+  /** The fields that this one belongs to: when they change, a choice that is no longer offered goes, or a stored number. */
+  of?: readonly Name[];
+};
+
 type Offer<Option> = {
   /** What can be chosen. Missing while it is on its way, and when it couldn't be loaded. */
   options: readonly Option[] | undefined;
@@ -36,20 +41,17 @@ export type Field<Name = string> =
   /** Phone and card numbers are texts too: a number would lose its first zeros. */
   | (Bound<Name> & { as: 'text'; placeholder?: string; keyboardType?: 'phone-pad' | 'number-pad' | 'email-address' })
   | (Bound<Name> & { as: 'area'; placeholder?: string })
-  | (Bound<Name> & { as: 'number'; placeholder?: string } & {
-      isMoney?: boolean;
-      /** A coefficient, say. */
-      isDecimal?: boolean;
-    })
+  | (Bound<Name> &
+      Dependent<Name> & {
+        as: 'number';
+        placeholder?: string;
+        isMoney?: boolean;
+        /** A coefficient, say. */
+        isDecimal?: boolean;
+      })
   /** A mark is one tick: the form holds a boolean. */
   | (Bound<Name> & { as: 'date' | 'file' | 'mark' })
-  | (Bound<Name> &
-      Offer<Choice> & {
-        as: 'select';
-        placeholder?: string;
-        /** The fields that decide what can be chosen: when they change, a choice that is no longer offered goes. */
-        of?: readonly Name[];
-      })
+  | (Bound<Name> & Dependent<Name> & Offer<Choice> & { as: 'select'; placeholder?: string })
   | (Bound<PlaceOf<Name>> & { as: 'address'; withStreet?: boolean })
   /** For what no other kind covers. */
   | (Bound<Name> & Partial<Offer<object>> & { as: 'own'; draw: (form: FormState, emptyText?: string) => ReactNode })

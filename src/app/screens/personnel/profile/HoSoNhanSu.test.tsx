@@ -66,13 +66,15 @@ it('hands in what the form shows, also after a save that nobody answered was tak
   const phone = await screen.findByLabelText('Số điện thoại');
   const before = phone.props.value as string;
   fireEvent.changeText(phone, '0911222333');
+  fireEvent.changeText(screen.getByLabelText('Tên gọi khác'), 'Lan');
   await app.gateway.fault({ path: `*${SAVE}*`, broken: 'proxy', times: 1 });
   pressFoot('Lưu & Gửi sau');
   await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
 
   fireEvent.changeText(phone, before);
+  fireEvent.changeText(screen.getByLabelText('Tên gọi khác'), '');
   pressFoot('Gửi ngay');
   fireEvent.press(await screen.findByText('Đồng ý'));
   await waitFor(() => expect(currentScreen()[0]).toBe('GUIBANCHINHSUA'));
-  expect((await app.gateway.requests(SAVE)).at(-1)).toMatchObject({ body: { sdtCaNhan: before } });
+  expect((await app.gateway.requests(SAVE)).at(-1)).toMatchObject({ body: { sdtCaNhan: before, tenGoiKhac: null } });
 });

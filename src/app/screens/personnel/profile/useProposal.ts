@@ -3,6 +3,8 @@ import { useCallback, useRef, useState } from 'react';
 import { updateChinhSuaNS } from '@/network/calls/personnel';
 import type { ProfileEditProposal } from '@/network/records/staff';
 
+import { clearing } from '../fields/description';
+
 export type StoreProposal = (parts: Partial<ProfileEditProposal>) => Promise<boolean>;
 
 /** The proposal as the gateway holds it. Whatever saves a part of it goes through `store`. */
@@ -19,7 +21,10 @@ export function useProposal(loaded: ProfileEditProposal) {
       const next = { ...latest.current, ...parts };
       const isStored = !!(await updateChinhSuaNS(next._id ?? '', next))?.status;
       setIsInDoubt(!isStored);
-      if (!isStored) return false;
+      if (!isStored) {
+        latest.current = clearing(next, latest.current);
+        return false;
+      }
       latest.current = next;
       setProposal(next);
       return true;

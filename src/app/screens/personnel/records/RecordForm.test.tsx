@@ -80,6 +80,23 @@ it('loses nothing on the way back, and changes only what was typed, also where t
   ]);
 });
 
+it('clears what was taken back after a save that nobody answered', async () => {
+  const title = { _id: 'hoc-ham-gv001-1', danhHieu: 'Phó giáo sư' };
+  await app.gateway.fault({ path: '/tcns/hoc-ham/me/*', broken: 'answer', times: 1 });
+  await renderScreen(recordForm('HOCHAMTABLE'), { as: 'gv001', params: { idUser: 'record', item: title } });
+  const year = await screen.findByLabelText('Năm đạt được');
+  fireEvent.changeText(year, '2020');
+  fireEvent.press(screen.getByRole('button', { name: 'Cập nhật' }));
+  await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
+  fireEvent.changeText(year, '');
+  fireEvent.press(await screen.findByRole('button', { name: 'Cập nhật' }));
+  await screen.findByText('Cập nhật thành công');
+  expect(await app.gateway.requests('/tcns/hoc-ham/me')).toMatchObject([
+    { body: { nam: 2020 } },
+    { body: { nam: null } },
+  ]);
+});
+
 it('keeps an amount that was typed before its type said that it is one', async () => {
   await renderScreen(recordForm('DIENBIENPHUCAPTANGTHEMTABLE'), { as: 'gv001', params: { idUser: 'record' } });
   const value = await screen.findByLabelText('Hệ số/Phần trăm hưởng/Giá trị');

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { BtnXoa } from '@/common/components/buttons/BtnXoa';
 import { useFormState } from '@/common/components/fields/formState';
@@ -9,7 +9,7 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 
-import { type AnyRecord, bodyOf, edited, filesOf, startOf } from '../fields/description';
+import { type AnyRecord, bodyOf, clearing, edited, filesOf, startOf } from '../fields/description';
 import type { Field, Shown } from '../fields/field';
 import { FieldList } from '../fields/FieldList';
 import { useFields } from '../fields/useFields';
@@ -32,12 +32,16 @@ function RecordForm({ kind, idUser, item, onRefresh }: RecordFormParams & { kind
     return item ? edited(kind, item, start, now) : bodyOf(kind, now);
   };
 
+  const sent = useRef<AnyRecord>({});
+
   const id = item?._id;
   const { save, isSaving } = useSaveForm({
     files: (values: AnyRecord) => filesOf(fields, values),
     send: (values, uploaded) => {
       const body = { ...bodyWith({ ...values, ...uploaded }), thongTinNhanSuId: idUser };
-      return id ? kind.calls.update(body, id) : kind.calls.add(body);
+      if (!id) return kind.calls.add(body);
+      sent.current = clearing(sent.current, body);
+      return kind.calls.update(sent.current, id);
     },
     refresh: onRefresh,
   });

@@ -228,6 +228,50 @@ it('sends a stored entry as it was when nothing was touched', () => {
   expect(sent('KYLUATTABLE', {}, {}, ownMonths)).toMatchObject({ anhHuongThoiGianKyLuat: true, thoiGianDieuChinh: 2 });
 });
 
+const street5 = { hoKhauThanhPhoMa: '01', hoKhauThanhPhoTen: 'Thành phố Hà Nội', hoKhauSoNha: '5 phố Huế' };
+
+it.each<[string, RecordKey, AnyRecord, Given, AnyRecord]>([
+  [
+    'a coefficient and a review',
+    'DIENBIENLUONGTABLE',
+    { bacLuongId: 's1', tuNgay: '2024-03-01T05:00:00.000Z' },
+    { lists: { steps } },
+    { heSo: 2.34, mocXetNangLuong: new Date('2027-03-01T05:00:00.000Z') },
+  ],
+  [
+    'the effect of an award',
+    'KHENTHUONGTABLE',
+    { hinhThucKhenThuongId: 'f' },
+    { narrowed: [{ _id: 'f', anhHuongThoiGianKhenThuong: true }] },
+    { anhHuongThoiGianKhenThuong: true, daXetDieuChinhTangLuong: true },
+  ],
+  [
+    'whether an allowance counts for insurance',
+    'DIENBIENPHUCAPTABLE',
+    { loaiPhuCapId: 'a' },
+    { lists: { types: [withLevels] } },
+    { phuCapTinhBHXH: true },
+  ],
+  ['an address', 'GIADINHMETABLE', street5, {}, { noiThuongTru: '5 phố Huế, Thành phố Hà Nội' }],
+])('works out what a stored entry lacks, and only that: %s (%s)', (_, key, stored, given, workedOut) => {
+  const kind = recordKinds[key];
+  const untouched = (item: AnyRecord) => edited(kind, item, startOf(kind, item), contextOf(startOf(kind, item), given));
+  expect(untouched(stored)).toMatchObject(workedOut);
+  const own = { ...stored, ...Object.fromEntries(Object.keys(workedOut).map((name) => [name, 'own'])) };
+  expect(untouched(own)).toMatchObject(own);
+});
+
+it('keeps the value of an allowance whose type has no levels any more, until its type changes', () => {
+  const kind = recordKinds.DIENBIENPHUCAPTABLE;
+  const lists = { types: [{ _id: 'b' }, { _id: 'c' }] };
+  const start = startOf(kind, { loaiPhuCapId: 'b', mucPhuCapId: 'old', heSo: 12 });
+  const strayOf = (values: AnyRecord) => strayChoices(fieldsOf(kind, contextOf(values, { lists })), values, start);
+  expect(start).toMatchObject({ heSo: 12 });
+  expect(strayOf(start)).toEqual([]);
+  expect(strayOf({ ...start, loaiPhuCapId: 'c' })).toEqual(['heSo']);
+  expect(strayOf({ ...start, loaiPhuCapId: 'c', heSo: '5' })).toEqual([]);
+});
+
 const positions = [{ _id: 'p', donViId: 'b' }];
 
 it.each([

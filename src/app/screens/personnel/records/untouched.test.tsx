@@ -40,6 +40,10 @@ async function sentUntouched(key: RecordKey, item: AnyRecord) {
   return put?.body as AnyRecord;
 }
 
+/** What the record lacks and the app works out. */
+const isWorkedOut = (key: RecordKey, name: string, record: AnyRecord) =>
+  name in (recordKinds[key].follows ?? {}) && (record[name] ?? null) === null;
+
 /** Values that don't come from the record, but from a catalogue entry, the owner's account or an unticked box. */
 const isFree = (name: string, sent: unknown, marks: string[]) =>
   ['thongTinNhanSuId', 'ssoId', 'anhHuongThoiGianKyLuat', 'thoiGianDieuChinh'].includes(name) ||
@@ -55,7 +59,9 @@ it.each(keys)('alters no fact of an entry that is saved as it was opened (%s)', 
   for (const record of [stored!, bare(key, stored!)]) {
     const body = await sentUntouched(key, record);
     const marks = fieldsFor(key, record).flatMap(({ as, name }) => (as === 'mark' ? [name] : []));
-    const facts = Object.entries(body).filter(([name, sent]) => !isFree(name, sent, marks));
+    const facts = Object.entries(body).filter(
+      ([name, sent]) => !isFree(name, sent, marks) && !isWorkedOut(key, name, record),
+    );
     expect(facts.length).toBeGreaterThan(0);
     expect(Object.fromEntries(facts)).toEqual(Object.fromEntries(facts.map(([name]) => [name, record[name] ?? null])));
   }

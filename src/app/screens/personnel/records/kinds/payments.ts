@@ -23,8 +23,8 @@ type Options = {
   /** Ends the names of the record's fields: a lump sum has its type in `loaiKhoan` and its level in `mucKhoan`. */
   of: 'PhuCap' | 'PhuCapTangThem' | 'Khoan';
   levelTitle?: string;
-  /** What the record keeps about social insurance, for payments whose form doesn't show it. */
-  insured?: (type?: Type) => Values<Payment>;
+  /** What the record keeps about social insurance. */
+  insured: (type?: Type) => Values<Payment>;
 };
 
 const rateTitle = `${translate('hoSoNhanSu:mucHuong')} (%)`;
@@ -65,12 +65,7 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
     ],
 
     lists: { types },
-    start: (payment) => {
-      if (!payment) return of === 'PhuCapTangThem' ? { mucHuong: 100 } : {};
-      // This value comes from the chosen level. People who then choose a type without levels type its value themselves,
-      // into a field that must be empty.
-      return payment[levelId] ? { heSo: undefined } : {};
-    },
+    start: (payment) => (payment || of !== 'PhuCapTangThem' ? {} : { mucHuong: 100 }),
     fields: ({ values, lists }) => {
       const chosen = typeIn(lists, values);
       const levels = levelsOf(chosen);
@@ -96,7 +91,7 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
         },
         hasLevels
           ? { ...value, as: 'shown', value: withId(levels, values[levelId])?.[level] }
-          : { ...value, as: 'number', isDecimal: true, isMoney: chosen?.hinhThucHuong === 'Giá trị' },
+          : { ...value, as: 'number', of: [typeId], isDecimal: true, isMoney: chosen?.hinhThucHuong === 'Giá trị' },
         fromDate,
         toDate,
         {
@@ -122,7 +117,7 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
     },
     also: ({ values, lists }) => {
       const chosen = typeIn(lists, values);
-      return { [type]: chosen, ...insured?.(chosen) };
+      return { [type]: chosen, ...insured(chosen) };
     },
   });
 };
@@ -132,6 +127,7 @@ export const allowance = paymentKind({
   calls: allowances,
   types: getLoaiPhuCap,
   of: 'PhuCap',
+  insured: (type) => ({ phuCapTinhBHXH: type?.phuCapBHXH }),
 });
 
 export const additionalAllowance = paymentKind({

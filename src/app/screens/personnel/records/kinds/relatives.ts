@@ -91,7 +91,7 @@ const relation = ({ title, calls, relations, isIdentified }: Options) =>
       { as: 'mark', name: 'nguoiPhuThuoc', label: translate('hoSoNhanSu:nguoiPhuThuoc') },
     ],
     follows: { noiThuongTru: ['hoKhau'], hoKhauSoNha: ['hoKhau'] },
-    also: ({ values }) => (values.hoKhau ? addressTexts(values.hoKhau) : {}),
+    also: ({ values }) => (values.hoKhau ? addressTexts(values.hoKhau, values.noiThuongTru) : {}),
   });
 
 const identityCard = (relative: FamilyRelation) => [
@@ -131,8 +131,12 @@ function daysIn({ thangSinh, namSinh }: { thangSinh?: unknown; namSinh?: unknown
 const olderAddress = ({ hoKhauThanhPhoMa, noiThuongTru }: FamilyRelation) =>
   hoKhauThanhPhoMa ? undefined : noiThuongTru;
 
-/** The street, and the whole address as one text. */
-function addressTexts({ soNhaTenDuong = '', tenPhuongXa, tenQuanHuyen, tenTinh }: AdministrativeAddress) {
+/** The street, and the whole address as one text. An older address stays in that text alone until somebody changes it. */
+function addressTexts(
+  { soNhaTenDuong = '', tenPhuongXa, tenQuanHuyen, tenTinh }: AdministrativeAddress,
+  older: unknown,
+) {
+  if (!tenTinh && soNhaTenDuong === older) return { hoKhauSoNha: null, noiThuongTru: older };
   const units = [tenPhuongXa, tenQuanHuyen, tenTinh];
   // An older address stands in the field of the street, and names the ward, district and province once more, often as
   // "phường Mộ Lao" where the catalogue has "Phường Mộ Lao".
