@@ -21,7 +21,8 @@ export const articlesAt = (origin: string) =>
     const id = told.length - index;
     return {
       _id: `news-${id}`,
-      id,
+      // The oldest were numbered by another service.
+      id: index < 15 ? id : String(id),
       tieuDe: title,
       moTa: summary,
       noiDung: text.replace(
@@ -29,8 +30,8 @@ export const articlesAt = (origin: string) =>
         (_, kind: Scene, name: string) => `src="${picture(origin, kind, name)}"`,
       ),
       ngayDang: inDays(-1 - Math.floor(index * 1.6), 8 + (index % 5), 30),
-      urlAnhDaiDien: picture(origin, scene, title),
-      nguoiDang: { hoTen: by },
+      urlAnhDaiDien: scene && picture(origin, scene, title),
+      nguoiDang: by ? { hoTen: by } : undefined,
       idTopic: topicId(topic),
     } satisfies NewsArticle;
   });

@@ -15,8 +15,9 @@ type Told = {
   title: string;
   description: string;
   content: string;
-  /** Titles of documents. */
-  files?: string[];
+  /** Titles of documents; null for one whose upload failed. */
+  files?: (string | null)[];
+  thoiGianHieuLuc?: string;
 };
 
 /** What lecturers wrote today, by the id of the class. */
@@ -48,7 +49,7 @@ export function noticesOf(classId: string, origin: string): ClassNotice[] {
     ...texts,
     senderName: sender && fullName(sender),
     createdAt: inDays(day, 9 + (i % 8), (i * 17) % 60),
-    taiLieuDinhKem: files?.map((title) => documentAt(origin, title)),
+    taiLieuDinhKem: files?.map((title) => title && documentAt(origin, title)) as string[] | undefined,
   }));
   return [...(written().get(classId) ?? []), ...usual];
 }
@@ -74,7 +75,7 @@ function toldByLecturer(held: HeldClass): Told[] {
       title: 'Đề cương ôn tập và bài tập mẫu',
       description: 'Hai tệp đính kèm dùng cho bài kiểm tra giữa kỳ.',
       content: `<p>Thầy cô gửi lớp đề cương ôn tập học phần <b>${name}</b> và một bộ bài tập mẫu có lời giải.</p><ul><li>Phần lý thuyết: các chương đã học đến tuần này.</li><li>Phần bài tập: làm ít nhất năm bài trước buổi ôn tập.</li></ul><p>Câu hỏi gửi qua thư hoặc trao đổi trực tiếp vào cuối buổi học.</p>`,
-      files: [`Đề cương ôn tập ${name}`, `Bài tập mẫu ${name}`],
+      files: [`Đề cương ôn tập ${name}`, null, `Bài tập mẫu ${name}`],
     },
     {
       day: -10,
@@ -108,6 +109,7 @@ const toldByAdviser = (group: Group): Told[] => [
     day: -2,
     title: `Họp lớp ${groupCode(group)}`,
     description: 'Sơ kết nửa đầu học kỳ, bình xét điểm rèn luyện.',
+    thoiGianHieuLuc: inDays(daysUntil(SUNDAY), 12),
     content: `<p>Lớp <b>${groupCode(group)}</b> họp vào chủ nhật, ngày ${dateText(daysUntil(SUNDAY))}, giờ và phòng có trong lịch cá nhân. Nội dung:</p><ol><li>Sơ kết tình hình học tập nửa đầu học kỳ.</li><li>Bình xét điểm rèn luyện.</li><li>Kế hoạch tham gia Ngày hội việc làm.</li></ol><p>Ai không tham dự được báo trước cho lớp trưởng.</p>`,
   },
   {

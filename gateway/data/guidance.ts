@@ -1,7 +1,6 @@
-import type { GuidanceDocument } from '@/network/records/news';
 import { documentAt } from '../documents';
 
-type Told = [name: string, audience: 'Tất cả' | 'Sinh viên' | 'Cán bộ', about: string, ...files: string[]];
+type Told = [name: string | null, audience: 'Tất cả' | 'Sinh viên' | 'Cán bộ', about: string, ...files: string[]];
 
 const told: Told[] = [
   [
@@ -41,18 +40,21 @@ const told: Told[] = [
   ['Hướng dẫn xét và công nhận tốt nghiệp', 'Sinh viên', '', 'Điều kiện tốt nghiệp', 'Mẫu đơn đăng ký xét tốt nghiệp'],
   ['Bảo hiểm y tế sinh viên', 'Sinh viên', '', 'Thủ tục tham gia bảo hiểm', 'Danh sách nơi khám ban đầu'],
   ['Trao đổi sinh viên quốc tế', 'Sinh viên', ''],
+  [null, 'Tất cả', 'Bản quét, chưa đặt tên', 'Thông báo nghỉ Tết'],
 ];
 
-/** Documents for students, staff or all, with files at that gateway. */
+/** Documents for students, staff or all, with files at that gateway. A set can lack its name or its files. */
 export const guidanceAt = (origin: string) =>
-  told.map(([ten, doiTuong, moTa, ...files], index): GuidanceDocument => ({
+  told.map(([ten, doiTuong, moTa, ...files], index) => ({
     _id: `document-${index + 1}`,
     ten,
     doiTuong,
     moTa,
-    danhSachTep: files.map((name, place) => ({
-      _id: `document-${index + 1}-${place + 1}`,
-      ten: name,
-      url: documentAt(origin, name),
-    })),
+    danhSachTep: files.length
+      ? files.map((name, place) => ({
+          _id: `document-${index + 1}-${place + 1}`,
+          ten: name,
+          url: documentAt(origin, name),
+        }))
+      : undefined,
   }));

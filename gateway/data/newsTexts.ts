@@ -6,9 +6,12 @@ export type Scene = Parameters<typeof picture>[1];
 
 type Told = {
   topic: Topic;
-  scene: Scene;
+  /** Nothing for an article without a picture. */
+  scene?: Scene;
   title: string;
-  summary: string;
+  /** Nothing where the title says it all. */
+  summary?: string;
+  /** Nobody when empty. */
   by?: string;
   /** HTML. Pictures are named by scene and text, as in "library/quầy". */
   text: string;
@@ -139,6 +142,7 @@ export const told: Told[] = [
   {
     topic: 'work',
     scene: 'lab',
+    by: '',
     title: 'Mười lời khuyên cho buổi phỏng vấn kỹ thuật đầu tiên',
     summary: 'Kinh nghiệm của ba cựu sinh viên đang làm việc tại các công ty phần mềm.',
     text: `
@@ -240,7 +244,6 @@ export const told: Told[] = [
   },
   {
     topic: 'study',
-    scene: 'campus',
     title: 'Học kỳ hè mở 42 lớp học phần',
     summary: 'Ưu tiên học phần đại cương và học phần có nhiều sinh viên học lại.',
     text: `
@@ -251,7 +254,6 @@ export const told: Told[] = [
     topic: 'life',
     scene: 'campus',
     title: 'VUXA khai giảng năm học mới với hơn 4.000 tân sinh viên',
-    summary: 'Lễ khai giảng diễn ra trang trọng tại sân trung tâm.',
     text: `
       <p>Trong tiếng trống khai trường, hơn 4.000 tân sinh viên của 14 ngành chính thức bắt đầu năm học đầu tiên.</p>
       <img src="campus/khai giảng" alt="Sân trung tâm trong ngày khai giảng">

@@ -22,7 +22,7 @@ export function notificationsFor(person: Person, origin: string): (NotificationR
   return [...about, ...toldToAll(origin)]
     .filter(({ createdAt }) => createdAt > inDays(-45))
     .map(({ id, ...told }) => ({
-      content: `<p>${told.description}</p><p>Trân trọng thông báo.</p>`,
+      content: told.description && `<p>${told.description}</p><p>Trân trọng thông báo.</p>`,
       ...told,
       _id: `notification-${id}`,
     }));
@@ -104,6 +104,23 @@ function toldToStudents(student: Person, origin: string): Told[] {
         },
       ]
     : [];
+  const returned: Told = {
+    id: 'request-returned',
+    title: 'Đơn chuyển ngành đào tạo cần chỉnh sửa',
+    description: 'Xem ghi chú của phòng trong mục Dịch vụ một cửa, sửa đơn và gửi lại.',
+    senderName: 'Phòng Quản lý đào tạo',
+    createdAt: inDays(-3, 15),
+    oneSignalData: { notifType: 'DICH_VU_MOT_CUA', id: 'request-returned' },
+  };
+  const ofAllClasses: Told = {
+    id: 'classes-fixed',
+    title: 'Danh sách các lớp tín chỉ đã được chốt',
+    description: 'Kiểm tra các lớp của bạn và báo phòng đào tạo nếu có sai sót.',
+    senderName: 'Phòng Quản lý đào tạo',
+    createdAt: inDays(-20, 9),
+    // About all classes, and so about none.
+    oneSignalData: { notifType: 'LOP_TIN_CHI' },
+  };
   const { _id: idKhaoSat, thoiGianBatDau, thoiGianKetThuc } = serviceSurvey(0);
   const survey: Told = {
     id: 'survey',
@@ -113,7 +130,18 @@ function toldToStudents(student: Person, origin: string): Told[] {
     createdAt: thoiGianBatDau,
     thongTinKhac: { idKhaoSat },
   };
-  return [...ofClasses, ...ofGroup, ...missed, ...prepared, ...today, ...exams, ...debts, survey];
+  return [
+    ...ofClasses,
+    ...ofGroup,
+    ...missed,
+    ...prepared,
+    ...today,
+    ...exams,
+    ...debts,
+    returned,
+    ofAllClasses,
+    survey,
+  ];
 }
 
 function timeAndPlace({ held, period, room }: Lesson) {
@@ -148,7 +176,7 @@ function toldToAll(origin: string): Told[] {
       id: article._id,
       title: article.tieuDe,
       description: article.moTa,
-      senderName: article.nguoiDang.hoTen,
+      senderName: article.nguoiDang?.hoTen,
       createdAt: article.ngayDang,
       imageUrl: article.urlAnhDaiDien,
       idTinTuc: article._id,
@@ -187,5 +215,15 @@ function toldToAll(origin: string): Told[] {
       senderName: 'Văn phòng',
       createdAt: inDays(-15, 9),
     },
+    // Its article was taken away.
+    {
+      id: 'storm',
+      title: 'Nghỉ học chiều nay do mưa bão',
+      description: 'Các lớp buổi chiều được nghỉ, lịch học bù do giảng viên báo.',
+      senderName: 'Văn phòng',
+      createdAt: inDays(-25, 11),
+      idTinTuc: 'news-0',
+    },
+    { id: 'water', title: 'Nhà A1 đã có nước trở lại', createdAt: inDays(-27, 15) },
   ];
 }

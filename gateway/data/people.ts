@@ -40,6 +40,7 @@ export type Person = {
   familyName: string;
   givenName: string;
   male?: boolean;
+  hasNoPhoto?: boolean;
   portals: Portal[];
   study?: Study;
   post?: Post;
@@ -64,6 +65,7 @@ const accounts: Omit<Person, 'ssoId' | 'portals'>[] = [
     username: 'sv002',
     familyName: 'Nguyễn Thị',
     givenName: 'Bình',
+    hasNoPhoto: true,
     study: { group: groups.second, usualMark: 6.4, repeated: ['BAS1101'], misses: ['POL1103'], paid: 0 },
     about: 'sinh viên năm hai: còn nợ học phí, học lại một môn, bị cấm thi một môn',
   },

@@ -27,9 +27,9 @@ const ownPhotos = shared(() => new Map<string, string>());
 
 export const changePhoto = ({ username }: Person, address: string) => void ownPhotos().set(username, address);
 
-/** One of the gateway's own, until the person uploads a picture. */
-export const photoOf = ({ username, male }: Person, origin: string) =>
-  ownPhotos().get(username) ?? picture(origin, male ? 'man' : 'woman', username);
+/** Nearly everybody has one of the gateway's own, until they upload a picture. */
+export const photoOf = ({ username, male, hasNoPhoto }: Person, origin: string) =>
+  ownPhotos().get(username) ?? (hasNoPhoto ? undefined : picture(origin, male ? 'man' : 'woman', username));
 
 export function phoneOf({ username }: Person) {
   const last = digits(`${username} phone`, 6);

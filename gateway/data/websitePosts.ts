@@ -4,10 +4,11 @@ import { picture } from '../pictures';
 
 const categories = { admission: 12, partners: 34 };
 
-/** The topics that are categories of the public web site. */
+/** The topics that are categories of the public web site. Nobody has told yet which one is that of the last. */
 export const websiteTopics = [
   { _id: 'topic-admission', name: 'Tuyển sinh', isTinTucWP: true, idCategoryWp: categories.admission },
   { _id: 'topic-partners', name: 'Hợp tác quốc tế', isTinTucWP: true, idCategoryWp: categories.partners },
+  { _id: 'topic-alumni', name: 'Cựu sinh viên', isTinTucWP: true },
 ];
 
 type Told = [category: keyof typeof categories, title: string, summary: string, text: string];
@@ -42,7 +43,7 @@ const told: Told[] = [
   ],
   [
     'admission',
-    'Mở ngành mới: Kỹ thuật dữ liệu',
+    'Mở ngành mới &#8211; Kỹ thuật dữ liệu',
     'Chương trình bốn năm với một học kỳ làm việc tại doanh nghiệp.',
     '<p>Ngành Kỹ thuật dữ liệu tuyển 80 sinh viên trong khoá đầu tiên. Một phần ba thời lượng là thực hành trên dữ liệu thật của doanh nghiệp.</p>',
   ],
@@ -109,8 +110,8 @@ const told: Told[] = [
   [
     'partners',
     'Thư mời tham gia lớp học chung với sinh viên Đức',
-    'Mỗi nhóm bốn người từ hai nước cùng làm một sản phẩm.',
-    '<p>Lớp học diễn ra trực tuyến vào tối thứ tư. Tuần cuối cùng, các nhóm gặp nhau tại Hà Nội.</p>',
+    '',
+    '<p>Mỗi nhóm bốn người từ hai nước cùng làm một sản phẩm. Lớp học diễn ra trực tuyến vào tối thứ tư. Tuần cuối cùng, các nhóm gặp nhau tại Hà Nội.</p>',
   ],
   [
     'admission',
@@ -145,10 +146,12 @@ export const postsAt = (origin: string) =>
     // The web site writes its own time, without a zone.
     date: `${onDay(-1 - index * 2).slice(0, 10)}T09:15:00`,
     title: { rendered: title },
-    excerpt: { rendered: `<p>${summary}</p>` },
+    excerpt: { rendered: summary && `<p>${summary}</p>` },
     content: { rendered: `<p><b>${summary}</b></p>${text}` },
     categories: [categories[category]],
-    _embedded: {
-      'wp:featuredmedia': [{ source_url: picture(origin, category === 'admission' ? 'campus' : 'stage', title) }],
-    },
+    _embedded: isWithoutPicture(index)
+      ? undefined
+      : { 'wp:featuredmedia': [{ source_url: picture(origin, category === 'admission' ? 'campus' : 'stage', title) }] },
   }));
+
+const isWithoutPicture = (index: number) => index % 8 === 3;

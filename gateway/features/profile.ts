@@ -1,7 +1,7 @@
 import { collection } from '../collections';
 import { digits } from '../data/chance';
 import { cohortCode } from '../data/groups';
-import { known, type Person } from '../data/people';
+import { isNewcomer, known, type Person } from '../data/people';
 import { programme } from '../data/programmes';
 import { changePhoto, photoOf, studentRecord } from '../data/records';
 import { inDays } from '../dates';
@@ -16,12 +16,17 @@ const student = collection<Fields>((owner) => ({
   cccd: `0${digits(`${owner.username} card`, 11)}`,
   ngayCapCccd: '2021-04-12T00:00:00.000Z',
   noiCapCccd: 'Cục Cảnh sát quản lý hành chính về trật tự xã hội',
+  ...(!isNewcomer(owner) && address),
+  tinhTpThuongTru: 'Thành phố Hà Nội',
+  needUpdateFaceReg: owner.hasNoPhoto ?? false,
+}));
+
+/** Newcomers have told only the province so far. */
+const address = {
   soNhaTenDuongThuongTru: 'Số 12, ngõ 34 đường Láng',
   xaPhuongThuongTru: 'Phường Láng Thượng',
   quanHuyenThuongTru: 'Quận Đống Đa',
-  tinhTpThuongTru: 'Thành phố Hà Nội',
-  needUpdateFaceReg: owner.username === 'sv002',
-}));
+};
 
 const studiesOf = ({ study }: Person) =>
   study && {
@@ -35,7 +40,9 @@ function studentOf(call: Call) {
   return {
     ...record,
     anhDaiDienUrl: photoOf(call.owner, call.origin),
-    hoKhauThuongTru: [soNhaTenDuongThuongTru, xaPhuongThuongTru, quanHuyenThuongTru, tinhTpThuongTru].join(', '),
+    hoKhauThuongTru: [soNhaTenDuongThuongTru, xaPhuongThuongTru, quanHuyenThuongTru, tinhTpThuongTru]
+      .filter(Boolean)
+      .join(', '),
   };
 }
 
@@ -48,6 +55,7 @@ export const routes: Routes = {
   },
   'PUT /qldt/sinh-vien/me/face-reg': (call) => Object.assign(student.of(call), call.body, { needUpdateFaceReg: false }),
   'GET /qldt/dot-cap-nhat-ho-so/many': () => [
+    { _id: 'last-update-period', kichHoat: true, thoiGianBatDau: inDays(-200), thoiGianKetThuc: inDays(-170) },
     { _id: 'update-period', kichHoat: true, thoiGianBatDau: inDays(-10), thoiGianKetThuc: inDays(20) },
   ],
   'GET /qldt/phu-huynh-sinh-vien/my/all': (call) =>

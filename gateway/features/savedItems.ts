@@ -22,6 +22,8 @@ function savedBefore({ owner, origin }: Call): SavedItem[] {
     ...activities.map((thongTin) => ({ loaiThongTin: 'SU_KIEN' as const, sourceId: thongTin._id, thongTin })),
     ...news.map((thongTin) => ({ loaiThongTin: 'TIN_TUC' as const, sourceId: String(thongTin.id), thongTin })),
     ...files.slice(0, 3).map((thongTin) => ({ loaiThongTin: 'VBHD' as const, sourceId: thongTin._id, thongTin })),
+    // Taken away since.
+    { loaiThongTin: 'VBHD' as const, sourceId: 'document-0-1' },
   ];
   return items.map((item, i) => ({ ...item, _id: `saved-${i + 1}` }));
 }
