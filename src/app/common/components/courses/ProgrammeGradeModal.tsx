@@ -21,6 +21,10 @@ type Props = {
 export const ProgrammeGradeModal = ({ course, ...props }: Props) =>
   course && <OpenModal key={course._id} course={course} {...props} />;
 
+/** Of several attempts, the best one. */
+const countingGrade = ({ lichSuDiem = [], diemHpSvHk }: ProgrammeCourse) =>
+  [...lichSuDiem].sort((a, b) => (b.diemTongKet ?? 0) - (a.diemTongKet ?? 0))[0] ?? diemHpSvHk;
+
 function OpenModal({ course, forms, closeButton }: Props & { course: ProgrammeCourse }) {
   const syllabusId = course.lopHocPhan?.deCuong?.deCuongId;
   const { data: weights } = useLoad(
@@ -34,7 +38,7 @@ function OpenModal({ course, forms, closeButton }: Props & { course: ProgrammeCo
       specialisation={course.chuyenNganh?.ten}
       forms={forms}
       weights={weights ?? undefined}
-      grades={course.lichSuDiem?.[0] ?? course.diemHpSvHk}
+      grades={countingGrade(course)}
       isVisible
       closeButton={closeButton}
     >

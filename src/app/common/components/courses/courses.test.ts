@@ -17,22 +17,24 @@ it('takes the forms that count, in the order of their numbers', () => {
 
 const grades = { trongSo1: 10, diemThanhPhan1: 0, diemThanhPhan2: 7.5, diemThi1: 4, diemThang4: 0 };
 const totals = { 'Tổng kết (Hệ 4)': 0, 'Tổng kết (Hệ 10)': '--', 'Tổng kết (Dạng chữ)': '--' };
+const own = { 'Chuyên cần (10%)': 0, 'Điểm thi': 4, ...totals };
 
 it.each<[string, Partial<GradeRowsOptions>, object]>([
-  ['by its own weights', { grades }, { 'Chuyên cần (10%)': 0, 'Điểm thi': 4, ...totals }],
+  ['by its own weights', { grades }, own],
   [
     'by those of a syllabus',
     { grades, weights: { trongSo2: 40, trongSo3: 20 } },
     { 'Bài tập (20%)': '--', 'Giữa kỳ (40%)': 7.5, 'Điểm thi': 4, ...totals },
   ],
+  ['by its own weights when the syllabus has none', { grades, weights: { trongSo1: 0 } }, own],
   [
     'with every form when none has a weight',
-    { grades, weights: {} },
+    { grades: { ...grades, trongSo1: undefined } },
     { 'Bài tập (--%)': '--', 'Chuyên cần (--%)': 0, 'Giữa kỳ (--%)': 7.5, 'Điểm thi': 4, ...totals },
   ],
   [
     'with 0 for a missing weight where a screen wants that',
-    { grades, weights: {}, missingWeight: 0 },
+    { grades: { ...grades, trongSo1: 0 }, missingWeight: 0 },
     { 'Bài tập (0%)': '--', 'Chuyên cần (0%)': 0, 'Giữa kỳ (0%)': 7.5, 'Điểm thi': 4, ...totals },
   ],
   [

@@ -6,7 +6,7 @@ import { everyScoreRow } from './scoreRows';
 
 export type GradeRowsOptions = {
   forms: readonly AssessmentForm[];
-  /** The grades' own unless a syllabus is given. */
+  /** Those of the syllabus; where it has none, the grades' own hold. */
   weights?: AssessmentWeights;
   grades?: CourseGrade;
   /** Stands for a weight that isn't known. */
@@ -17,15 +17,16 @@ export type GradeRowsOptions = {
  * All that makes up the grade of a course: its components, the last one first, the exams and the totals. 0 is a score,
  * but a second exam of 0 never took place.
  */
-export function gradeRows({ forms, grades, weights = grades, missingWeight = '--' }: GradeRowsOptions) {
+export function gradeRows({ forms, grades, weights, missingWeight = '--' }: GradeRowsOptions) {
   const total = (key: TextName, value?: number | string) => ({
     label: translate(`tavlo:${key}`),
     value: value ?? '--',
   });
-  const all = everyScoreRow(forms, weights, grades).reverse();
-  const weighted = all.filter(({ weight }) => weight);
+  const [weighted = everyScoreRow(forms, undefined, grades)] = [weights, grades]
+    .map((given) => everyScoreRow(forms, given, grades).filter(({ weight }) => weight))
+    .filter(({ length }) => length);
   return [
-    ...(weighted.length ? weighted : all).map(({ name, weight, score }) => ({
+    ...weighted.reverse().map(({ name, weight, score }) => ({
       label: `${name} (${weight ?? missingWeight}%)`,
       value: score ?? '--',
     })),

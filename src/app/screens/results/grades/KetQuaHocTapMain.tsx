@@ -17,6 +17,7 @@ import { recordOf, rowsOf } from '@/network/calls/answers';
 import { sinhVienGetDiemMonHocTheoKy } from '@/network/calls/results';
 import { getDeCuongHocPhan, getHinhThucDanhGia } from '@/network/calls/syllabi';
 import type { SemesterGrade } from '@/network/records/results';
+import type { AssessmentWeights } from '@/network/records/syllabi';
 import { Heading } from '@/platform/kit/Text';
 
 import { CardGrid } from '../CardGrid';
@@ -45,14 +46,14 @@ export default function KetQuaHocTapMain() {
     return found && [...groupBy(found, ({ hocKy }) => hocKy?.ten)];
   }, [grades, search.typed]);
 
-  const [shown, setShown] = useState<SemesterGrade>();
+  const [shown, setShown] = useState<{ grades: SemesterGrade; weights?: AssessmentWeights }>();
   const [isOpening, setIsOpening] = useState(false);
-  const open = useCallback(async (grade: SemesterGrade) => {
-    const syllabusId = grade.hocPhan?.deCuongHienTaiId;
+  const open = useCallback(async (grades: SemesterGrade) => {
+    const syllabusId = grades.hocPhan?.deCuongHienTaiId;
     setIsOpening(true);
-    const syllabus = syllabusId && (await recordOf(getDeCuongHocPhan(syllabusId)));
+    const weights = syllabusId ? await recordOf(getDeCuongHocPhan(syllabusId)) : undefined;
     setIsOpening(false);
-    setShown({ ...grade, ...syllabus });
+    setShown({ grades, weights: weights ?? undefined });
   }, []);
   // The same function each time, so that a press doesn't draw all cards again.
   const renderSemester = useCallback<ListRenderItem<Semester>>(
@@ -69,10 +70,10 @@ export default function KetQuaHocTapMain() {
       />
       {shown && (
         <GradeModal
-          name={shown.hocPhan?.ten}
-          credits={shown.hocPhan?.soTinChi}
+          {...shown}
+          name={shown.grades.hocPhan?.ten}
+          credits={shown.grades.hocPhan?.soTinChi}
           forms={forms}
-          grades={shown}
           missingWeight={0}
           isVisible
           closeButton={() => setShown(undefined)}

@@ -24,7 +24,7 @@ export function ProgrammeCards({ courses, forms, look }: Props) {
         <SubjectCard
           key={course._id ?? i}
           name={course.ten ?? course.hocPhan?.ten}
-          credits={course.soTinChiTuChonPhaiHoc ?? course.soTinChi}
+          credits={course.soTinChiTuChonPhaiHoc || course.soTinChi}
           onPress={() => setShown(course)}
           {...look(course)}
         />

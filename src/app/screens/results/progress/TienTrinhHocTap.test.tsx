@@ -18,3 +18,23 @@ it("shows no other major's courses when those of the second one can't be had", a
   await screen.findAllByText(firstOf('KD'));
   expect(ofFirstMajor).not.toBeOnTheScreen();
 });
+
+it('opens the attempt that counts, weighed by its own weights when the syllabus has none', async () => {
+  const attempt = (diemTongKet: number, diemChu: string) => ({ diemTongKet, diemChu, trongSo1: 10, diemThanhPhan1: 9 });
+  const course = {
+    ten: 'Kinh tế lượng',
+    soTinChi: 7,
+    soTinChiTuChonPhaiHoc: 0,
+    chuyenNganh: null,
+    lichSuDiem: [attempt(1.5, 'F'), attempt(7.2, 'B')],
+    lopHocPhan: { deCuong: { deCuongId: 'none' } },
+  };
+  await app.gateway.fault({ path: '/qldt/chuong-trinh-dao-tao/tien-trinh-khung', body: { data: [course] } });
+  await app.gateway.fault({ path: '/qldt/de-cuong-hp/none', body: { data: { trongSo1: null } } });
+  await renderScreen(TienTrinhHocTap, { as: 'sv001' });
+  fireEvent.press(await screen.findByText('Chương trình đào tạo'));
+  await screen.findByText('7 tín chỉ');
+  fireEvent.press(screen.getByText(course.ten));
+  await screen.findByLabelText('Tổng kết (Hệ 10): 7.2');
+  expect(screen.getByLabelText('Chuyên cần (10%): 9')).toBeTruthy();
+});

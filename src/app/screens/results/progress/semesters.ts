@@ -27,8 +27,12 @@ export const takenSemesters = (courses: ProgrammeCourse[]): Semester[] =>
   }));
 
 /** The courses of each specialisation. Those that everybody takes aren't among them. */
-export const specialisationsOf = (courses: ProgrammeCourse[]) =>
-  [...groupBy(courses, ({ chuyenNganh }) => chuyenNganh?.ten)].filter(([name]) => name);
+export const specialisationsOf = (courses: ProgrammeCourse[]) => [
+  ...groupBy(
+    courses.filter((course) => !isCommon(course)),
+    ({ chuyenNganh }) => chuyenNganh?.ten || '--',
+  ),
+];
 
 export const isCommon = ({ chuyenNganh }: ProgrammeCourse) => !chuyenNganh;
 
@@ -37,7 +41,7 @@ function plannedCredits(courses: ProgrammeCourse[]) {
   const [, ofFirstSpecialisation = []] = specialisationsOf(courses)[0] ?? [];
   return sumOf(
     [...courses.filter(isCommon), ...ofFirstSpecialisation],
-    ({ soTinChi, soTinChiTuChonPhaiHoc }) => soTinChi ?? soTinChiTuChonPhaiHoc,
+    ({ soTinChi, soTinChiTuChonPhaiHoc }) => soTinChi || soTinChiTuChonPhaiHoc,
   );
 }
 
