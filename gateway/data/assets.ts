@@ -1,4 +1,10 @@
-import type { AssetRecord, AssetTransferEntry, AssetUsageEntry, UsageCondition } from '@/network/records/assets';
+import type {
+  AssetAttribute,
+  AssetRecord,
+  AssetTransferEntry,
+  AssetUsageEntry,
+  UsageCondition,
+} from '@/network/records/assets';
 import { onDay } from '../dates';
 import { picture } from '../pictures';
 import { chance, oneOf } from './chance';
@@ -14,11 +20,32 @@ export const conditions: UsageCondition[] = [
 
 export const assetRooms = [...rooms.map(({ name }) => name), 'Kho A1-101'];
 
-const kinds = [
-  { code: 'MC', type: 'Thiết bị giảng dạy', names: ['Máy chiếu', 'Bảng tương tác'], price: 18_500_000 },
+type Kind = {
+  code: string;
+  type: string;
+  names: string[];
+  price: number;
+  /** By name: what such things have beside their maker and guarantee. */
+  attributes?: Record<string, AssetAttribute>;
+};
+
+const kinds: Kind[] = [
+  {
+    code: 'MC',
+    type: 'Thiết bị giảng dạy',
+    names: ['Máy chiếu', 'Bảng tương tác'],
+    price: 18_500_000,
+    attributes: { 'Điều khiển từ xa': true, 'Cổng kết nối': ['HDMI', 'VGA', 'USB'] },
+  },
   { code: 'DH', type: 'Thiết bị điện', names: ['Điều hoà hai chiều', 'Quạt trần'], price: 12_000_000 },
   { code: 'BG', type: 'Nội thất', names: ['Bàn giáo viên', 'Tủ tài liệu'], price: 0 },
-  { code: 'MT', type: 'Máy tính', names: ['Máy tính để bàn', 'Máy chủ thực hành'], price: 21_900_000 },
+  {
+    code: 'MT',
+    type: 'Máy tính',
+    names: ['Máy tính để bàn', 'Máy chủ thực hành'],
+    price: 21_900_000,
+    attributes: { 'Kết nối mạng': true, 'Ổ đĩa quang': false, 'Phần mềm cài sẵn': [] },
+  },
 ];
 const PER_ROOM = 20;
 const YEARS = 5;
@@ -27,7 +54,7 @@ const YEARS = 5;
 export const assets = (origin: string): AssetRecord[] =>
   assetRooms.flatMap((room, place) =>
     Array.from({ length: PER_ROOM }, (_, i): AssetRecord => {
-      const { code, type, names, price } = kinds[i % kinds.length]!;
+      const { code, type, names, price, attributes = {} } = kinds[i % kinds.length]!;
       const ma = `${code}${String(place * PER_ROOM + i + 1).padStart(4, '0')}`;
       const age = Math.floor(chance(ma) * (YEARS + 1));
       const worn = Math.round((age / YEARS) * 100);
@@ -43,9 +70,10 @@ export const assets = (origin: string): AssetRecord[] =>
           danhSachThuocTinhLoaiTaiSan: [
             { tenThuocTinh: 'Hãng sản xuất', keyThuocTinh: 'hang' },
             { tenThuocTinh: 'Thời hạn bảo hành (tháng)', keyThuocTinh: 'baoHanh' },
+            ...Object.keys(attributes).map((name) => ({ tenThuocTinh: name, keyThuocTinh: name })),
           ],
         },
-        thongTinTaiSan: { hang: price ? 'Việt Hưng' : undefined, baoHanh: price ? 24 : 0 },
+        thongTinTaiSan: { hang: price ? 'Việt Hưng' : undefined, baoHanh: price ? 24 : 0, ...attributes },
         trangThaiMuon: 'Không cho mượn',
         maTinhTrangSuDung: age === YEARS ? 'THANH_LY' : 'TOT',
         maPhongDangSuDung: room,

@@ -2,6 +2,8 @@ import type { Period } from './common';
 
 export type AssetTypeAttribute = { tenThuocTinh?: string; keyThuocTinh: string };
 
+export type AssetAttribute = string | number | boolean | (string | number)[] | undefined;
+
 /** An asset of the university. Amounts are in đồng. */
 export type AssetRecord = {
   _id?: string;
@@ -10,7 +12,7 @@ export type AssetRecord = {
   soHieuTSCD?: string;
   loaiTaiSan?: { ten?: string; danhSachThuocTinhLoaiTaiSan?: AssetTypeAttribute[] };
   /** The values of the type's attributes. */
-  thongTinTaiSan?: Record<string, string | number | undefined>;
+  thongTinTaiSan?: Record<string, AssetAttribute>;
   trangThaiMuon?: string;
   maTinhTrangSuDung?: string;
   maPhongDangSuDung?: string;

@@ -11,9 +11,12 @@ import { knownVND } from '@/core/utils/numbers';
 import { tick } from '@/core/utils/text';
 import { rowsOf } from '@/network/calls/answers';
 import { getListTinhTrangSuDung } from '@/network/calls/assets';
-import type { AssetRecord } from '@/network/records/assets';
+import type { AssetAttribute, AssetRecord } from '@/network/records/assets';
 
 const percent = (part?: number) => (part ? `${part}%` : undefined);
+
+const attributeText = (value: AssetAttribute) =>
+  Array.isArray(value) ? value.join(', ') : value === true ? 'Có' : value || undefined;
 
 /** What is known of an asset. Amounts and parts of 0 count as not known. */
 export function ThongTinChung({ item }: { item: AssetRecord }) {
@@ -59,7 +62,7 @@ const sectionsOf = (item: AssetRecord): [title: string, rows: LabelRow[]][] => [
     'Thuộc tính tài sản',
     (item.loaiTaiSan?.danhSachThuocTinhLoaiTaiSan ?? []).map(({ tenThuocTinh, keyThuocTinh }) => ({
       label: tenThuocTinh,
-      value: item.thongTinTaiSan?.[keyThuocTinh] || undefined,
+      value: attributeText(item.thongTinTaiSan?.[keyThuocTinh]),
     })),
   ],
   [
