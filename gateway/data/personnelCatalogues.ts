@@ -69,6 +69,7 @@ const allowances: AllowanceKind[] = [
   { _id: 'loai-phu-cap-2', ten: 'Phụ cấp thâm niên nhà giáo', phuCapBHXH: true },
   { _id: 'loai-phu-cap-3', ten: 'Phụ cấp ưu đãi', phuCapBHXH: false },
   { _id: 'loai-phu-cap-4', ten: 'Phụ cấp trách nhiệm công việc', phuCapBHXH: false },
+  { _id: 'loai-phu-cap-5', ten: 'Phụ cấp công tác đoàn thể', phuCapBHXH: false, danhSachMucPhuCap: [] },
 ];
 
 const additionalAllowances: AdditionalAllowanceKind[] = [
@@ -124,16 +125,16 @@ const languageLevels = [
   ['Tiếng Nhật', 'N2'],
 ].map(([tenNgonNgu, khungNangLuc], i) => ({ _id: `khung-nang-luc-${i + 1}`, tenNgonNgu, khungNangLuc }));
 
-/** The decisions on the awards of the last three school years. */
+/** The decisions on the awards of the last school years. Numbers start anew each year: two have the same one. */
 const decisions = () =>
-  [1, 2, 3].map((ago): CommendationDecision => {
-    const year = semester(0).year - ago + 1;
+  [311, 312, 313, 313].map((number, ago): CommendationDecision => {
+    const year = semester(0).year - ago;
     return {
       _id: `quyet-dinh-${year}`,
-      soQuyetDinh: `${310 + ago}/QĐ-VUXA`,
+      soQuyetDinh: `${number}/QĐ-VUXA`,
       coQuanQuyetDinh: 'Trường Đại học VUXA',
       ngayQuyetDinh: `${year}-07-15T00:00:00.000Z`,
-      nguoiKy: fullName(staffOf('QLDT')[0]!),
+      nguoiKy: ago === 2 ? undefined : fullName(staffOf('QLDT')[0]!),
       ngayKy: `${year}-07-14T00:00:00.000Z`,
     };
   });

@@ -78,18 +78,19 @@ function degrees(owner: Person): Rows<DegreeRecord> {
   }));
 }
 
+/** Of the second step, the office wrote down only which one it was. */
 const salaries = (owner: Person): Rows<SalaryRecord> =>
   (careerOf(owner)?.salarySteps ?? []).map(({ step, year }, i, { length }) => ({
     loaiLuong: 'Lương theo ngạch bậc',
     ngachLuongId: step.ngachLuongId,
     bacLuongId: step._id,
-    heSo: step.heSo,
-    phanTramHuong: 100,
+    heSo: i === 1 ? undefined : step.heSo,
+    phanTramHuong: i === 1 ? undefined : 100,
     tuNgay: firstDayOf(year),
     denNgay: i + 1 < length ? firstDayOf(year + YEARS_OF_A_STEP) : undefined,
     soQuyetDinh: `${200 + i}/QĐ-VUXA`,
     ngayQuyetDinh: firstDayOf(year),
-    mocXetNangLuong: firstDayOf(year + YEARS_OF_A_STEP),
+    mocXetNangLuong: i === 1 ? undefined : firstDayOf(year + YEARS_OF_A_STEP),
   }));
 
 const workHistory = (owner: Person): Rows<WorkHistoryRecord> =>
@@ -111,6 +112,20 @@ const relatives = (owner: Person): Rows<FamilyRelation> => [
     namSinh: born(owner) - 29,
     ngheNghiep: 'Hưu trí',
     noiThuongTru: 'Phường Mộ Lao, Quận Hà Đông, Thành phố Hà Nội',
+  },
+  {
+    hoVaTen: 'Phạm Thị Lụa',
+    moiQuanHe: 'Mẹ đẻ',
+    thangSinh: 11,
+    namSinh: born(owner) - 26,
+    soDienThoai: '0987 650 421',
+    hoKhauThanhPhoMa: '01',
+    hoKhauThanhPhoTen: 'Thành phố Hà Nội',
+    hoKhauQuanMa: '01001',
+    hoKhauQuanTen: 'Quận Hà Đông',
+    hoKhauXaMa: '0100100001',
+    hoKhauXaTen: 'Phường Mộ Lao',
+    hoKhauSoNha: 'Số 12, ngõ 4 phố Trần Phú',
   },
   {
     hoVaTen: owner.male ? 'Nguyễn Thu Hằng' : 'Nguyễn Mạnh Tùng',
@@ -141,8 +156,11 @@ const spousesRelatives = (owner: Person): Rows<FamilyRelation> => [
   { hoVaTen: 'Lê Thị Hoa', moiQuanHe: 'Mẹ vợ (chồng)', thangSinh: 8, namSinh: born(owner) - 27 },
 ];
 
-const allowances = (owner: Person): Rows<AllowanceRecord> =>
-  workOf(owner).allowances.map((allowance, i) => ({ ...allowance, tuNgay: firstDayOf(year(4 - i * 3)) }));
+/** The last one had a level until its levels were given up. */
+const allowances = (owner: Person): Rows<AllowanceRecord> => [
+  ...workOf(owner).allowances.map((allowance, i) => ({ ...allowance, tuNgay: firstDayOf(year(4 - i * 3)) })),
+  { loaiPhuCapId: 'loai-phu-cap-5', mucPhuCapId: 'muc-phu-cap-9', heSo: 0.2, tuNgay: firstDayOf(year(7)) },
+];
 
 const additionalAllowances = (owner: Person): Rows<AdditionalAllowanceRecord> => [
   {
@@ -155,6 +173,7 @@ const additionalAllowances = (owner: Person): Rows<AdditionalAllowanceRecord> =>
 
 const lumpSums = (): Rows<LumpSumRecord> => [
   { loaiKhoanId: 'loai-khoan-1', mucKhoanId: 'muc-khoan-1', heSo: 200_000, tuNgay: firstDayOf(year(2)) },
+  { loaiKhoanId: 'loai-khoan-2', heSo: 1.125, mucHuong: 80, tuNgay: firstDayOf(year(1)) },
 ];
 
 /** At the head of the faculty or office. A unit's list has its usual position first, then those that lead it. */
@@ -172,14 +191,18 @@ function plannedPositions({ post }: Person): Rows<PositionRecord> {
   ];
 }
 
-/** The one of last year is among the decisions that the university lists, the older one isn't. */
+/**
+ * The one of last year is among the decisions that the university lists, the older one isn't. Its certificate never
+ * arrived, and nobody has said what it does to the next raise.
+ */
 const commendations = (): Rows<CommendationRecord> =>
   [
     {
       soQuyetDinh: '312/QĐ-VUXA',
-      idQuyetDinhKhenThuong: `quyet-dinh-${year(1)}`,
       loaiKhenThuongId: 'loai-khen-thuong-1',
       hinhThucKhenThuongId: 'hinh-thuc-khen-thuong-2',
+      anhHuongThoiGianKhenThuong: true,
+      urlFileBangKhen: 'Bằng khen',
     },
     {
       soQuyetDinh: '96/QĐ-VUXA',
@@ -193,10 +216,8 @@ const commendations = (): Rows<CommendationRecord> =>
     phuongThucKhenThuongId: 'phuong-thuc-khen-thuong-1',
     ngayQuyetDinh: `${year(i * 4 + 1)}-07-15T00:00:00.000Z`,
     ngayKy: `${year(i * 4 + 1)}-07-14T00:00:00.000Z`,
-    anhHuongThoiGianKhenThuong: !i,
     urlFileQuyetDinh: 'Quyết định khen thưởng',
     urlFileHoSoDeXuat: 'Hồ sơ đề xuất khen thưởng',
-    urlFileBangKhen: 'Bằng khen',
   }));
 
 const disciplinaryActions = (owner: Person): Rows<DisciplinaryRecord> => [
@@ -213,6 +234,8 @@ const disciplinaryActions = (owner: Person): Rows<DisciplinaryRecord> => [
 
 const policyBenefits = (): Rows<PolicyBeneficiaryRecord> => [
   { doiTuongChinhSach: 'Con của thương binh', tuNgay: firstDayOf(year(10)), urlFileUpload: 'Giấy xác nhận' },
+  // Not among those that can be chosen today.
+  { doiTuongChinhSach: 'Cán bộ luân chuyển miền núi', tuNgay: firstDayOf(year(9)), denNgay: firstDayOf(year(6)) },
 ];
 
 const contracts = (owner: Person): Rows<ContractRecord & LabourContract & { loaiDanhMucHopDong: string }> =>

@@ -1,11 +1,12 @@
 import type { PersonnelRecord } from '@/core/store/types';
 import { careerOf } from './careers';
 import { digits } from './chance';
-import { birthday, type Person } from './people';
+import { birthday, type Person, type Post } from './people';
 import { unitPositions } from './personnelCatalogues';
 import { programme } from './programmes';
 import { codeOf, emailOf, staffRecord, unitRecord } from './records';
 import { firstDayOf } from './semesters';
+import { units } from './units';
 import { workOf } from './work';
 
 /** An address by its codes, as in `noiSinhXaMa`. */
@@ -34,12 +35,32 @@ function ofAll(person: Person): PersonnelRecord {
     emailCanBo: emailOf(person),
     donViChinhId: unit?._id,
     chucVuChinhId: position?._id,
+    danhSachDonViCanBoViTri: [
+      { donViId: unit?._id, donVi: unit, chucVuId: position?._id, donViViTri: { tenChucVu: post?.position } },
+    ],
     trinhDoDaoTao: post?.degree,
     chatLuongNhanSu: post?.degree,
     isNganSach: !post?.isNew,
     ngayTuyenDung: firstDayOf(careerOf(person)?.joined ?? 0),
+    dotTuyenDungId: post?.isNew ? `dot-${careerOf(person)?.joined}` : undefined,
   };
 }
+
+/** Teachers were recruited by their faculty. Most people in the offices came from elsewhere. */
+const recruitment = (post: Post) =>
+  units[post.unit].isOffice
+    ? {
+        donViTuyenDungId: null,
+        tenDonViTuyenDung: 'Trường Cao đẳng Kinh tế Hà Nội',
+        tenDonViViTriTuyenDung: 'Văn thư',
+        hinhThucTuyenDungId: 'hinh-thuc-tuyen-dung-3',
+      }
+    : {
+        donViTuyenDungId: unitRecord(post.unit)._id,
+        donViViTriTuyenDungId: unitPositions.find(({ donViId }) => donViId === unitRecord(post.unit)._id)?._id,
+        hinhThucTuyenDungId: 'hinh-thuc-tuyen-dung-1',
+        soBaoDanh: 'VC-0127',
+      };
 
 /** What has come together over the years. */
 function ofOlder(person: Person): PersonnelRecord {
@@ -75,10 +96,7 @@ function ofOlder(person: Person): PersonnelRecord {
     soTruongCongTac: workOf(person).strength,
     ngayBatDauLamViecTaiTruong: firstDayOf(joined),
     ngayVaoNganh: firstDayOf(joined),
-    donViTuyenDungId: post && unitRecord(post.unit)._id,
-    donViViTriTuyenDungId: unitPositions.find(({ donViId }) => post && donViId === unitRecord(post.unit)._id)?._id,
-    hinhThucTuyenDungId: 'hinh-thuc-tuyen-dung-1',
-    soBaoDanh: 'VC-0127',
+    ...(post && recruitment(post)),
 
     soTheDang: '012 345 678',
     noiVaoDang: 'Đảng bộ Trường Đại học VUXA',

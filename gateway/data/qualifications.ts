@@ -60,6 +60,7 @@ export const stateManagement = (): Rows<StateManagementRecord> => [
 export const languages = (): Rows<LanguageRecord> => [
   { ...course(7), ngoaiNguId: 'ngoai-ngu-1', khungNangLucNgoaiNguId: 'khung-nang-luc-3', apDung: true },
   { ...course(2), ngoaiNguId: 'ngoai-ngu-2', khungNangLucNgoaiNguId: 'khung-nang-luc-4' },
+  { hinhThucDaoTaoId: 'hinh-thuc-dao-tao-3', ngoaiNguId: 'ngoai-ngu-1', coSoDaoTao: 'Trung tâm Ngoại ngữ Hà Đông' },
 ];
 
 export const itSkills = (): Rows<ItRecord> => [{ ...course(8), tinHocId: 'tin-hoc-3', apDung: true }];

@@ -50,14 +50,23 @@ export const businessTrips = (owner: Person): Rows<BusinessTripRecord> => [
     soQuyetDinh: '430/QĐ-VUXA',
     nguonKinhPhi: 'Ngân sách trường',
   },
+  {
+    // Decided, but not planned yet, to a country that the catalogue lacks.
+    hoTen: fullName(owner),
+    noiDungCongTac: 'Trao đổi về liên kết đào tạo',
+    loaiCongTac: 'Nước ngoài',
+    quocGiaCongTacId: 'quoc-tich-9',
+    soQuyetDinh: '98/QĐ-VUXA',
+    kinhPhi: 0,
+  },
 ];
 
 const certificate = { bangCapChungChiId: 'bang-cap-chung-chi-2', tenBangCapChungChi: 'Chứng chỉ' };
 
-/** The courses of the record, the newest first. */
+/** The courses of the record, the newest first. The oldest is from before there were approvals. */
 export const sentTrainings = (owner: Person): Rows<TrainingProcessRecord> =>
   trainingCourses(owner)
-    .map((course) => ({ ...course, ...who(owner), ...certificate, trangThaiDuyet: 'Duyệt' }))
+    .map((course, i) => ({ ...course, ...who(owner), ...certificate, trangThaiDuyet: i ? 'Duyệt' : undefined }))
     .toReversed();
 
 export const ownTrainings = (owner: Person): Rows<TrainingProcessRecord> =>

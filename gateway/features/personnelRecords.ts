@@ -26,7 +26,11 @@ export const told = <Row extends object>(row: Row, call: Call) => withFiles(with
 function rowsAsked(call: Call, name: string) {
   const { thongTinNhanSuId } = (call.query.condition ?? {}) as Fields;
   const version = versionWith(call, thongTinNhanSuId);
-  return (version?.tables[name] ?? []).map((row) => told({ ...row, thongTinNhanSuId: version?._id }, call));
+  return (version?.tables[name] ?? []).map((row) => ({
+    ...told({ ...row, thongTinNhanSuId: version?._id }, call),
+    // Of a course's mode there is only the id.
+    ...(name === 'qua-trinh-dao-tao-boi-duong' && { hinhThucDaoTao: undefined }),
+  }));
 }
 
 const profileTable = (name: string): Routes => ({

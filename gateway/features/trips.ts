@@ -1,8 +1,9 @@
 import { ownTrainings } from '../data/trips';
 import type { Call, Routes } from '../routes';
 import { table } from '../table';
-import { told } from './personnelRecords';
+import { routes as records, told } from './personnelRecords';
 
+const ALL = '/tcns/qua-trinh-cu-di-dao-tao-boi-duong/me';
 const PATH = '/tcns/qua-trinh-cu-di-dao-tao-boi-duong/me/gui-duyet';
 
 const trainings = table(
@@ -18,5 +19,8 @@ const waiting = (call: Call): Call => ({ ...call, body: { ...call.body, trangTha
 export const routes: Routes = {
   ...trainings,
   [`POST ${PATH}`]: (call) => trainings[`POST ${PATH}`]!(waiting(call)),
-  [`PUT ${PATH}/:id`]: (call) => trainings[`PUT ${PATH}/:id`]!(waiting(call)),
+  // One on which the university sent the person can be sent for approval, too.
+  [`PUT ${PATH}/:id`]: (call) =>
+    trainings[`PUT ${PATH}/:id`]!(waiting(call)) ?? records[`PUT ${ALL}/:id`]!(waiting(call)),
+  [`DELETE ${PATH}/:id`]: (call) => trainings[`DELETE ${PATH}/:id`]!(call) ?? records[`DELETE ${ALL}/:id`]!(call),
 };
