@@ -27,7 +27,8 @@ export const recruitment = profileTab({
     { label: translate('hoSoNhanSu:hinhThucTuyenDungId'), value: record.hinhThucTuyenDung?.ten },
     {
       label: translate('hoSoNhanSu:dotTuyenDungId'),
-      value: record.dotTuyenDung && withCode(record.dotTuyenDung.tenDotTuyenDung, record.dotTuyenDung.nam),
+      value:
+        record.dotTuyenDung?.tenDotTuyenDung && withCode(record.dotTuyenDung.tenDotTuyenDung, record.dotTuyenDung.nam),
     },
     { label: translate('hoSoNhanSu:soBaoDanh'), value: record.soBaoDanh },
     { label: translate('hoSoNhanSu:ngayVaoNganh'), value: day(record.ngayVaoNganh) },

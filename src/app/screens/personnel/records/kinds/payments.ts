@@ -1,5 +1,5 @@
 import { translate } from '@/core/i18n/translate';
-import { withThousands } from '@/core/utils/numbers';
+import { decimalText } from '@/core/utils/numbers';
 import { tick } from '@/core/utils/text';
 import { getLoaiKhoan, getLoaiPhuCap, getLoaiPhuCapTangThem } from '@/network/calls/personnelCatalogues';
 import { additionalAllowances, allowances, lumpSums } from '@/network/calls/personnelHistory';
@@ -48,14 +48,14 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
     columns: [
       { title: translate(`hoSoNhanSu:${type}`), width: 130, cell: (payment) => payment[type]?.ten },
       { title: translate(`hoSoNhanSu:${level}`), width: 100, cell: (payment) => payment[level]?.ten },
-      { title: valueTitle, width: 110, cell: ({ heSo }) => heSo && withThousands(heSo) },
+      { title: valueTitle, width: 110, cell: ({ heSo }) => heSo && decimalText(heSo) },
     ],
     details: (payment) => [
       { label: translate(`hoSoNhanSu:${type}`), value: payment[type]?.ten },
       { label: translate(`hoSoNhanSu:${level}`), value: payment[level]?.ten },
       {
         label: isAllowance ? valueTitle : translate('hoSoNhanSu:heSoPhanTram'),
-        value: payment.heSo ? withThousands(payment.heSo) : undefined,
+        value: payment.heSo ? decimalText(payment.heSo) : undefined,
       },
       { label: translate('tavlo:FromDate'), value: day(payment.tuNgay) },
       { label: translate('tavlo:ToDate'), value: day(payment.denNgay) },

@@ -2,7 +2,7 @@ import { textOptions } from '@/core/constants/options';
 import { LOAI_LUONG_TCNS } from '@/core/constants/personnel';
 import { translate } from '@/core/i18n/translate';
 import { readDate } from '@/core/utils/dateText';
-import { withThousands } from '@/core/utils/numbers';
+import { decimalText } from '@/core/utils/numbers';
 import { getBacLuong, ngachLuong } from '@/network/calls/personnelCatalogues';
 import { salaries } from '@/network/calls/personnelHistory';
 
@@ -24,13 +24,13 @@ export const salary = recordKind({
   columns: [
     { title: translate('hoSoNhanSu:ngachLuong'), width: 123, cell: ({ ngachLuong }) => ngachLuong?.ten },
     { title: translate('hoSoNhanSu:bacLuong'), width: 100, cell: ({ bacLuong }) => bacLuong?.bacLuong },
-    { title: translate('hoSoNhanSu:heSo'), width: 120, cell: ({ heSo }) => heSo && withThousands(heSo) },
+    { title: translate('hoSoNhanSu:heSo'), width: 120, cell: ({ heSo }) => heSo && decimalText(heSo) },
   ],
   details: (salary) => [
     { label: translate('hoSoNhanSu:loaiLuong'), value: salary.loaiLuong },
     { label: translate('hoSoNhanSu:ngachLuong'), value: salary.ngachLuong?.ten },
     { label: translate('hoSoNhanSu:bacLuong'), value: salary.bacLuong?.bacLuong },
-    { label: translate('hoSoNhanSu:heSo'), value: salary.heSo ? withThousands(salary.heSo) : undefined },
+    { label: translate('hoSoNhanSu:heSo'), value: salary.heSo ? decimalText(salary.heSo) : undefined },
     {
       label: translate('hoSoNhanSu:phanTramHuong'),
       value: salary.phanTramHuong ? `${salary.phanTramHuong}%` : undefined,
