@@ -116,4 +116,4 @@ const valueAt = (row: object, path: string) =>
       row,
     );
 
-const textOf = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
+const textOf = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value ?? ''));

@@ -21,6 +21,7 @@ import type { Load } from '../load/useLoad';
 import { EndRoom } from '../screen/EndRoom';
 import { LoadMore } from '../screen/LoadMore';
 import { RowBoundary } from '../screen/RowBoundary';
+import { idOf } from './repeats';
 import type { PagedRows } from './usePagedList';
 
 type Listed<Row> = Load<Row[]> & Partial<PagedRows<Row>>;
@@ -35,6 +36,7 @@ type Props<Row> = Omit<
   | 'onRefresh'
   | 'refreshControl'
   | 'onEndReached'
+  | 'keyExtractor'
   | 'ListFooterComponent'
 > & {
   ref?: Ref<FlatList<Row>>;
@@ -42,6 +44,8 @@ type Props<Row> = Omit<
   list: Listed<Row>;
   /** The rows to show when they aren't all, such as those that a search leaves. */
   data?: Row[];
+  /** Tells rows apart: by their `_id` when left out. Those without a key are told apart by their place. */
+  keyExtractor?: (row: Row, index: number) => string | undefined;
   /** One that stays the same function spares all other rows when a page arrives. */
   renderItem: ListRenderItem<Row>;
   emptyText?: string;
@@ -55,6 +59,7 @@ export function PagedList<Row>(props: Props<Row>) {
     ref,
     list,
     data = list.data ?? list.earlier,
+    keyExtractor = idOf,
     renderItem,
     emptyText,
     isFiltered,
@@ -94,6 +99,7 @@ export function PagedList<Row>(props: Props<Row>) {
       {...others}
       contentContainerStyle={[styles.content, isOutdated && styles.outdated, contentContainerStyle]}
       data={data}
+      keyExtractor={(row, index) => keyExtractor(row, index) ?? String(index)}
       renderItem={(row) => <RowView {...row} renderItem={renderItem as ListRenderItem<unknown>} />}
       onLayout={({ nativeEvent }) => (room.current = nativeEvent.layout.height)}
       onContentSizeChange={(_, height) => fillRoom(height)}

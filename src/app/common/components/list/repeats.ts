@@ -11,4 +11,4 @@ export function dropRepeats<Row>(keyOf: (row: Row) => unknown) {
   };
 }
 
-export const idOf = (row: unknown) => (row as { _id?: unknown })._id;
+export const idOf = (row: unknown) => (row as { _id?: string })._id;

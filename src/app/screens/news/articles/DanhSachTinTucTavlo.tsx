@@ -13,12 +13,5 @@ export function DanhSachTinTucTavlo({ idTopic }: { idTopic?: string }) {
       rowsOf(getTinTucByPage({ limit, page, sort: { ngayDang: -1 }, condition: idTopic ? { idTopic } : undefined })),
     [idTopic],
   );
-  return (
-    <PagedList
-      list={news}
-      contentContainerStyle={{ paddingTop: 0 }}
-      keyExtractor={({ _id }) => _id}
-      renderItem={renderArticle}
-    />
-  );
+  return <PagedList list={news} contentContainerStyle={{ paddingTop: 0 }} renderItem={renderArticle} />;
 }

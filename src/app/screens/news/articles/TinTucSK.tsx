@@ -36,7 +36,6 @@ export default function TinTucSK() {
       <PagedList
         list={list}
         isFiltered={!!topic}
-        keyExtractor={({ _id }) => _id}
         ListHeaderComponent={<TotalSV total={total} name={translate('tavlo:News')} />}
         renderItem={renderArticle}
       />

@@ -26,7 +26,6 @@ export function ThongBaoDaGui({ itemLopHC, loaiLop, senderId = '' }: OlderClass 
       list={notices}
       emptyText="Không có thông báo"
       contentContainerStyle={{ paddingTop: 0 }}
-      keyExtractor={({ _id }) => _id}
       renderItem={({ item: { title, content, createdAt } }) => (
         <ListCard title={title} lines={[content, `VUXA, ngày ${formatDate(createdAt) ?? '--'}`]} />
       )}

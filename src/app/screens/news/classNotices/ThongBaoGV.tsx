@@ -27,7 +27,6 @@ export default function ThongBaoGV({ route: { params } }: ScreenProps<'THONGBAOG
       <PagedList
         list={notices}
         contentContainerStyle={canWrite && endsAboveAddPlus}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
           <ItemTab itemTab={item} onReadNoti={() => navigateScreen(APP_SCREEN.CHITIETTHONGBAO, { item })} />
         )}

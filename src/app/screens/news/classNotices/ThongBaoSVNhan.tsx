@@ -34,7 +34,6 @@ export function ThongBaoSVNhan({ itemLopHC: { id }, loaiLop }: OlderClass) {
     <PagedList
       list={list}
       emptyText="Không có thông báo"
-      keyExtractor={({ _id }) => _id}
       ListHeaderComponent={<TotalSV total={total} name={translate('tavlo:News')} />}
       renderItem={({ item }) => <ItemThongBao data={item} />}
     />

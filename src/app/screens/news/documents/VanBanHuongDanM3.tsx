@@ -37,11 +37,7 @@ export default function VanBanHuongDanM3() {
 
   return (
     <ScreenFrame title={translate('tavlo:Guidelines_doc')} search={search}>
-      <PagedList
-        list={documents}
-        keyExtractor={({ _id }) => _id}
-        renderItem={({ item }) => <ItemListDocument item={item} />}
-      />
+      <PagedList list={documents} renderItem={({ item }) => <ItemListDocument item={item} />} />
     </ScreenFrame>
   );
 }

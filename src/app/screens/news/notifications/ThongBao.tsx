@@ -63,7 +63,6 @@ export default function ThongBao({ route: { params } }: ScreenProps<'THONGBAO'>)
         data={(notifications.data ?? notifications.earlier)?.map((row) =>
           readHere.includes(row._id) ? { ...row, read: true } : row,
         )}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <ItemTab itemTab={item} onReadNoti={() => open(item)} />}
       />
     </ScreenFrame>

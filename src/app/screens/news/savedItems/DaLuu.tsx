@@ -41,7 +41,6 @@ function TabDetail({ kind }: { kind: SavedKind }) {
       list={items}
       contentContainerStyle={{ paddingTop: 0 }}
       {...(kind === 'VBHD' && { numColumns: 2, columnWrapperStyle: { justifyContent: 'space-between' } })}
-      keyExtractor={({ _id }) => _id}
       renderItem={({ item, index }) => <SavedCard item={item} index={index} onRefresh={items.renew} />}
     />
   );
