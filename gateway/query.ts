@@ -1,4 +1,4 @@
-import type { Period } from '@/network/records/common';
+import type { DayPeriod } from '@/network/records/common';
 import type { Call, Fields } from './routes';
 
 type Filter = { field: string; operator: string; values: unknown[]; active?: boolean };
@@ -54,8 +54,11 @@ function sayOnceIfMissing<Row extends object>(rows: Row[], field: string) {
 }
 
 /** The entries that touch the range of the path. */
-export const within = <Entry extends Period>(entries: Entry[], { params: { from = '', to = '' } }: Call) =>
-  entries.filter(({ thoiGianBatDau = '', thoiGianKetThuc = '' }) => thoiGianKetThuc >= from && thoiGianBatDau <= to);
+export const within = <Entry extends DayPeriod>(entries: Entry[], { params: { from = '', to = '' } }: Call) =>
+  entries.filter(
+    ({ tuNgay = '', denNgay = '', thoiGianBatDau = tuNgay, thoiGianKetThuc = denNgay }) =>
+      thoiGianKetThuc >= from && thoiGianBatDau <= to,
+  );
 
 function sorted<Row extends object>(rows: Row[], order: Record<string, 1 | -1> = {}): Row[] {
   const [field, direction] = Object.entries(order)[0] ?? [];

@@ -1,5 +1,6 @@
 import type { ExamSession } from '@/network/records/calendar';
 import { absencesOf } from './attendance';
+import { chance } from './chance';
 import type { HeldClass } from './classes';
 import { owes } from './fees';
 import type { Person } from './people';
@@ -10,20 +11,20 @@ const APPROVAL = 14;
 
 /** Whether debts and absences let a student sit the exam. What is over was allowed. */
 export function examConditions(held: HeldClass, student: Person) {
-  const isOver = held.ago > 0;
-  const hasDebts = !isOver && owes(student);
   const { isBarred } = absencesOf(held, student);
-  const isAllowed = !hasDebts && !isBarred;
+  const hasDebts = !held.ago && owes(student);
+  const isApproved = examOf(held).day <= APPROVAL;
   return {
-    dieuKienCongNo: hasDebts ? 'Chưa đủ' : 'Đủ',
-    dieuKienKetQuaHocTap: isBarred ? 'Không đạt' : 'Đạt',
-    trangThai:
-      examOf(held).day > APPROVAL
-        ? 'Chưa duyệt'
-        : isAllowed
-          ? 'Đủ điều kiện'
-          : isBarred
-            ? 'Cấm thi'
-            : 'Không đủ điều kiện',
+    // The university's own staff may pay later.
+    dieuKienCongNo: student.post ? 'Miễn' : hasDebts ? 'Chưa đủ' : 'Đủ',
+    dieuKienKetQuaHocTap: isBarred ? 'Không đạt' : isApproved ? 'Đạt' : 'Chưa duyệt',
+    trangThai: isApproved ? approvedState(isBarred, hasDebts) : isPostponed(held) ? 'Hoãn thi' : 'Chưa duyệt',
   } satisfies Partial<ExamSession>;
 }
+
+function approvedState(isBarred: boolean, hasDebts: boolean) {
+  if (isBarred) return 'Cấm thi';
+  return hasDebts ? 'Không đủ điều kiện' : 'Đủ điều kiện';
+}
+
+const isPostponed = ({ code }: HeldClass) => chance(`${code} exam`) < 0.1;

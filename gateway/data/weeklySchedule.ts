@@ -79,7 +79,7 @@ function meetingsOf(monday: number): Meeting[] {
       _id: `meeting-board-${week}`,
       loaiDoiTuong: 'Lịch Ban Giám đốc',
       noiDungCongViec: 'Họp giao ban Ban Giám đốc',
-      chuTri: [chair(dean)],
+      chuTri: [inSchedule(dean)],
       ...inRoom(BOARD_SLOT),
     },
     {
@@ -98,7 +98,10 @@ function meetingsOf(monday: number): Meeting[] {
       _id: `meeting-guest-${week}`,
       loaiDoiTuong: 'Lịch trưởng, phó, phụ trách đơn vị',
       noiDungCongViec: `Làm việc với ${guest} về ${oneOf(TOPICS, week)}`,
-      chuTri: [chair(oneOf(unitCodes.flatMap(staffOf).filter(isLeading), week))],
+      chuTri: [
+        { ...inSchedule(oneOf(unitCodes.flatMap(staffOf).filter(isLeading), week)), loaiChuTri: 'Cá nhân' },
+        { id: -1, loaiChuTri: 'Khác', ten: `Đại diện ${guest}` },
+      ],
       diaDiemKhac: `Trụ sở ${guest}`,
       ...at(3, 7),
     },
@@ -106,6 +109,7 @@ function meetingsOf(monday: number): Meeting[] {
       _id: `meeting-cancelled-${week}`,
       loaiDoiTuong: 'Lịch chung',
       noiDungCongViec: 'Cuộc họp đã huỷ',
+      tatCaCanBo: true,
       daXoa: true,
       ...at(2, 4),
     },
@@ -113,9 +117,16 @@ function meetingsOf(monday: number): Meeting[] {
       _id: `meeting-${unit}-${week}`,
       loaiDoiTuong: 'Lịch đơn vị',
       noiDungCongViec: `Họp giao ban ${units[unit].name}`,
-      chuTri: [chairingUnit(unit)],
+      chuTri: [{ maDonVi: unit, ssoId: unit, ten: units[unit].name, tenVietTat: unit }],
       thanhPhanThamDu: [participatingUnit(unit)],
       ...inRoom(slot),
+      // Entered in the app, which lists the rooms by name.
+      ...(!units[unit].isOffice && {
+        danhSachHoiDongNhom: [{ ten: 'Hội đồng khoa học của đơn vị' }],
+        thanhPhanThamDuKhac: 'Trợ lý đào tạo',
+        diaDiem: [{ value: `P.${slot.room} - Nhà A1` }],
+        sucChua: 30,
+      }),
     })),
   ];
 }
@@ -137,8 +148,6 @@ export const inSchedule = (person: Person): SchedulePerson => ({
   maDonVi: person.post?.unit,
   tenDonVi: person.post && units[person.post.unit].name,
 });
-
-const chair = (person: Person): ScheduleChair => ({ ...inSchedule(person), loaiChuTri: 'Cá nhân' });
 
 const chairingUnit = (unit: UnitCode): ScheduleChair => ({
   loaiChuTri: 'Đơn vị',

@@ -15,7 +15,8 @@ export const routes: Routes = {
         ten: person.givenName,
         ngaySinh: `${birthday(person)}T00:00:00.000Z`,
         maCanBo: codeOf(person),
-        chucVuChinh: { ten: person.post?.position },
+        // New staff have none on record yet.
+        chucVuChinh: person.post?.isNew ? undefined : { ten: person.post?.position },
         donViChinh: person.post && unitRecord(person.post.unit),
       })),
 };

@@ -4,7 +4,12 @@ import { fullName } from '../data/people';
 import type { Routes } from '../routes';
 import { add, change } from '../rows';
 
-/** Saved once by most people; the new student still has the app's own colours. */
+const STUDENT_KINDS = ['Lịch học', 'Lịch thi', 'Cá nhân', 'Chung', 'Họp lớp'];
+
+/**
+ * Saved once by most people; the new student still has the app's own colours. Whoever works and studies has saved them at
+ * the learners' portal, so that the kinds of staff are missing.
+ */
 const settings = collection<CalendarSettings[]>((owner) =>
   owner.username === 'sv002'
     ? []
@@ -23,7 +28,7 @@ const settings = collection<CalendarSettings[]>((owner) =>
             { loaiLich: 'Chung', maMau: '#11bbff' },
             { loaiLich: 'Họp lớp', maMau: '#9f44efb3' },
             { loaiLich: 'Lịch tuần', maMau: '#f5af47' },
-          ],
+          ].filter(({ loaiLich }) => !(owner.post && owner.study) || STUDENT_KINDS.includes(loaiLich)),
         },
       ],
 );

@@ -31,21 +31,31 @@ const ownEvents = collection<CalendarEvent[]>((owner) =>
           thoiGianBatDau: inDays(nextEvening(), 19),
           thoiGianKetThuc: inDays(nextEvening(), 20, 30),
         },
+        // Entered at the web portal, where events have days.
+        {
+          _id: `event-family-${owner.username}`,
+          loaiSuKien: 'Cá nhân',
+          tenSuKien: 'Họp mặt gia đình',
+          tuNgay: inDays(daysUntil(SUNDAY) + DAYS_A_WEEK, 18),
+          denNgay: inDays(daysUntil(SUNDAY) + DAYS_A_WEEK, 21),
+        },
       ],
 );
 
 /** An event stands on its first day; what somebody has registered for, on each. */
 const entriesOf = (event: UniversityEvent, isJoined: boolean) => {
   const [[first, opens], [last, closes]] = [event.starts, event.ends];
-  return Array.from({ length: isJoined ? last - first + 1 : 1 }, (_, i): CalendarEvent => ({
-    _id: `${event.id}-${i + 1}`,
-    loaiSuKien: 'Chung',
-    tenSuKien: event.name,
-    diaDiem: event.place,
-    ghiChu: now() < momentOf(event.ends) ? howToJoin(event) : undefined,
-    thoiGianBatDau: momentOf([first + i, opens]),
-    thoiGianKetThuc: momentOf([first + i, closes]),
-  }));
+  return Array.from({ length: isJoined ? last - first + 1 : 1 }, (_, i): CalendarEvent => {
+    const [start, end] = [momentOf([first + i, opens]), momentOf([first + i, closes])];
+    return {
+      _id: `${event.id}-${i + 1}`,
+      loaiSuKien: 'Chung',
+      tenSuKien: event.name,
+      diaDiem: event.place,
+      ghiChu: now() < momentOf(event.ends) ? howToJoin(event) : undefined,
+      ...(isJoined ? { thoiGianBatDau: start, thoiGianKetThuc: end } : { tuNgay: start, denNgay: end }),
+    };
+  });
 };
 
 const MEETING = 90;

@@ -1,6 +1,6 @@
 import type { LeaveEntry, PositionFlags, Room } from '@/network/records/weeklySchedule';
 import { HALF_DAYS, leaveOn } from '../data/leave';
-import { isLeading, people, staffOf } from '../data/people';
+import { isLeading, people, type Person, staffOf } from '../data/people';
 import { staffRecord, unitRecord } from '../data/records';
 import { rooms } from '../data/timetable';
 import { unitCodes } from '../data/units';
@@ -12,14 +12,17 @@ import type { Call, Routes } from '../routes';
 import { add, change, drop } from '../rows';
 
 const withPaper = ({ paper, ...meeting }: Meeting, { origin }: Call) => ({
-  ...(paper && { taiLieu: [{ public: true, url: documentAt(origin, paper) }] }),
+  ...(paper && {
+    taiLieu: [{ public: true, url: documentAt(origin, paper) }],
+    vanBan: [documentAt(origin, `Công văn kèm theo: ${paper}`)],
+  }),
   ...meeting,
 });
 
 export const routes: Routes = {
   'GET /tavlo/lich-tuan/me/fromDate/:from/toDate/:to': (call) =>
     within(
-      meetings().filter((meeting) => !meeting.daXoa && isAskedTo(meeting, call.owner)),
+      meetings().filter((meeting) => isAskedTo(meeting, call.owner)),
       call,
     ).map((meeting) => withPaper(meeting, call)),
   'GET /tavlo/lich-tuan/many': (call) => selected(meetings(), call.query).map((meeting) => withPaper(meeting, call)),
@@ -31,7 +34,7 @@ export const routes: Routes = {
     return people.flatMap((person) =>
       Array.from({ length: DAYS_A_WEEK }, (_, i) => monday + i).flatMap((day) =>
         HALF_DAYS.filter(({ half }) => leaveOn(person, day, half)).map(({ from, to }): LeaveEntry => ({
-          chuTri: [inSchedule(person)],
+          chuTri: [withKnownId(person)],
           thoiGianBatDau: inDays(day, from),
           thoiGianKetThuc: inDays(day, to),
         })),
@@ -54,6 +57,9 @@ export const routes: Routes = {
       query,
     ),
 };
+
+/** Only people who have an account here have an id, too. */
+const withKnownId = (person: Person) => ({ ...inSchedule(person), ssoId: person.about && person.ssoId });
 
 const room = (name: string, loaiPhong: string): Room & { loaiPhong: string; trangThai: string } => ({
   _id: `phong-${name}`,

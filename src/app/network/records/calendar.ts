@@ -1,6 +1,6 @@
 import type { CalendarColorSetting } from '@/core/store/types';
 import type { ClassSession } from './classes';
-import type { Period } from './common';
+import type { DayPeriod, Period } from './common';
 import type { WeeklyScheduleEntry } from './weeklySchedule';
 
 /** The person's calendar colours as the gateway keeps them. */
@@ -27,7 +27,7 @@ export type ExamSession = Period & {
 };
 
 /** A personal, common or class event. */
-export type CalendarEvent = Period & {
+export type CalendarEvent = DayPeriod & {
   _id: string;
   loaiSuKien: string;
   tenSuKien?: string;
@@ -51,9 +51,6 @@ type AnyEntry = ClassSession & ExamSession & Omit<CalendarEvent, 'diaDiem'> & Om
 export type CalendarItem = Partial<AnyEntry> & {
   loaiSuKien: string;
   diaDiem?: CalendarEvent['diaDiem'] | WeeklyScheduleEntry['diaDiem'];
-  /** First and last day. Calendars read the start and the end, which every entry has once it was loaded. */
-  tuNgay?: string;
-  denNgay?: string;
   noiDung?: string;
 };
 

@@ -3,6 +3,9 @@
 /** A start and an end, either of which may be open. */
 export type Period = { thoiGianBatDau?: string; thoiGianKetThuc?: string };
 
+/** A period of which some records tell only the first and the last day. */
+export type DayPeriod = Period & { tuNgay?: string; denNgay?: string };
+
 /** An entry of a list that people choose from. */
 export type NamedRecord = { _id: string; ten?: string };
 

@@ -1,7 +1,7 @@
 import type { PersonnelRecord } from '@/core/store/types';
 import type { TrangThaiChamCong } from '@/core/constants/personnel';
 import type { ValueOf } from '@/core/constants/valueTable';
-import type { Period } from './common';
+import type { DayPeriod } from './common';
 
 /** A version of the personnel record that the staff member edits and hands in. */
 export type ProfileEditProposal = PersonnelRecord & { trangThaiChinhSua?: string; updatedAt?: string };
@@ -35,10 +35,8 @@ export type TimekeepingHalfDay = {
   huongBHXH?: boolean;
 };
 
-export type OvertimeEntry = Period & {
+export type OvertimeEntry = DayPeriod & {
   _id?: string;
-  tuNgay?: string;
-  denNgay?: string;
   /** The kind of overtime, such as "Làm thêm ngày thường". */
   loaiLamThemGio?: string;
   soGioLamThem?: number;

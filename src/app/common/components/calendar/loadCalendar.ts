@@ -9,6 +9,7 @@ import {
   getLichTuanMe,
 } from '@/network/calls/calendar';
 import type { CalendarItem } from '@/network/records/calendar';
+import type { DayPeriod } from '@/network/records/common';
 
 /** Emitted when somebody has changed what stands in their calendar: the home page shows some of it, too. */
 export const CALENDAR_CHANGED = 'calendarChanged';
@@ -41,19 +42,21 @@ const sources = {
   ],
 };
 
+/** With a start and an end, also where the record has only its first and last day. */
+export const timed = <Row extends DayPeriod>(row: Row): Row => ({
+  ...row,
+  thoiGianBatDau: row.thoiGianBatDau ?? row.tuNgay,
+  thoiGianKetThuc: row.thoiGianKetThuc ?? row.denNgay,
+});
+
 /**
- * What the gateway lists, in the one shape that calendars show: nothing deleted, and with a start and an end also where
- * the record has only its first and last day. Without a `kind`, entries tell their own.
+ * What the gateway lists, in the one shape that calendars show: timed, and nothing deleted. Without a `kind`, entries tell
+ * their own.
  */
 export const entriesOf = (rows: readonly Partial<CalendarItem>[], kind?: string) =>
   rows
     .filter(({ daXoa }) => !daXoa)
-    .map((row): CalendarItem => ({
-      ...row,
-      loaiSuKien: kind ?? row.loaiSuKien ?? '',
-      thoiGianBatDau: row.thoiGianBatDau ?? row.tuNgay,
-      thoiGianKetThuc: row.thoiGianKetThuc ?? row.denNgay,
-    }));
+    .map((row): CalendarItem => timed({ ...row, loaiSuKien: kind ?? row.loaiSuKien ?? '' }));
 
 /**
  * All that the gateway knows of a person's days. A source that fails leaves out its own entries only and is named in

@@ -94,7 +94,7 @@ function duty(item: CalendarItem): Detail[] {
   const { loaiDoiTuong = '', chuTri, taiLieu = [], vanBan = [], ghiChu } = item;
   const hasParticipants = loaiDoiTuong !== TRUONG_DON_VI && loaiDoiTuong !== LANH_DAO;
   // A file whose upload failed has no address.
-  const documents = (key: TextName, stored: (string | null | undefined)[]): Detail[] => {
+  const documents = (key: TextName, stored: (string | undefined)[]): Detail[] => {
     const addresses = stored.filter((address): address is string => !!address);
     return addresses.length ? [{ ...row(key), documents: addresses }] : [];
   };

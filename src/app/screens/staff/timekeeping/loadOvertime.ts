@@ -1,3 +1,4 @@
+import { timed } from '@/common/components/calendar/loadCalendar';
 import { recordOf } from '@/network/calls/answers';
 import { getLichLamThemGioDuKien } from '@/network/calls/staff';
 import type { OvertimeEntry } from '@/network/records/staff';
@@ -9,10 +10,3 @@ export async function loadOvertime(condition: Asked): Promise<{ entries: Overtim
   const sheet = await recordOf(getLichLamThemGioDuKien({ condition }));
   return sheet === undefined ? undefined : { entries: sheet?.danhSachDon?.map(timed) ?? [] };
 }
-
-/** Some tell their times only by the days. */
-const timed = (entry: OvertimeEntry): OvertimeEntry => ({
-  ...entry,
-  thoiGianBatDau: entry.thoiGianBatDau ?? entry.tuNgay,
-  thoiGianKetThuc: entry.thoiGianKetThuc ?? entry.denNgay,
-});
