@@ -35,7 +35,7 @@ export function startValues(form: SurveyForm, answers: SurveyAnswer[] = []): Sur
 }
 
 function startOf(question: SurveyQuestion, earlier: SurveyAnswer): SurveyValue[] {
-  const { _id: idCauHoi, cauTraLoiKhac } = question;
+  const { _id: idCauHoi } = question;
   // Questions of other kinds may have null for these.
   const [options, rows, columns] = [question.luaChon ?? [], question.luaChonHang ?? [], question.luaChonCot ?? []];
   // Chosen options come back as texts. One that the form no longer offers is no answer.
@@ -50,7 +50,7 @@ function startOf(question: SurveyQuestion, earlier: SurveyAnswer): SurveyValue[]
 
   switch (question.loai) {
     case SingleChoice: {
-      const traLoiKhac = (cauTraLoiKhac && earlier.traLoiKhac) || '';
+      const { traLoiKhac = '' } = earlier;
       return [{ idCauHoi, listLuaChon: traLoiKhac ? [] : chosen.slice(0, 1), listLuaChonBang: [], traLoiKhac }];
     }
     case MultipleChoice:
