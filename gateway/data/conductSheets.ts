@@ -13,7 +13,7 @@ type KeptSheet = ConductSheetRecord & {
 };
 
 /** Those who score after the student. */
-const others = ['Ban cán sự', 'Cố vấn học tập'] as const;
+const others = ['Ban cán sự', 'Cố vấn học tập', 'Phòng công tác sinh viên'] as const;
 
 /** How many rounds somebody has been through, the running one included. */
 export const roundsSeen = (person: Person) => (isNewcomer(person) ? 0 : Math.min(person.study?.group.semester ?? 0, 4));

@@ -4,10 +4,10 @@ import type { EvidenceConfig, EvidenceDeclaration } from '@/network/records/cond
 import { collection } from '../collections';
 import { inDays, isOver } from '../dates';
 import { conductQuestions } from './conductForm';
-import { isNewcomer } from './people';
+import { isNewcomer, known } from './people';
 import { semester } from './semesters';
 
-const { TEXT, NUMBER, DATE, FILE, DANHMUC } = EKieuDuLieu;
+const { TEXT, NUMBER, BOOLEAN, DATE, HOUR, FILE, DANHMUC, CAN_BO, TABLE } = EKieuDuLieu;
 
 const proof = { ma: 'minhChung', ten: 'Giấy chứng nhận', kieuDuLieu: FILE };
 
@@ -35,6 +35,33 @@ const kinds: EvidenceConfig[] = [
     danhSachCauHinhMinhChung: [
       { ma: 'tenHoatDong', ten: 'Tên hoạt động', kieuDuLieu: TEXT },
       { ma: 'soBuoi', ten: 'Số buổi tham gia', kieuDuLieu: NUMBER },
+      { ma: 'tapTrung', ten: 'Buổi đầu bắt đầu lúc', kieuDuLieu: HOUR },
+      {
+        ma: 'congViec',
+        ten: 'Công việc đã làm',
+        kieuDuLieu: DANHMUC,
+        laDangMang: true,
+        data: textOptions(['Hậu cần', 'Truyền thông', 'Dạy học', 'Dọn dẹp vệ sinh']),
+      },
+      { ma: 'phuTrach', ten: 'Cán bộ phụ trách', kieuDuLieu: CAN_BO },
+      { ma: 'laTruongNhom', ten: 'Là trưởng nhóm', kieuDuLieu: BOOLEAN },
+      {
+        ma: 'soThanhVien',
+        ten: 'Số thành viên của nhóm',
+        kieuDuLieu: NUMBER,
+        truongThongTinLienQuan: 'laTruongNhom',
+        giaTriLienQuan: true,
+      },
+      {
+        ma: 'cacBuoi',
+        ten: 'Các buổi tham gia',
+        kieuDuLieu: TABLE,
+        danhSachCot: [
+          { ma: 'ngay', ten: 'Ngày', kieuDuLieu: DATE },
+          { ma: 'noiDung', ten: 'Nội dung', kieuDuLieu: TEXT },
+        ],
+        danhSachCotHienThi: [],
+      },
       proof,
     ],
   },
@@ -95,7 +122,21 @@ export const declarations = collection((owner): KeptDeclaration[] => {
   return [
     of('evidence-volunteering', 0, -9, {
       diemQuyDoi: 4,
-      thongTinKhaiBao: { tenHoatDong: { value: 'Dọn rác bờ sông cùng Câu lạc bộ Xanh' }, soBuoi: { value: 3 } },
+      thongTinKhaiBao: {
+        tenHoatDong: { value: 'Dọn rác bờ sông cùng Câu lạc bộ Xanh' },
+        soBuoi: { value: 2 },
+        tapTrung: { value: inDays(-18, 7) },
+        congViec: { value: ['Hậu cần', 'Dọn dẹp vệ sinh'] },
+        phuTrach: { value: known('gv001').ssoId },
+        laTruongNhom: { value: true },
+        soThanhVien: { value: 5 },
+        cacBuoi: {
+          value: [
+            { ngay: inDays(-18), noiDung: 'Dọn rác' },
+            { ngay: inDays(-11), noiDung: 'Trồng cây' },
+          ],
+        },
+      },
       documents: ['Giấy chứng nhận tình nguyện', 'Danh sách tham gia'],
     }),
     of('evidence-contest', 0, -4, {
