@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { type FormState, useField, useFormState } from '@/common/components/fields/formState';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
+import { usePerson } from '@/common/components/load/usePerson';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
 import { FoldedSection } from '@/common/components/rows/FoldedSection';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
@@ -11,7 +12,6 @@ import { useListSearch } from '@/common/components/search/useListSearch';
 import { type Column, Table } from '@/common/components/table/Table';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { useAccount } from '@/core/store/useAccount';
 import { showToastError, showToastSuccess } from '@/core/utils/interaction';
 import { HEIGHT } from '@/core/utils/sizing';
 import { matchesSearch } from '@/core/utils/text';
@@ -58,7 +58,7 @@ const partial = (result?: ChangeResult): ChangeResult => ({ status: false, ...re
 /** The results of a unit: its head adds notes and hands them in. */
 export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEUTONGHOPKETQUA'>) {
   const { dsNhanSu, idDot, onRefresh } = params;
-  const { account } = useAccount();
+  const { ssoId } = usePerson();
   const form = useFormState<Notes>();
   const search = useListSearch(translate('tavlo:Search'));
   const columns = useMemo(
@@ -81,7 +81,7 @@ export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEU
     // The note that is stored isn't shown here, so only a new one may take its place.
     const ghiChu = typed[UNIT];
     if (!members?.status || !ghiChu?.trim()) return members;
-    return partial(await postGhiChuDonVi({ ghiChu, idDot, ssoId: account?.ssoId ?? '' }));
+    return partial(await postGhiChuDonVi({ ghiChu, idDot, ssoId }));
   };
   const { save, isSaving } = useSaveForm({
     send: async (isSent: boolean) => {
