@@ -126,12 +126,15 @@ function progressOf(start: number, name: string, person: Person): Partial<PlanTa
     tienDoCongViec,
     trangThaiCongViec: isDone ? 'DA_HOAN_THANH' : tienDoCongViec ? 'DANG_THUC_HIEN' : 'CHUA_THUC_HIEN',
     thongTinYeuCauCanDat: ['Có kế hoạch được phê duyệt', 'Có biên bản, sản phẩm kèm theo'].map((yeuCauCanDat, i) => ({
-      _id: `${name} ${i}`,
+      // A review gives them back without ids.
+      _id: isDone ? undefined : `${name} ${i}`,
       yeuCauCanDat,
       mucDoHoanThanh: isDone || (tienDoCongViec && !i) ? 'DA_HOAN_THANH' : 'KHONG_HOAN_THANH',
     })),
     thoiGianHoanThanh: isDone ? onDay(start + STEP) : undefined,
     ketLuanTienDo: isDone ? 'Hoàn thành đầy đủ yêu cầu' : undefined,
+    // Titles of documents; the upload of another one failed.
+    urlsDinhKem: tienDoCongViec ? [null as never, 'Minh chứng thực hiện công việc'] : undefined,
     ghiChuTienDoCongViec: tienDoCongViec
       ? [
           {

@@ -1,9 +1,10 @@
-import type { ProgressReview } from '@/network/records/workPlans';
+import type { PlanTask, ProgressReview } from '@/network/records/workPlans';
 import { shared } from '../collections';
 import { activityPlans, annualPlans, roundId, rounds, tasksOf, YEARS } from '../data/plans';
 import { fullName } from '../data/people';
 import { codeOf } from '../data/records';
 import { now } from '../dates';
+import { documentAt } from '../documents';
 import { pageOf } from '../query';
 import { Answer, type Call, type Routes } from '../routes';
 
@@ -15,7 +16,6 @@ function review({ params, body, person }: Call) {
   const task = [...tasks().values()].flat().find(({ _id }) => _id === params.id);
   if (!task) return undefined;
   Object.assign(task, progress, {
-    thongTinYeuCauCanDat: progress.thongTinYeuCauCanDat.map((entry, i) => ({ ...entry, _id: `${task._id} ${i}` })),
     ghiChuTienDoCongViec: [
       ...(task.ghiChuTienDoCongViec ?? []),
       {
@@ -31,6 +31,12 @@ function review({ params, body, person }: Call) {
   return new Answer({ success: true, data: task });
 }
 
+/** A task with addresses for the files that stand by their title. */
+const told = ({ urlsDinhKem, ...task }: PlanTask, origin: string): PlanTask => ({
+  ...task,
+  urlsDinhKem: urlsDinhKem?.map((file) => (file?.includes('://') === false ? documentAt(origin, file) : file)),
+});
+
 const agoOf = ({ params }: Call) => YEARS.find((ago) => roundId(ago) === params.round) ?? 0;
 
 export const routes: Routes = {
@@ -38,6 +44,12 @@ export const routes: Routes = {
   'GET /tavlo/ke-hoach-nam/page': (call) => pageOf(YEARS.flatMap(annualPlans), call),
   'GET /tavlo/ke-hoach-hoat-dong-nam/dot/:round/can-bo': (call) =>
     pageOf(activityPlans(agoOf(call), call.origin), call),
-  'GET /tavlo/to-chuc-cong-viec/dot/:round/me': (call) => pageOf(tasks().get(call.params.round ?? '') ?? [], call),
+  'GET /tavlo/to-chuc-cong-viec/dot/:round/me': (call) =>
+    pageOf(
+      tasks()
+        .get(call.params.round ?? '')
+        ?.map((task) => told(task, call.origin)) ?? [],
+      call,
+    ),
   'PUT /tavlo/to-chuc-cong-viec/:id/tien-do-cong-viec': review,
 };

@@ -72,6 +72,16 @@ it('sends stored changes from the first tab, and opens the tab of a number that 
   ]);
 });
 
+it.each(['Kê khai phục vụ công tác cán bộ', 'Kê khai lần đầu'])(
+  'finds position and unit wherever they stand: %s',
+  async (kind) => {
+    const data = periods.find(({ loai }) => loai === kind)!;
+    await renderScreen(DetailKeKhai, { as: 'gv001', params: { data } });
+    await screen.findByText('Trưởng bộ môn');
+    expect(screen.getByText('Bộ môn Hệ thống thông tin')).toBeTruthy();
+  },
+);
+
 it('asks before it lets go of what was typed', async () => {
   await renderScreen(DetailKeKhai, { as: 'gv001', params: { data: supplement } });
   fireEvent.press(await screen.findByText('Thông tin mô tả về tài sản, thu nhập tăng thêm'));
