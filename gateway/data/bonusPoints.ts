@@ -3,10 +3,14 @@ import { shared } from '../collections';
 import { inDays } from '../dates';
 import { chance, oneOf } from './chance';
 import { allClasses } from './classes';
+import type { Person } from './people';
 
-type Given = Required<BonusPoint> & { classId: string };
+type Given = BonusPoint & { classId: string };
 
-const reasons = ['Phát biểu xây dựng bài', 'Chữa bài tập trên bảng', 'Nộp sớm bài tập lớn'];
+const reasons = ['Phát biểu xây dựng bài', 'Chữa bài tập trên bảng', 'Nộp sớm bài tập lớn', undefined];
+
+/** A few students don't have an account yet, and can't be given any points. */
+export const hasAccount = ({ username, about }: Person) => !!about || chance(`${username} account`) > 0.03;
 
 /** The bonus points of all classes; in the running ones about every sixth student has some. */
 export const bonusPoints = shared(() =>
@@ -14,6 +18,7 @@ export const bonusPoints = shared(() =>
     .filter(({ ago }) => ago === 0)
     .flatMap(({ id, students }) =>
       students
+        .filter(hasAccount)
         .map(({ ssoId }) => ({ ssoId, key: `${id} ${ssoId} bonus` }))
         .filter(({ key }) => chance(key) < 1 / 6)
         .map(({ ssoId, key }): Given => ({
@@ -29,5 +34,5 @@ export const bonusPoints = shared(() =>
 
 export function bonusOf(classId: string, ssoId: string) {
   const given = bonusPoints().filter((point) => point.classId === classId && point.sinhVienSsoId === ssoId);
-  return given.length ? given.reduce((sum, { diemCong }) => sum + diemCong, 0) : undefined;
+  return given.length ? given.reduce((sum, { diemCong = 0 }) => sum + diemCong, 0) : undefined;
 }

@@ -8,10 +8,32 @@ import { type Lesson, lessonsOf, lessonWith, moveLesson, PERIODS } from './timet
 
 type MakeUp = MakeUpRegistration & { tenLopHocPhan?: string };
 
-/** What a lecturer has asked for; the office answers after a minute. Each class had one refusal this semester. */
+/**
+ * What a lecturer has asked for; the office answers after a minute. Each class had one refusal this semester, and one
+ * request for which somebody still looks for a room.
+ */
 const requests = collection<MakeUp[]>((lecturer) =>
-  taughtBy(lecturer, 0).flatMap((held) => refused(held.lecturer, lessonsOf(held)[1])),
+  taughtBy(lecturer, 0).flatMap((held) => [
+    ...waiting(lessonsOf(held).at(-1)),
+    ...refused(held.lecturer, lessonsOf(held)[1]),
+  ]),
 );
+
+function waiting(lesson?: Lesson): MakeUp[] {
+  if (!lesson || lesson.day < 2) return [];
+  const { id, held, day, period } = lesson;
+  return [
+    {
+      _id: `make-up-room-${id}`,
+      idTkb: id,
+      tkb: { ...session(lesson, ''), phongHoc: undefined },
+      tenLopHocPhan: held.code,
+      ngayMoi: onDay(day - 1),
+      tietBatDauMoi: period,
+      updatedAt: onDay(-1),
+    },
+  ];
+}
 
 function refused(lecturer: Person, lesson?: Lesson): MakeUp[] {
   if (!lesson) return [];

@@ -14,7 +14,7 @@ import { contentOf } from './lessonContents';
 import { birthday, fullName, type Person } from './people';
 import { type Course, programme } from './programmes';
 import { semester } from './semesters';
-import { type Lesson, PERIODS, startOf } from './timetable';
+import { IN_THE_EVENING, type Lesson, PERIODS, startOf } from './timetable';
 import { type UnitCode, units, usualPosition } from './units';
 
 // People, classes and lessons as the app knows them.
@@ -166,8 +166,9 @@ export function gradeRecord(held: HeldClass, student: Person): CourseGrade {
 
 /** A lesson as its class sees it or, when a student is given, with that student's own attendance. */
 export function session(lesson: Lesson, origin: string, student?: Person): ClassSession {
-  const { id, held, day, period, room } = lesson;
+  const { id, held, number, day, period, room } = lesson;
   const { group } = held;
+  const isOnline = IN_THE_EVENING.includes(period) && number % 4 === 0;
   return {
     _id: id,
     ngay: onDay(day),
@@ -175,8 +176,8 @@ export function session(lesson: Lesson, origin: string, student?: Person): Class
     thoiGianKetThuc: inDays(day, ...startOf(period + PERIODS)),
     tietBatDau: period,
     tietKetThuc: period + PERIODS - 1,
-    phongHoc: room,
-    loaiHinhHocTap: 'Trực tiếp',
+    phongHoc: isOnline ? undefined : room,
+    loaiHinhHocTap: isOnline ? 'Trực tuyến' : 'Trực tiếp',
     nhom_lop_tin_chi_id: group ? [group.number, group.number] : false,
     trangThaiDiemDanh: isTaken(lesson) ? 'DA_DIEM_DANH' : 'CHUA_DIEM_DANH',
     trangThaiDiemDanhCaNhan: student && stateOf(lesson, student),
@@ -187,4 +188,16 @@ export function session(lesson: Lesson, origin: string, student?: Person): Class
     tenNhanSu: fullName(held.lecturer),
     ...contentOf(lesson, origin),
   };
+}
+
+/**
+ * The same as the list of a class has it. There, lessons of practice groups only tell their start, and who was excused
+ * has no state beside the lesson's.
+ */
+export function listedSession(lesson: Lesson, origin: string, student?: Person): ClassSession {
+  const { ngay, ...record } = session(lesson, origin, student);
+  const dated = lesson.held.group ? record : { ...record, ngay };
+  return record.trangThaiDiemDanhCaNhan === 'VANG_CO_PHEP'
+    ? { ...dated, trangThaiDiemDanh: 'VANG_CO_PHEP', trangThaiDiemDanhCaNhan: undefined }
+    : dated;
 }

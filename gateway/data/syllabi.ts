@@ -1,6 +1,14 @@
 import type { Course } from './programmes';
 
-type Book = { title: string; kind: string; author: string; publisher: string; year: number; isRequired: boolean };
+type Book = {
+  title: string;
+  kind: string;
+  author?: string;
+  publisher?: string;
+  year?: number;
+  note?: string;
+  isRequired: boolean;
+};
 
 type Syllabus = { aims: string; outcomes: string[]; chapters: string[]; books: Book[] };
 
@@ -74,6 +82,7 @@ export function syllabusOf({ code, name }: Course): Syllabus {
         year: 2020,
         isRequired: true,
       },
+      { title: `Bài giảng ${name}`, kind: 'Bài giảng', note: 'Cập nhật sau mỗi chương', isRequired: false },
     ],
     ...written[code],
   };

@@ -1,26 +1,40 @@
-import type { ClassLecturer, CreditClass } from '@/network/records/classes';
+import type { ClassLecturer, ClassMember, CreditClass } from '@/network/records/classes';
 import type { OlderClass, OlderCourse } from '@/network/records/lookups';
-import { bonusOf } from '../data/bonusPoints';
-import { classWith, partsFor, studiedBy, taughtBy } from '../data/classes';
+import { bonusOf, hasAccount } from '../data/bonusPoints';
+import { classWith, type HeldClass, partsFor, studiedBy, taughtBy } from '../data/classes';
 import { gradeOf } from '../data/grades';
 import { lecturersOf } from '../data/lecturers';
-import { fullName } from '../data/people';
-import { codeOf, contactOf, creditClass, majorOf, member, session } from '../data/records';
+import { fullName, type Person } from '../data/people';
+import { codeOf, contactOf, creditClass, listedSession, majorOf, member } from '../data/records';
 import { lessonsFor } from '../data/timetable';
 import { pageOf } from '../query';
 import type { Call, Routes } from '../routes';
+
+/** Past classes know neither a code beside their name nor credits, and have a syllabus of their own. */
+function classRecord(held: HeldClass): CreditClass {
+  const { maLop, stc, hocPhan, ...record } = creditClass(held);
+  return held.ago ? { ...record, hocPhan: { ...hocPhan, deCuongHienTaiId: '' } } : { ...record, maLop, stc, hocPhan };
+}
+
+/** A student with absences and points. The lists of practice groups have the student's fields on the row itself. */
+function rosterRow(held: HeldClass, student: Person, origin: string): ClassMember {
+  const { sinhVien, sinhVienSsoId, ...counts } = member(student, origin, held);
+  return {
+    ...counts,
+    ...(held.group ? sinhVien : { sinhVien }),
+    ...(hasAccount(student) && { sinhVienSsoId }),
+    diemCongTong: bonusOf(held.id, student.ssoId),
+  };
+}
 
 /** A class with its sessions and its students. */
 const roster = ({ params, owner, origin }: Call): CreditClass | undefined => {
   const held = classWith(params.id);
   return (
     held && {
-      ...creditClass(held),
-      thoiKhoaBieuList: lessonsFor(owner, [held]).map((lesson) => session(lesson, origin)),
-      sinhVienList: held.students.map((one) => ({
-        ...member(one, origin, held),
-        diemCongTong: bonusOf(held.id, one.ssoId),
-      })),
+      ...classRecord(held),
+      thoiKhoaBieuList: lessonsFor(owner, [held]).map((lesson) => listedSession(lesson, origin)),
+      sinhVienList: held.students.map((one) => rosterRow(held, one, origin)),
     }
   );
 };
@@ -31,7 +45,7 @@ export const routes: Routes = {
       studiedBy(call.owner)
         .flatMap((held) => partsFor(call.owner, held))
         .map((held) => ({
-          ...creditClass(held),
+          ...classRecord(held),
           maKhoaNganh: majorOf(held, call.owner),
           diem: { diemChu: gradeOf(held, call.owner).letter },
         })),
@@ -41,18 +55,22 @@ export const routes: Routes = {
     pageOf(
       taughtBy(call.owner)
         .flatMap((held) => partsFor(call.owner, held))
-        .map(creditClass),
+        .map(classRecord),
       call,
     ),
-  'GET /qldt/lop-hoc-phan/:id/sinh-vien': roster,
+  // Lecturers get the students of past classes at their own address only.
+  'GET /qldt/lop-hoc-phan/:id/sinh-vien': (call) => {
+    const held = classWith(call.params.id);
+    return held?.ago && !held.students.includes(call.owner) ? classRecord(held) : roster(call);
+  },
   'GET /qldt/lop-hoc-phan/:id/nhan-su': roster,
   'GET /qldt/lop-hp-ns/many': ({ query, origin }) => {
     const { lopHocPhanId } = (query.condition ?? {}) as { lopHocPhanId?: string };
     const held = classWith(lopHocPhanId);
-    return (held ? lecturersOf(held) : []).map((lecturer): ClassLecturer => ({
+    // Who helps is named in the own record only.
+    return (held ? lecturersOf(held) : []).map((lecturer, i): ClassLecturer => ({
       nhanSuSsoId: lecturer.ssoId,
-      tenNhanSu: fullName(lecturer),
-      maNhanSu: codeOf(lecturer),
+      ...(!i && { tenNhanSu: fullName(lecturer), maNhanSu: codeOf(lecturer) }),
       nhanSu: contactOf(lecturer, origin),
     }));
   },

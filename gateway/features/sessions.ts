@@ -4,7 +4,7 @@ import { classWith } from '../data/classes';
 import { prepare } from '../data/lessonContents';
 import { askForMakeUp, makeUpsOf } from '../data/makeUps';
 import { fullName, personWithId } from '../data/people';
-import { codeOf, session } from '../data/records';
+import { codeOf, listedSession, session } from '../data/records';
 import { lessonsFor, lessonWith } from '../data/timetable';
 import { pageOf } from '../query';
 import { refuse, type Routes } from '../routes';
@@ -12,11 +12,11 @@ import { refuse, type Routes } from '../routes';
 export const routes: Routes = {
   'GET /qldt/lop-hoc-phan/:code/sinh-vien/thoi-khoa-bieu': ({ owner, params, origin }) => {
     const held = classWith(params.code);
-    return held && lessonsFor(owner, [held]).map((lesson) => session(lesson, origin, owner));
+    return held && lessonsFor(owner, [held]).map((lesson) => listedSession(lesson, origin, owner));
   },
   'GET /qldt/lop-hoc-phan/:code/nhan-su/thoi-khoa-bieu': ({ owner, params, origin }) => {
     const held = classWith(params.code);
-    return held && lessonsFor(owner, [held]).map((lesson) => session(lesson, origin));
+    return held && lessonsFor(owner, [held]).map((lesson) => listedSession(lesson, origin));
   },
 
   'GET /qldt/thoi-khoa-bieu/:id/diem-danh/nguoi-hoc/many': ({ params }) => {

@@ -4,7 +4,7 @@ import { fullName } from '../data/people';
 import { assessmentForms, type Course, courses, isPractical, weightsOf } from '../data/programmes';
 import { phoneOf, syllabusId } from '../data/records';
 import { syllabusOf } from '../data/syllabi';
-import { units } from '../data/units';
+import { units, usualPosition } from '../data/units';
 import { documentAt } from '../documents';
 import { pageOf } from '../query';
 import type { Call, Routes } from '../routes';
@@ -23,12 +23,17 @@ const contentsOf = (course: Course): CourseContentItem[] => {
   return chapters.map((chapter, i) => ({
     _id: `${syllabusId(course)}-${i + 1}`,
     ten: `<p>Chương ${i + 1}. ${chapter}</p>`,
-    gioLyThuyet: 2,
-    gioBaiTapTL: i % 2,
-    gioThucHanh: isPractice && i ? 2 : 0,
-    gioTuHoc: 4,
+    // The last one has no hours of its own.
+    ...(i < chapters.length - 1 && hoursOf(i, isPractice)),
   }));
 };
+
+const hoursOf = (i: number, isPractice: boolean) => ({
+  gioLyThuyet: 2,
+  gioBaiTapTL: i % 2,
+  gioThucHanh: isPractice && i ? 2 : 0,
+  gioTuHoc: 4,
+});
 
 export const routes: Routes = {
   'GET /qldt/hinh-thuc-danh-gia/many': () => assessmentForms,
@@ -36,6 +41,8 @@ export const routes: Routes = {
     const course = courseOf(params.id);
     if (!course) return undefined;
     const { aims, outcomes } = syllabusOf(course);
+    // Some syllabi are older than the weights, and say little else.
+    if (course.unit === 'LLCT') return { _id: params.id, mucTieuHocPhan: `<p>${aims}</p>` };
     const weights = Object.entries(weightsOf(course)).map(([form, weight]) => [`trongSo${form}`, weight]);
     return {
       _id: params.id,
@@ -52,7 +59,8 @@ export const routes: Routes = {
     const lecturers = allClasses().flatMap(({ course, lecturer }) => (course === asked(call) ? lecturer : []));
     return [...new Set(lecturers)].map((person): SyllabusLecturer => ({
       hoTen: fullName(person),
-      soDienThoai: phoneOf(person),
+      // Only leading staff give their number.
+      soDienThoai: person.post?.position === usualPosition(person.post!.unit) ? undefined : phoneOf(person),
       diaChi: person.post && units[person.post.unit].name,
     }));
   },
@@ -66,7 +74,9 @@ export const routes: Routes = {
         tacGia: book.author,
         tenNhaXuatBan: book.publisher,
         namXuatBan: book.year,
-        url: documentAt(call.origin, book.title),
+        moTa: book.note,
+        // What the university publishes itself is known by its path.
+        url: documentAt(book.publisher ? call.origin : '', book.title),
         batBuoc: book.isRequired,
       })),
       call,
