@@ -96,7 +96,7 @@ export function ItemLabel(props: ItemLabelProps) {
 function Value({ value, badge, typeHTML, ...props }: ItemLabelProps) {
   if (typeHTML && typeof value === 'string' && MARKUP.test(value)) return <HtmlText html={value} width={WIDTH(300)} />;
   if (badge) return value as ReactNode;
-  if (isText(value)) return <TextValue {...props} value={String(value)} />;
+  if (isText(value)) return <TextValue {...props} multiLine={props.multiLine || typeHTML} value={String(value)} />;
   if (Array.isArray(value)) return value.map((_, i) => <TextValue key={i} value={`Tài liệu ${i + 1}`} />);
   return isValidElement(value) ? value : null;
 }
