@@ -48,7 +48,7 @@ export function startValues(type: ResearchType, work: ResearchDeclaration, yearI
   return {
     ...answersOf(type, work),
     mocThoiGianTinh: timeline,
-    thoiGian: start && end ? { start, end } : undefined,
+    thoiGian: { start, end },
     soLuongThanhVien: work.soLuongThanhVien || undefined,
     danhSachMinhChung: work.danhSachMinhChung?.map((url) => ({ url })),
     danhSachThanhVien: work.danhSachThanhVien?.map((member) => {
