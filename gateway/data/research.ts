@@ -24,10 +24,12 @@ type Work = {
   state: ResearchDeclaration['trangThaiSanPham'];
   /** The form's values by code. Files stand by their title. */
   values: Record<string, unknown>;
-  time: { timeline: string } | { start: string; end: string };
+  time?: { timeline: string } | { start: string; end?: string };
   /** Who declares it comes first. */
   members: Share[];
   evidence?: string[];
+  /** The members' own hours are 0, as in older declarations: only the year's count has them. */
+  isOlder?: boolean;
 };
 
 function works(): Work[] {
@@ -76,7 +78,8 @@ function works(): Work[] {
         ten: 'Khai phá dữ liệu phản hồi của sinh viên',
         tapChi: 'Tạp chí Tin học và Điều khiển học',
         xepHang: 'Trong nước',
-        toanVan: ['Khai phá dữ liệu phản hồi'],
+        // A single file may stand by itself.
+        toanVan: 'Khai phá dữ liệu phản hồi',
       },
       time: { timeline: onDay(-70) },
       members: [[head, 'Tác giả chính', 80, 0.75]],
@@ -143,16 +146,48 @@ function works(): Work[] {
         kinhPhi: '0',
         tienDo: [{ noiDung: 'Thu thập câu hỏi', han: onDay(90) }],
       },
-      time: { start: onDay(-20), end: onDay(340) },
+      // Nobody has said when it ends.
+      time: { start: onDay(-20) },
       members: [[head, 'Chủ nhiệm', 0, 0.5]],
     },
     {
       kind: 'supervision',
       yearsAgo: 0,
       state: KHONG_DUYET,
-      values: { ten: 'Gợi ý học phần tự chọn', hocVien: 'Đỗ Khánh Linh', coSo: 'Trường Đại học VUXA' },
+      values: {
+        ten: 'Gợi ý học phần tự chọn',
+        hocVien: 'Đỗ Khánh Linh',
+        coSo: 'Trường Đại học VUXA',
+        daBaoVe: true,
+      },
       time: { start: onDay(-260), end: onDay(-50) },
       members: [[head, 'Hướng dẫn chính', 45]],
+    },
+    {
+      kind: 'supervision',
+      yearsAgo: 0,
+      state: CHUA_TIEP_NHAN,
+      // "No" isn't stored here: the student hasn't defended the thesis.
+      values: {
+        ten: 'Phát hiện gian lận trong thi trực tuyến',
+        hocVien: 'Lý Thu Trang',
+        coSo: 'Trường Đại học VUXA',
+        tienDo: 'Đang viết luận văn',
+      },
+      time: { start: onDay(-150), end: onDay(60) },
+      members: [
+        [head, 'Hướng dẫn chính', 30],
+        [deputy, 'Hướng dẫn phụ', 15],
+      ],
+      evidence: ['Quyết định giao đề tài'],
+      isOlder: true,
+    },
+    {
+      kind: 'review',
+      yearsAgo: 0,
+      state: CHUA_TIEP_NHAN,
+      values: { noiMoi: 'Tạp chí Tin học và Điều khiển học', thuMoi: ['Thư mời phản biện'] },
+      members: [[head, 'Phản biện', 12.5]],
     },
     {
       kind: 'article',
@@ -179,7 +214,12 @@ function works(): Work[] {
       kind: 'supervision',
       yearsAgo: 1,
       state: DUYET,
-      values: { ten: 'Tóm tắt văn bản hành chính', hocVien: 'Bùi Gia Bách', coSo: 'Trường Đại học VUXA' },
+      values: {
+        ten: 'Tóm tắt văn bản hành chính',
+        hocVien: 'Bùi Gia Bách',
+        coSo: 'Trường Đại học VUXA',
+        daBaoVe: true,
+      },
       time: { start: onDay(-620), end: onDay(-420) },
       members: [
         [head, 'Hướng dẫn chính', 30],
@@ -223,7 +263,8 @@ const memberOf = ([who, role]: Share, place: number): ResearchMember =>
         email: emailOf(who),
       };
 
-function declarationOf({ kind, yearsAgo, state, values, time, members, evidence = [] }: Work, place: number) {
+function declarationOf(work: Work, place: number) {
+  const { kind, yearsAgo, state, values, time, members, evidence = [], isOlder } = work;
   const type = researchTypes().find(({ _id }) => _id === kind)!;
   const namHocId = researchYears()[yearsAgo]!._id;
   const people = members.map(memberOf);
@@ -244,7 +285,8 @@ function declarationOf({ kind, yearsAgo, state, values, time, members, evidence 
     soLuongThanhVien: people.length,
     danhSachThanhVien: people.map((member, i) => ({
       ...member,
-      tongGio: members[i]![2],
+      // The app sends them as texts.
+      tongGio: String(isOlder ? 0 : members[i]![2]),
       ...(type.tinhDiem && { tongDiem: members[i]![3] }),
     })),
     danhSachMinhChung: evidence,

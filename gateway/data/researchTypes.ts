@@ -119,6 +119,25 @@ const kinds = {
       title('Tên luận văn, luận án'),
       { ma: 'hocVien', ten: 'Học viên', kieuDuLieu: TEXT },
       { ma: 'coSo', ten: 'Cơ sở đào tạo', kieuDuLieu: TEXT },
+      { ma: 'daBaoVe', ten: 'Đã bảo vệ', kieuDuLieu: BOOLEAN },
+      {
+        ma: 'tienDo',
+        ten: 'Tiến độ hiện nay',
+        kieuDuLieu: TEXT,
+        truongThongTinLienQuan: 'daBaoVe',
+        giaTriLienQuan: false,
+      },
+    ],
+  },
+  // Has no time, no fixed fields, and no title by which similar ones are found.
+  review: {
+    loai: 'Hoạt động',
+    ten: 'Phản biện bài báo, đề tài',
+    searchKey1: undefined,
+    danhSachVaiTroThanhVienKhaDung: ['Phản biện'],
+    cauHinhLoaiHinh: [
+      { ma: 'noiMoi', ten: 'Nơi mời phản biện', kieuDuLieu: TEXT },
+      { ma: 'thuMoi', ten: 'Thư mời', kieuDuLieu: FILE },
     ],
   },
 } satisfies Record<string, Kind>;
@@ -128,8 +147,8 @@ export type ResearchKind = keyof typeof kinds;
 /** The kinds of research that can be declared, each with its form. */
 export const researchTypes = () =>
   Object.entries<Kind>(kinds).map(([_id, kind], place) => ({
+    searchKey1: 'ten',
     ...kind,
     _id,
-    searchKey1: 'ten',
     createdAt: inDays(-700 + place),
   }));

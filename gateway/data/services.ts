@@ -6,7 +6,8 @@ import type { ProcessPeriod, ProcessStep, ServiceProcess } from '@/network/recor
 import { semester } from './semesters';
 import { type UnitCode, units } from './units';
 
-const { TEXT, NUMBER, BOOLEAN, DATE, MONTH, FILE, DANHMUC, DOAN_VAN_BAN } = EKieuDuLieu;
+const { TEXT, NUMBER, DECIMAL, BOOLEAN, DATE, HOUR, MONTH, FILE, TABLE, DANHMUC, DOAN_VAN_BAN } = EKieuDuLieu;
+const { CAN_BO, SINH_VIEN } = EKieuDuLieu;
 
 /** What paid services cost, by fee item. */
 export const serviceFees: Record<string, FeeItem> = {
@@ -23,6 +24,10 @@ export const catalogues: FormCatalogue[] = [
       { value: 'Đăng ký tạm trú' },
       { value: 'Lý do khác' },
     ],
+  },
+  {
+    maDanhMuc: 'VIEC_THUC_TAP',
+    danhSachGiaTri: [{ value: 'Lập trình' }, { value: 'Kiểm thử' }, { value: 'Phân tích dữ liệu' }],
   },
   { maDanhMuc: 'NGANH', danhSachGiaTri: [{ value: 'Công nghệ thông tin' }, { value: 'Quản trị kinh doanh' }] },
 ];
@@ -50,7 +55,10 @@ type Service = {
   unit?: UnitCode;
   /** One who works in an office takes a step without a form. */
   steps?: (Omit<ProcessStep, 'ma' | 'maFormKhaiBao'> & { form?: FormFieldConfig[] })[];
+  /** A fee item. The price may be known only there, and old services have it as a text. */
   fee?: string;
+  price?: 'none' | 'text';
+  note?: string;
   hasPeriods?: boolean;
   forStaff?: boolean;
 };
@@ -122,13 +130,51 @@ const offered: Service[] = [
       { ten: 'Xác nhận nhập học ngành mới', form: [{ ma: 'ngayNhapHoc', ten: 'Ngày nhập học', kieuDuLieu: DATE }] },
     ],
   },
+  {
+    id: 'internship',
+    name: 'Giấy giới thiệu thực tập',
+    note: 'Nộp đơn ít nhất <b>một tuần</b> trước ngày thực tập.',
+    steps: [
+      {
+        ten: 'Nộp đơn',
+        form: [
+          ...student,
+          { ma: 'noiThucTap', ten: 'Nơi thực tập', kieuDuLieu: TEXT, textarea: true },
+          { ma: 'huongDan', ten: 'Giảng viên hướng dẫn', kieuDuLieu: CAN_BO },
+          { ma: 'coBan', ten: 'Đi cùng bạn', kieuDuLieu: BOOLEAN },
+          {
+            ma: 'ban',
+            ten: 'Bạn cùng thực tập',
+            kieuDuLieu: SINH_VIEN,
+            truongThongTinLienQuan: 'coBan',
+            giaTriLienQuan: true,
+          },
+          { ma: 'congViec', ten: 'Công việc', kieuDuLieu: DANHMUC, maDanhMuc: 'VIEC_THUC_TAP', laDangMang: true },
+          { ma: 'soThang', ten: 'Số tháng thực tập', kieuDuLieu: DECIMAL },
+          { ma: 'henNhan', ten: 'Giờ hẹn nhận giấy', kieuDuLieu: HOUR },
+          {
+            ma: 'keHoach',
+            ten: 'Kế hoạch',
+            kieuDuLieu: TABLE,
+            danhSachCot: [
+              { ma: 'tuThang', ten: 'Từ tháng', kieuDuLieu: MONTH },
+              { ma: 'noiDung', ten: 'Nội dung', kieuDuLieu: TEXT, textDisplay: 'TEXT_EDITOR' },
+              { ma: 'deCuong', ten: 'Đề cương', kieuDuLieu: FILE },
+            ],
+            danhSachCotHienThi: [],
+          },
+        ],
+      },
+      { ten: 'Chọn nơi trả giấy', doiTuongDieuPhoi: 'Người dùng' },
+    ],
+  },
   { id: 'card', name: 'Cấp lại thẻ sinh viên', fee: 'fee-card', steps: copies },
   { id: 'transcript', name: 'Cấp bảng điểm', fee: 'fee-copy', steps: copies },
-  { id: 'transcript-english', name: 'Cấp bảng điểm tiếng Anh', fee: 'fee-copy', steps: copies },
+  { id: 'transcript-english', name: 'Cấp bảng điểm tiếng Anh', fee: 'fee-copy', price: 'text', steps: copies },
   { id: 'loan', name: 'Xác nhận vay vốn', steps: copies },
   { id: 'bus', name: 'Xác nhận làm vé tháng xe buýt', steps: copies },
   { id: 'insurance', name: 'Cấp lại thẻ bảo hiểm y tế', steps: copies },
-  { id: 'diploma-copy', name: 'Cấp bản sao bằng tốt nghiệp', fee: 'fee-copy', steps: copies },
+  { id: 'diploma-copy', name: 'Cấp bản sao bằng tốt nghiệp', fee: 'fee-copy', price: 'none', steps: copies },
   { id: 'review', name: 'Phúc khảo bài thi', hasPeriods: true, steps: copies },
   { id: 'fee-relief', name: 'Miễn, giảm học phí', steps: copies },
   {
@@ -154,8 +200,16 @@ const offered: Service[] = [
   },
 ];
 
-const record = ({ id, name, unit = 'QLDT', steps = [], fee, hasPeriods, forStaff }: Service, place: number) =>
-  ({
+function costOf({ fee, price }: Service): ServiceProcess['cauTrucThanhToan'] {
+  if (!fee) return undefined;
+  const amount = serviceFees[fee]?.unitAmount;
+  const soTien = { none: undefined, text: String(amount), number: amount }[price ?? 'number'];
+  return { yeuCauTraPhi: true, soTien, currency: 'VNĐ', idMucThu: fee };
+}
+
+function record(service: Service, place: number) {
+  const { id, name, unit = 'QLDT', steps = [], note, hasPeriods, forStaff } = service;
+  return {
     _id: id,
     ten: name,
     linhVuc: forStaff ? 'Hành chính nội bộ' : 'Dịch vụ hành chính',
@@ -163,9 +217,8 @@ const record = ({ id, name, unit = 'QLDT', steps = [], fee, hasPeriods, forStaff
     active: true,
     order: offered.length - place,
     cauHinhDotQuyTrinh: { nguonDot: hasPeriods ? 'Theo đợt' : 'Không có đợt' },
-    cauTrucThanhToan: fee
-      ? { yeuCauTraPhi: true, soTien: serviceFees[fee]?.unitAmount, currency: 'VNĐ', idMucThu: fee }
-      : undefined,
+    cauTrucThanhToan: costOf(service),
+    ghiChu: note,
     boPhanChiuTrachNhiem: { ten: units[unit].name },
     danhSachBuocXuLy: steps.map(({ form, ...step }, i) => ({
       doiTuongDieuPhoi: 'Bộ phận xử lý',
@@ -176,7 +229,8 @@ const record = ({ id, name, unit = 'QLDT', steps = [], fee, hasPeriods, forStaff
     })),
     danhSachFormKhaiBao: steps.flatMap(({ form }, i) => (form ? [{ ma: `F${i + 1}`, cauHinhLoaiHinh: form }] : [])),
     danhSachBoPhanXuLy: [...new Set<UnitCode>([unit, 'KHTC'])].map((ma) => ({ ma, ten: units[ma].name })),
-  }) satisfies ServiceProcess;
+  } satisfies ServiceProcess;
+}
 
 export const services = offered.map(record);
 export const servicesFor = (isStaff: boolean) => services.filter((_, i) => !!offered[i]?.forStaff === isStaff);

@@ -1,6 +1,6 @@
 import type { Declaration, ProcessStep, ServiceRequest, StepCheck, StepSubmission } from '@/network/records/processes';
 import { collection } from '../collections';
-import { fullName, isNewcomer, type Person } from '../data/people';
+import { fullName, isNewcomer, type Person, staffOf } from '../data/people';
 import { catalogues, periodsOf, services, servicesFor } from '../data/services';
 import { inDays, isOver, now } from '../dates';
 import { pageOf } from '../query';
@@ -25,16 +25,20 @@ function begin(processId: string, createdAt: string, id: string): Kept | undefin
 }
 
 const asCurrent = (step: ProcessStep): ProcessStep => ({ ...step, laBuocHienTai: true, coKhaiBao: false });
+/** One who works in an office takes a step without a form, unless the person says which office that is. */
+const isForOffice = ({ maFormKhaiBao, doiTuongDieuPhoi }: ProcessStep) =>
+  !maFormKhaiBao && doiTuongDieuPhoi !== 'Người dùng';
 const isApproved = ({ trangThaiTiepNhan }: ProcessStep) => trangThaiTiepNhan === 'Duyệt';
 
 function declare(request: Kept, stepCode: string, { maBoPhanXuLy, thongTinKhaiBao }: StepSubmission, sentAt: string) {
   const step = request.danhSachBuocXuLy.find(({ ma }) => ma === stepCode);
-  if (!step?.maFormKhaiBao) return undefined;
+  if (!step || isForOffice(step)) return undefined;
   if (isApproved(step)) return refuse('Bước này đã được duyệt');
   Object.assign(step, { coKhaiBao: true, trangThaiTiepNhan: 'Chưa có kết quả tiếp nhận', ghiChu: undefined });
   if (maBoPhanXuLy) step.maBoPhanXuLy = maBoPhanXuLy;
-  const others = request.danhSachKhaiBao?.filter(({ ma }) => ma !== step.maFormKhaiBao) ?? [];
-  request.danhSachKhaiBao = [...others, { ma: step.maFormKhaiBao, thongTinKhaiBao }];
+  const { maFormKhaiBao: ma } = step;
+  const others = request.danhSachKhaiBao?.filter((declaration) => declaration.ma !== ma) ?? [];
+  if (ma) request.danhSachKhaiBao = [...others, { ma, thongTinKhaiBao }];
   request.sentAt = sentAt;
   return request;
 }
@@ -49,7 +53,7 @@ function decide(request: Kept) {
   if (!next) return;
   step.laBuocHienTai = false;
   request.danhSachBuocXuLy.push(asCurrent(next));
-  if (!next.maFormKhaiBao) request.sentAt = now();
+  if (isForOffice(next)) request.sentAt = now();
 }
 
 const values = (given: Record<string, unknown>): Declaration =>
@@ -57,25 +61,60 @@ const values = (given: Record<string, unknown>): Declaration =>
 
 const startOf = (person: Person) => ({ hoTen: fullName(person), maSinhVien: person.username.toUpperCase() });
 
-/** One request came back with a note, and one is done. */
+type Decision = { daysAgo: number; state?: ProcessStep['trangThaiTiepNhan']; note?: string };
+
+/** A request that an office has looked at. */
+function decided(processId: string, { daysAgo, state, note }: Decision, thongTinKhaiBao: Declaration) {
+  const request = begin(processId, inDays(-daysAgo, 9), `request-${processId}`)!;
+  declare(request, 'B1', { thongTinKhaiBao }, inDays(-daysAgo, 9, 30));
+  Object.assign(request.danhSachBuocXuLy[0]!, { trangThaiTiepNhan: state, ghiChu: note });
+  return { ...request, sentAt: undefined };
+}
+
+/** The newest first: two came back with a note, two wait, one was refused and one is done. */
 const requests = collection((owner): Kept[] => {
   if (!owner.study || isNewcomer(owner)) return [];
-  const returned = begin('change-major', inDays(-4, 9), 'request-returned')!;
-  const thongTinKhaiBao = values({
-    ...startOf(owner),
-    nganhMoi: 'Quản trị kinh doanh',
-    lyDo: 'Muốn học gần với công việc làm thêm hiện nay',
-  });
-  declare(returned, 'B1', { thongTinKhaiBao }, inDays(-4, 9, 30));
-  Object.assign(returned.danhSachBuocXuLy[0]!, {
-    trangThaiTiepNhan: 'Chỉnh sửa lại',
-    ghiChu: 'Vui lòng nêu rõ các học phần muốn xin công nhận khi chuyển ngành.',
-  });
-  returned.sentAt = undefined;
-
   const done = begin('loan', inDays(-40, 14), 'request-done')!;
   declare(done, 'B1', { thongTinKhaiBao: values({ ...startOf(owner), soBan: '2' }) }, inDays(-40, 14, 5));
-  return [returned, done];
+  const copies = (soBan: string) => values({ ...startOf(owner), soBan });
+  const teacher = staffOf('HTTT')[0]!;
+  return [
+    decided('insurance', { daysAgo: 2, state: 'Đã chỉnh sửa lại' }, copies('1')),
+    decided(
+      'change-major',
+      {
+        daysAgo: 4,
+        state: 'Chỉnh sửa lại',
+        note: 'Vui lòng nêu rõ các học phần muốn xin công nhận khi chuyển ngành.',
+      },
+      values({
+        ...startOf(owner),
+        nganhMoi: 'Quản trị kinh doanh',
+        lyDo: 'Muốn học gần với công việc làm thêm hiện nay',
+      }),
+    ),
+    decided('bus', { daysAgo: 6 }, copies('1')),
+    decided(
+      'internship',
+      { daysAgo: 9, state: 'Chỉnh sửa lại', note: 'Đơn thiếu họ tên và mã sinh viên.' },
+      // As older apps have sent it.
+      {
+        ...values({
+          hoTen: '',
+          noiThucTap: 'Công ty Phần mềm Sao Mai',
+          huongDan: { ssoId: teacher.ssoId, hoTen: fullName(teacher) },
+          coBan: false,
+          congViec: 'Lập trình',
+          soThang: 2.5,
+          henNhan: inDays(5, 14),
+          keHoach: [{ tuThang: inDays(30), noiDung: '<p>Làm quen với <b>dự án</b></p>', deCuong: [] }],
+        }),
+        maSinhVien: {} as Declaration[string],
+      },
+    ),
+    decided('fee-relief', { daysAgo: 25, state: 'Không duyệt', note: 'Không thuộc diện miễn, giảm.' }, copies('1')),
+    done,
+  ];
 });
 
 /** As the offices have left them by now. */

@@ -16,13 +16,14 @@ const titleOf = ({ thongTinKhaiBao = [] }: ResearchDeclaration) =>
 function told(work: ResearchDeclaration, { origin }: Call): ResearchDeclaration {
   const loaiHinhNckh = researchTypes().find(({ _id }) => _id === work.loaiHinhNckhId);
   const fields = loaiHinhNckh?.cauHinhLoaiHinh ?? [];
-  const addressed = (files: string[] = []) =>
-    files.map((file) => (file.includes('://') ? file : documentAt(origin, file)));
+  const addressOf = (file: string) => (file.includes('://') ? file : documentAt(origin, file));
+  const addressed = (files: string | string[] = []) =>
+    typeof files === 'string' ? addressOf(files) : files.map(addressOf);
   return {
     ...work,
     loaiHinhNckh,
     searchValue1: titleOf(work),
-    danhSachMinhChung: addressed(work.danhSachMinhChung),
+    danhSachMinhChung: work.danhSachMinhChung?.map(addressOf),
     thongTinKhaiBao: work.thongTinKhaiBao?.map(({ ma, value }) => {
       const isFile = fields.some((field) => field.ma === ma && field.kieuDuLieu === EKieuDuLieu.FILE);
       return { ma, value: isFile ? addressed(value as string[]) : value };
