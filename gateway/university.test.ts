@@ -209,9 +209,10 @@ test.each(['sv001', 'sv002', 'sv005', 'cb001'])('what the gateway tells %s fits 
   for (const { identityCode, soTienPhaiThu } of bills) {
     const lines = await ask<BillItem[]>('/tai-chinh/bill-item/many', { condition: { billIdentityCode: identityCode } });
     const open = lines.filter(({ status }) => status !== 'closed');
-    expect(sum(open.map(({ quantity = 0, unitAmount = 0, heSo = 1 }) => quantity * unitAmount * heSo))).toBe(
-      soTienPhaiThu,
+    const amounts = open.map(
+      ({ quantity = 0, unitAmount = 0, heSo = 1, amountDiscount = 0 }) => quantity * unitAmount * heSo - amountDiscount,
     );
+    expect(sum(amounts)).toBe(soTienPhaiThu);
   }
 });
 

@@ -8,12 +8,16 @@ import { semester } from './semesters';
 /** What a credit costs in đồng, and the factors for courses on plan and repeated ones. */
 export const PRICE = { credit: 610_000, plan: 1, again: 1.2 };
 
-/** What everybody has put into the wallet at some time. */
+/** What everybody has in the wallet. Most paid so much more than they had to in their first semester, and got it back. */
 const SAVINGS = 500_000;
+
+/** Up to the last semester, courses of law were cheaper. */
+export const reductionOf = ({ ago, course }: HeldClass) => (ago > 0 && course.code.startsWith('LAW') ? 200_000 : 0);
 
 export const factorOf = (held: HeldClass, student: Person) => (isAgain(held, student) ? PRICE.again : PRICE.plan);
 
-const feeOf = (held: HeldClass, student: Person) => held.course.credits * PRICE.credit * factorOf(held, student);
+const feeOf = (held: HeldClass, student: Person) =>
+  held.course.credits * PRICE.credit * factorOf(held, student) - reductionOf(held);
 
 /** A payment that somebody ordered in the app. The bank confirms it after a minute. */
 type Order = { code: string; student: Person; bill: string; amount: number; topUp: number; createdAt: string };
@@ -83,18 +87,63 @@ export function transactionsOf(student: Person): PaymentTransaction[] {
     });
   const earlier = billsOf(student)
     .filter(({ paidAtOnce }) => paidAtOnce > 0)
-    .map(({ code, ago, paidAtOnce }): PaymentTransaction => ({
-      identityCode: `CK${code}`,
-      billIdentityCode: code,
-      amount: paidAtOnce,
-      paymentType: 'bank',
-      status: 'success',
-      fromAccount: 'external',
-      toAccount: 'wallet',
-      userFullname: fullName(student),
-      createdAt: inDays(semester(ago).start + 20, 9, 12),
-    }));
+    .flatMap((bill) => earlierPayments(bill, student));
   return [...ordered.toReversed(), ...earlier];
+}
+
+/** What somebody paid before today, the newest first. Not everything went well. */
+function earlierPayments({ code, ago, due, paidAtOnce }: SemesterBill, student: Person) {
+  const isFirst = ago > 0 && ago + 1 === student.study?.group.semester;
+  const at = (day: number) => inDays(semester(ago).start + day, 9, 12);
+  const payment: PaymentTransaction = {
+    identityCode: `CK${code}`,
+    billIdentityCode: code,
+    amount: paidAtOnce + (isFirst ? SAVINGS : 0),
+    paymentType: (['bank', 'momo-wallet', 'manual'] as const)[ago % 3],
+    status: 'success',
+    fromAccount: 'external',
+    toAccount: 'wallet',
+    userFullname: fullName(student),
+    createdAt: at(20),
+  };
+  const returned: PaymentTransaction = {
+    ...payment,
+    identityCode: `HT${code}`,
+    amount: SAVINGS,
+    paymentType: 'internal',
+    fromAccount: 'system',
+    toAccount: 'wallet',
+    createdAt: at(25),
+  };
+  const cancelled: PaymentTransaction = {
+    ...payment,
+    identityCode: `CK${code}L`,
+    paymentType: 'bank',
+    status: 'cancel',
+    createdAt: at(19),
+  };
+  // Whoever has paid a part only tried to pay the rest, too. What the wallet was to add still waits.
+  const failed: PaymentTransaction = {
+    ...cancelled,
+    amount: due - paidAtOnce - SAVINGS,
+    status: 'fail',
+    createdAt: at(40),
+  };
+  const fromWallet: PaymentTransaction = {
+    ...failed,
+    identityCode: `CK${code}V`,
+    amount: due - paidAtOnce,
+    paymentType: 'internal',
+    status: 'pending',
+    fromAccount: 'wallet',
+    toAccount: 'system',
+  };
+  return [
+    ...(paidAtOnce < due ? [fromWallet, failed] : []),
+    ...(isFirst ? [returned] : []),
+    payment,
+    ...(ago === 1 ? [cancelled] : []),
+  ];
 }
 
 /** What went into a student's wallet and out of it. */

@@ -36,6 +36,8 @@ export function gradeOf(held: HeldClass, student: Person) {
   if (held.ago === 0) return { marks };
 
   const exam = isFailedFirst(held, student) ? 1.5 : markOf(held, student, 'exam');
+  // Whoever has barely passed sat the exam for the second time.
+  const firstExam = exam >= 4 && exam < 5.5 ? 3 : undefined;
   const share = marks.reduce((sum, { weight }) => sum + weight, 0);
   const parts = marks.reduce((sum, { weight, mark = 0 }) => sum + weight * mark, 0);
   // Whoever fails the exam fails the course.
@@ -43,6 +45,7 @@ export function gradeOf(held: HeldClass, student: Person) {
   return {
     marks,
     exam,
+    firstExam,
     total,
     points: Number(convertDiemHe10SangHe4(total)),
     letter: convertNumberScoreToAlphabet(total),

@@ -141,6 +141,8 @@ export const programmes = {
     specialisations: {
       'Công nghệ phần mềm': { 7: ['INT1416', 'INT1427'] },
       'Hệ thống thông tin': { 7: ['INT1414', 'INT1425'] },
+      // A new one that has no name yet, nor students.
+      '': { 7: ['INT1482', 'INT1485'] },
     },
   },
   AT: {
@@ -202,10 +204,11 @@ export const isElective = ({
 
 /** The parts of a grade beside the exam; their numbers complete the names of marks and weights. */
 export const assessmentForms = [
-  { ten: 'Chuyên cần', field: 1 },
-  { ten: 'Kiểm tra giữa kỳ', field: 2 },
-  { ten: 'Bài tập', field: 3 },
+  { ten: 'Tiểu luận', field: 5 },
   { ten: 'Thực hành', field: 4 },
+  { ten: 'Bài tập', field: 3 },
+  { ten: 'Kiểm tra giữa kỳ', field: 2 },
+  { ten: 'Chuyên cần', field: 1 },
 ];
 
 /** Whether a course has practice groups and a mark for practice. */

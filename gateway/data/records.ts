@@ -147,7 +147,7 @@ export function majorOf({ programme: code }: HeldClass, { study }: Person) {
 
 /** A student's marks in a class, with the weights of its parts. */
 export function gradeRecord(held: HeldClass, student: Person): CourseGrade {
-  const { marks, exam, total, points, letter } = gradeOf(held, student);
+  const { marks, exam, firstExam, total, points, letter } = gradeOf(held, student);
   return {
     ...Object.fromEntries(
       marks.flatMap(({ form, weight, mark }) => [
@@ -156,7 +156,8 @@ export function gradeRecord(held: HeldClass, student: Person): CourseGrade {
       ]),
     ),
     trangThaiThi: examConditions(held, student).trangThai,
-    diemThi1: exam,
+    diemThi1: firstExam ?? exam,
+    diemThi2: firstExam && exam,
     diemKthp: exam,
     diemTongKet: total,
     diemThang4: points,

@@ -1,5 +1,14 @@
 import type { Bill, BillItem, FeeItem, PaymentAccountSetting, PaymentOrder } from '@/network/records/finance';
-import { billsOf, factorOf, order, PRICE, type SemesterBill, transactionsOf, walletOf } from '../data/fees';
+import {
+  billsOf,
+  factorOf,
+  order,
+  PRICE,
+  reductionOf,
+  type SemesterBill,
+  transactionsOf,
+  walletOf,
+} from '../data/fees';
 import { fullName, type Person } from '../data/people';
 import { course } from '../data/programmes';
 import { semester } from '../data/semesters';
@@ -15,12 +24,13 @@ const bill = (one: SemesterBill, student: Person): Bill => {
   const { name, start } = semester(one.ago);
   return {
     identityCode: one.code,
-    name: `Học phí ${name}`,
+    // Older bills are known by their period only, which had no end.
+    name: one.ago > 1 ? undefined : `Học phí ${name}`,
     status: stateOf(one),
     dotThu: {
       tenDot: `Thu học phí ${name}`,
       thoiGianBatDau: inDays(start),
-      thoiGianKetThuc: inDays(start + 100, 23, 59),
+      thoiGianKetThuc: one.ago > 1 ? undefined : inDays(start + 100, 23, 59),
       suDungVi: one.ago === 0,
     },
     soTienPhaiThu: one.due,
@@ -38,6 +48,7 @@ const linesOf = (one: SemesterBill, student: Person): BillItem[] => [
     quantity: held.course.credits,
     unitAmount: PRICE.credit,
     heSo: factorOf(held, student),
+    amountDiscount: reductionOf(held),
     status: stateOf(one),
   })),
   ...(one.ago === 0 && student.study?.gaveUp

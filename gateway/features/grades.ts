@@ -44,7 +44,7 @@ export const routes: Routes = {
           hocPhanId: course.code,
           tenHocPhan: course.name,
           maKyHoc: semester(ago).code,
-          daDuyet: ago > 1,
+          daDuyet: ago > 1 || undefined,
         })),
       call,
     ),

@@ -69,13 +69,16 @@ export const routes: Routes = {
     return {
       ten: `học kỳ ${half} năm học ${year} - ${year + 1}`,
       ngayChotDanhSach: onDay(12),
-      ketQuaXetTotNghiep: isDue
-        ? {
-            ketQua: study.lacks ? 'Không đủ điều kiện' : 'Đủ điều kiện',
-            trangThaiDuyet: 'Chờ duyệt',
-            yKienSinhVien: '',
-          }
-        : undefined,
+      ketQuaXetTotNghiep: !isDue
+        ? undefined
+        : study.lacks
+          ? {
+              ketQua: 'Không đủ điều kiện',
+              trangThaiDuyet: 'Duyệt',
+              yKienSinhVien: 'Em xin hoãn sang đợt sau để bổ sung chứng chỉ',
+              loaiDoiTuong: 'Hoãn',
+            }
+          : { ketQua: 'Đủ điều kiện', trangThaiDuyet: 'Chờ duyệt', yKienSinhVien: '' },
     };
   },
 };

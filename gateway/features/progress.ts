@@ -17,6 +17,7 @@ function framework(code: ProgrammeCode, student: Person): ProgrammeCourse[] {
       _id: `framework-${courseCode}`,
       ten: name,
       soTinChi: credits,
+      soTinChiTuChonPhaiHoc: 0,
       hocPhan: courseRecord(course(courseCode)),
       deCuong: { deCuongId: syllabusId({ code: courseCode }) },
       loaiHocPhanCtdt: 'Bắt buộc',
@@ -32,7 +33,8 @@ function framework(code: ProgrammeCode, student: Person): ProgrammeCourse[] {
     return [
       ...codes.map(row),
       ...Object.entries(specialisations).flatMap(([ten, added]) =>
-        (added[number] ?? []).map((one) => ({ ...row(one), chuyenNganh: { ten } })),
+        // Only the course itself has a name here.
+        (added[number] ?? []).map((one) => ({ ...row(one), ten: undefined, chuyenNganh: { ten } })),
       ),
       ...(elective
         ? [
