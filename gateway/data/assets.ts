@@ -75,8 +75,10 @@ export const assets = (origin: string): AssetRecord[] =>
         },
         thongTinTaiSan: { hang: price ? 'Việt Hưng' : undefined, baoHanh: price ? 24 : 0, ...attributes },
         trangThaiMuon: 'Không cho mượn',
-        maTinhTrangSuDung: age === YEARS ? 'THANH_LY' : 'TOT',
+        // Gifts have never been looked at.
+        maTinhTrangSuDung: !price ? undefined : age === YEARS ? 'THANH_LY' : 'TOT',
         maPhongDangSuDung: room,
+        ngayThanhLy: age === YEARS ? onDay(30) : undefined,
         anhMinhHoaUrl: price ? picture(origin, 'campus', ma) : undefined,
         ngayBatDauSuDung: start,
         namDuaVaoSuDung: Number(start.slice(0, 4)),

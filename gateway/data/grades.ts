@@ -1,7 +1,7 @@
 import { convertDiemHe10SangHe4, convertNumberScoreToAlphabet } from '@/core/utils/grades';
 import { absencesOf } from './attendance';
 import { chance } from './chance';
-import { type HeldClass, studiedBy } from './classes';
+import { type HeldClass, isAgain, studiedBy } from './classes';
 import type { Person } from './people';
 import { type ProgrammeCode, weightsOf } from './programmes';
 import { lessonsOf } from './timetable';
@@ -21,8 +21,8 @@ function attendanceMark(held: HeldClass, student: Person) {
   return Math.max(0, 10 - 2 * unexcused - (excused + late) / 2);
 }
 
-const isFailedFirst = (held: HeldClass, { study }: Person) =>
-  held.ago > 0 && !!study?.repeated?.includes(held.course.code);
+const isFailedFirst = (held: HeldClass, student: Person) =>
+  held.ago > 0 && !!student.study?.repeated?.includes(held.course.code) && !isAgain(held, student);
 
 /** What is known of a grade: marks come during the course, the exam and the total at its end. */
 export function gradeOf(held: HeldClass, student: Person) {

@@ -93,10 +93,11 @@ const accounts: Omit<Person, 'ssoId' | 'portals'>[] = [
       usualMark: 8.8,
       specialisation: 'Hệ thống thông tin',
       second: groups.business,
+      repeated: ['INT1202'],
       paid: 0.4,
       gaveUp: 'BSA1303',
     },
-    about: 'sinh viên năm tư học song ngành: mới đóng một phần học phí',
+    about: 'sinh viên năm tư học song ngành: đã học lại một môn, mới đóng một phần học phí',
   },
   {
     username: 'gv001',

@@ -5,13 +5,18 @@ import { inDays } from '../dates';
 import { pageOf } from '../query';
 import { Answer, type Call, type Fields, type Routes } from '../routes';
 
+const PLANNED = 'round-planned';
+
 const rounds = (): InventoryRound[] =>
   [
     { _id: 'round-now', ten: 'Kiểm kê định kỳ', from: -5, to: 20 },
     { _id: 'round-past', ten: 'Kiểm kê đột xuất', from: -190, to: -170 },
+    // Its end isn't settled yet.
+    { _id: PLANNED, ten: 'Kiểm kê đợt tới', from: 60 },
   ].map(({ from, to, ...round }) => {
     const thoiGianBatDau = inDays(from, 8);
-    return { ...round, nam: Number(thoiGianBatDau.slice(0, 4)), thoiGianBatDau, thoiGianKetThuc: inDays(to, 17) };
+    const thoiGianKetThuc = to && inDays(to, 17);
+    return { ...round, nam: Number(thoiGianBatDau.slice(0, 4)), thoiGianBatDau, thoiGianKetThuc };
   });
 
 /** The conditions that were recorded, by round and asset. */
@@ -46,7 +51,7 @@ const roomsOf = (round: string): InventoryRoom[] =>
       _id: roomId(round, ten),
       dotKiemKeTaiSanId: round,
       phong: { ten },
-      soLuongTaiSanDaKiemKe: rows.filter(({ _id }) => checks().has(_id)).length,
+      soLuongTaiSanDaKiemKe: round === PLANNED ? undefined : rows.filter(({ _id }) => checks().has(_id)).length,
       soLuongTaiSanDaGiao: rows.length,
     };
   });

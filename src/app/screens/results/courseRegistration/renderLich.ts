@@ -10,11 +10,11 @@ export const renderLich = ({ maHoaLichHoc }: RegistrationClass) =>
     : undefined;
 
 function slotText(slot: EncodedScheduleEntry) {
-  const { thu = 0, tietBatDau = 0, soTiet = 0, danhSachTuan, nhanSu, tenNhanSu, phongHoc } = slot;
+  const { thu = 0, tietBatDau, soTiet, danhSachTuan, nhanSu, tenNhanSu, phongHoc } = slot;
   const weeks = (danhSachTuan ?? []).map(({ tuan }) => tuan ?? 0).sort((a, b) => a - b);
   return [
     thu < 7 ? `Thứ ${thu + 1}` : 'Chủ nhật',
-    `tiết ${tietBatDau}-${tietBatDau + soTiet - 1}`,
+    tietBatDau && soTiet && `tiết ${tietBatDau}-${tietBatDau + soTiet - 1}`,
     `${weeks.length} tuần (${weeks.join(',')})`,
     nhanSu?.hoDem ? `${nhanSu.hoDem} ${nhanSu.ten}` : tenNhanSu,
     phongHoc && (/^phòng /i.test(phongHoc) ? phongHoc : `phòng ${phongHoc}`),
