@@ -15,7 +15,7 @@ const rounds = (): InventoryRound[] =>
     { _id: PLANNED, ten: 'Kiểm kê đợt tới', from: 60 },
   ].map(({ from, to, ...round }) => {
     const thoiGianBatDau = inDays(from, 8);
-    const thoiGianKetThuc = to && inDays(to, 17);
+    const thoiGianKetThuc = to ? inDays(to, 17) : undefined;
     return { ...round, nam: Number(thoiGianBatDau.slice(0, 4)), thoiGianBatDau, thoiGianKetThuc };
   });
 
