@@ -27,12 +27,15 @@ export function useFields(description: Description, form: FormState, start: AnyR
 
   const described = fieldsOf(description, context);
   const loading = allOf(catalogues, narrowing);
-  const fields = described.map((field): Field => {
-    if (!('options' in field) || field.options?.length) return field;
+  const fields = described.map((given): Field => {
+    if (!('options' in given)) return given;
+    // Stored values that aren't offered, or not yet, have no name.
+    const field = isEmpty(values[given.name]) ? given : { ...given, placeholder: 'Giữ như đã lưu' };
+    if (field.options?.length) return field;
     const parents = (field.as === 'select' && field.of) || [];
     const open = described.filter(isBound).find(({ name }) => parents.includes(name) && isEmpty(values[name]));
     if (open) return { ...field, emptyText: answerFirst(open.label) };
-    return field.options ? field : withoutOptions(field, loading, !isEmpty(values[field.name]));
+    return field.options ? field : withoutOptions(field, loading);
   });
 
   useEffect(() => {
@@ -42,9 +45,8 @@ export function useFields(description: Description, form: FormState, start: AnyR
   return { fields, context, catalogues };
 }
 
-/** A field whose options are on their way or couldn't be loaded. What it holds has no name then. */
-function withoutOptions(field: ChoiceField, loading: Awaited, isAnswered: boolean): Field {
+/** A field whose options are on their way or couldn't be loaded. */
+function withoutOptions(field: ChoiceField, loading: Awaited): Field {
   const told = { ...field, emptyText: emptyTextOf(loading) };
-  if (loading.isLoading) return told;
-  return { ...told, onRetry: loading.reload, ...(isAnswered && { placeholder: 'Giữ như đã lưu' }) };
+  return loading.isLoading ? told : { ...told, onRetry: loading.reload };
 }

@@ -64,7 +64,8 @@ it('loses nothing on the way back, and changes only what was typed, also where t
   await app.gateway.fault({ path: '/tcns/bac-luong/many', status: 500, times: 1 });
   await renderScreen(recordForm('DIENBIENLUONGTABLE'), { as: 'gv001', params: { idUser: 'record', item: stored } });
   fireEvent.press(await screen.findByText('Thử lại'));
-  await waitFor(() => expect(screen.queryByText('Giữ như đã lưu')).toBeNull());
+  screen.getByText('Giữ như đã lưu');
+  await screen.findByText('1');
   screen.getByText('1,99');
   screen.getByText('01/03/2026');
   fireEvent.changeText(screen.getByDisplayValue('7/QĐ'), '8/QĐ');

@@ -55,9 +55,8 @@ it('waits for the personnel record of somebody whose profile failed at sign-in',
   await renderScreen(ThemMoiQuaTrinhCuDiDTBD, { as: 'gv001', params: { itemData: abroad } });
   const signedIn = { _id: 'user', username: 'gv001', ssoId: 'sso-gv001', isGiaoVien: true } as Account;
   dispatch(appActions.setAppAccount(signedIn));
-  await waitFor(() => expect(screen.queryByText('Nhật Bản')).toBeNull());
-  await screen.findByText('Nhật Bản');
-  fireEvent.press(screen.getByRole('button', { name: 'Chỉnh sửa' }));
+  await waitFor(async () => expect(await app.gateway.requests('/tcns/thong-tin-nhan-su/me')).toHaveLength(1));
+  fireEvent.press(await screen.findByRole('button', { name: 'Chỉnh sửa' }));
   await screen.findByText('Cập nhật thành công');
   const requests = await app.gateway.requests('/gui-duyet/own-training-1');
   expect(requests).toMatchObject([{ body: { thongTinNhanSu: { _id: 'staff-gv001' } } }]);

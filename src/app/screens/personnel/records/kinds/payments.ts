@@ -1,5 +1,5 @@
 import { translate } from '@/core/i18n/translate';
-import { decimalText } from '@/core/utils/numbers';
+import { decimalText, readDecimal } from '@/core/utils/numbers';
 import { tick } from '@/core/utils/text';
 import { getLoaiKhoan, getLoaiPhuCap, getLoaiPhuCapTangThem } from '@/network/calls/personnelCatalogues';
 import { additionalAllowances, allowances, lumpSums } from '@/network/calls/personnelHistory';
@@ -65,7 +65,11 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
     ],
 
     lists: { types },
-    start: (payment) => (payment || of !== 'PhuCapTangThem' ? {} : { mucHuong: 100 }),
+    start: (payment) => {
+      if (!payment) return of === 'PhuCapTangThem' ? { mucHuong: 100 } : {};
+      // Stored as a text, it would look like one that somebody has typed for another type.
+      return { heSo: readDecimal(payment.heSo) || payment.heSo };
+    },
     fields: ({ values, lists }) => {
       const chosen = typeIn(lists, values);
       const levels = levelsOf(chosen);
