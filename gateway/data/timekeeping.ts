@@ -30,11 +30,14 @@ export function halfDaysOf(person: Person): TimekeepingHalfDay[] {
 
 type Shift = { weekday: number; hour: number; hours: number; work: string; place: string };
 
-/** Each week's; the second one on Saturday ends after midnight. */
-const shiftsOf = (person: Person): Shift[] => [
+/** Each week's, counted from the day of its Monday; the second one on Saturday ends after midnight. */
+const shiftsOf = (person: Person, monday: number): Shift[] => [
   { weekday: 1, hour: 18, hours: 2, ...workOf(person).overtime },
   { weekday: 5, hour: 8, hours: 4, work: 'Trực tư vấn tuyển sinh', place: 'Hội trường A2' },
   { weekday: 5, hour: 22, hours: 4, work: 'Nâng cấp máy chủ phòng thực hành', place: 'Phòng máy chủ' },
+  ...Array.from({ length: DAYS_A_WEEK }, (_, day) => day)
+    .filter((day) => isOnHoliday(monday + day))
+    .map((day) => ({ weekday: day, hour: 8, hours: 8, work: 'Trực ngày lễ', place: 'Phòng trực ban' })),
 ];
 
 function kindOf({ weekday: day, hour }: Shift, isHoliday: boolean) {
@@ -43,13 +46,12 @@ function kindOf({ weekday: day, hour }: Shift, isHoliday: boolean) {
   return day > 4 ? 'Làm thêm ngày T7,CN' : 'Làm thêm ngày thường';
 }
 
-/** The overtime of the last weeks and the next one. */
+/** The overtime of the last year and the next week. */
 export function overtimeOf(person: Person): OvertimeEntry[] {
   if (!person.post || person.post.isNew) return [];
-  const shifts = shiftsOf(person);
-  return Array.from({ length: MONTHS * 4 + 2 }, (_, week) => 1 - week).flatMap((week) =>
-    shifts.map((shift, i): OvertimeEntry => {
-      const day = week * DAYS_A_WEEK + shift.weekday - weekday();
+  return Array.from({ length: 54 }, (_, week) => (1 - week) * DAYS_A_WEEK - weekday()).flatMap((monday) =>
+    shiftsOf(person, monday).map((shift, i): OvertimeEntry => {
+      const day = monday + shift.weekday;
       const thoiGianBatDau = inDays(day, shift.hour);
       const thoiGianKetThuc = inDays(day, shift.hour + shift.hours);
       return {
