@@ -111,6 +111,7 @@ const accounts: Omit<Person, 'ssoId' | 'portals'>[] = [
     familyName: 'Hoàng Đức',
     givenName: 'Minh',
     male: true,
+    hasNoPhoto: true,
     post: { unit: 'HTTT', position: 'Giảng viên', degree: 'Thạc sĩ', isNew: true },
     about: 'giảng viên mới: một lớp tín chỉ, hồ sơ gần như trống',
   },
