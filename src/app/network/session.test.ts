@@ -1,8 +1,9 @@
 import { CONFIG_SSO } from '@/core/constants/signIn';
-import { KEY_STORAGE, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
+import { KEY_STORAGE, STORAGE_KEY_NO_NOTIFICATIONS, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
 import { load, save } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/toastRef';
+import { isMuted, mute } from '@/core/utils/muting';
 import { authorize, endSession } from '@/platform/signInClient';
 import { appWithGateway } from '@/testing/signedInApp';
 
@@ -12,7 +13,7 @@ import { logout } from './http/tokens';
 import { askWhoSignsIn, getPermission, getVaiTroByToken, logOutSSO } from './session';
 
 jest.mock('@/core/toast/toastRef', () => ({ showToast: jest.fn() }));
-jest.mock('@/platform/push', () => ({ push: { deviceId: async () => 'phone-1' } }));
+jest.mock('@/platform/push', () => ({ push: { setDelivery: jest.fn(), deviceId: async () => 'phone-1' } }));
 jest.mock('@/platform/signInClient', () => ({
   ...jest.requireActual('@/platform/signInClient'),
   authorize: jest.fn(),
@@ -67,6 +68,19 @@ describe('sign-out', () => {
     await next();
     expect(endSession).toHaveBeenCalledTimes(3);
     expect(jest.mocked(authorize).mock.calls.slice(1)).toEqual([[CONFIG_SSO], [CONFIG_SSO]]);
+  });
+
+  test('alone ends what somebody wanted of notifications: a session that ran out is theirs again', async () => {
+    const choices = () => [isMuted(), load(STORAGE_KEY_NO_NOTIFICATIONS)];
+    mute(60);
+    save(STORAGE_KEY_NO_NOTIFICATIONS, true);
+    await app.signIn('sv001');
+    logout();
+    expect(choices()).toEqual([true, true]);
+    await app.signIn('sv001');
+    jest.mocked(endSession).mockResolvedValueOnce(true);
+    await logOutSSO();
+    expect(choices()).toEqual([false, null]);
   });
 
   test('works without a stored session and without a gateway', async () => {

@@ -1,9 +1,15 @@
 import { CONFIG_SSO } from '@/core/constants/signIn';
-import { KEY_STORAGE, STORAGE_KEY_LEFT_SESSION, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
+import {
+  KEY_STORAGE,
+  STORAGE_KEY_LEFT_SESSION,
+  STORAGE_KEY_NO_NOTIFICATIONS,
+  STORAGE_KEY_SSOID_CON,
+} from '@/core/storage/keys';
 import { load, remove, save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
 import { dispatch, getState } from '@/core/store/RXStore';
 import type { Account, PortalRole, SsoSession } from '@/core/store/types';
+import { isMuted, unmute } from '@/core/utils/muting';
 import { push } from '@/platform/push';
 import { authorize, endSession, type SignInConfig } from '@/platform/signInClient';
 
@@ -34,6 +40,9 @@ export async function logOutSSO() {
   const session = load<SsoSession>(KEY_STORAGE.RESPONSE_SSO);
   // Whoever closes the app before all is done is signed out when it starts again.
   noteLeftSession(session);
+  // What they wanted of notifications doesn't count for the next person. After a session that ran out it still counts.
+  if (isMuted()) unmute();
+  remove(STORAGE_KEY_NO_NOTIFICATIONS);
   // While the token still works, or the phone would go on getting this person's notifications.
   await briefly(forgetDevice()).catch(() => {});
   const hasEnded = session && (await endAtProvider(session).catch(() => false));

@@ -1,15 +1,9 @@
-import {
-  KEY_STORAGE,
-  STORAGE_KEY_LEFT_SESSION,
-  STORAGE_KEY_NO_NOTIFICATIONS,
-  STORAGE_KEY_SSOID_CON,
-} from '@/core/storage/keys';
+import { KEY_STORAGE, STORAGE_KEY_LEFT_SESSION, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
 import { load, save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
 import type { Account, SsoSession } from '@/core/store/types';
 import { showToast } from '@/core/toast/toastRef';
-import { isMuted, mute } from '@/core/utils/muting';
 import { appWithGateway, OUTSIDE } from '@/testing/signedInApp';
 
 import type { Fault } from '../../../../gateway/faults';
@@ -58,8 +52,6 @@ test('a refused refresh signs out, and the next person gets and sends nothing of
   save(STORAGE_KEY_SSOID_CON, 'sso-sv001');
   HttpClientInstance.defaults.headers.common.AuthorizationKey = 'Bearer of the parent';
   store.dispatch(appActions.setPhuHuynhInfo({ given_name: 'Bình' }));
-  save(STORAGE_KEY_NO_NOTIFICATIONS, true);
-  mute(60);
   await app.gateway.expireTokens();
   await app.gateway.fault({ path: `*${TOKEN_PATH}`, status: 400 });
 
@@ -67,8 +59,6 @@ test('a refused refresh signs out, and the next person gets and sends nothing of
   expect(showToast).not.toHaveBeenCalled();
   expect(store.getState().app).toMatchObject({ token: undefined, account: null, phuHuynhInfo: null });
   expect(load(KEY_STORAGE.ACCOUNT)).toBeNull();
-  expect(load(STORAGE_KEY_NO_NOTIFICATIONS)).toBeNull();
-  expect(isMuted()).toBe(false);
   // The provider may still know them.
   expect(load(STORAGE_KEY_LEFT_SESSION)).toEqual({ clientId, idToken });
 

@@ -2,7 +2,6 @@ import { CONFIG_SSO, CONFIG_SSO_PHU_HUYNH } from '@/core/constants/signIn';
 import {
   KEY_STORAGE,
   STORAGE_KEY_LEFT_SESSION,
-  STORAGE_KEY_NO_NOTIFICATIONS,
   STORAGE_KEY_PHUHUYNH,
   STORAGE_KEY_SSOID_CON,
   STORAGE_KEY_TOKEN,
@@ -11,7 +10,6 @@ import { load, remove, save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
 import { dispatch, getState } from '@/core/store/RXStore';
 import type { Account, SsoSession } from '@/core/store/types';
-import { isMuted, unmute } from '@/core/utils/muting';
 import { refresh } from '@/platform/signInClient';
 
 import { HttpClientInstance } from './client';
@@ -77,7 +75,6 @@ export function noteLeftSession(session: SsoSession | null) {
 export function logout(): undefined {
   signOuts += 1;
   refreshing = undefined;
-  if (isMuted()) unmute();
   for (const key of [STORAGE_KEY_TOKEN, KEY_STORAGE.ACCOUNT, KEY_STORAGE.BIRTH_DAY]) save(key, null);
   for (const key of [
     KEY_STORAGE.RESPONSE_SSO,
@@ -85,7 +82,6 @@ export function logout(): undefined {
     KEY_STORAGE.USER_NAME,
     STORAGE_KEY_SSOID_CON,
     STORAGE_KEY_PHUHUYNH,
-    STORAGE_KEY_NO_NOTIFICATIONS,
   ]) {
     remove(key);
   }
