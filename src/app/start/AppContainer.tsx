@@ -13,7 +13,7 @@ import { MyAppTheme } from '@/core/theme/navigationTheme';
 import { isWeb } from '@/platform/device';
 import { BelowDialogs } from '@/platform/kit/Dialog';
 
-import FallBack from './crash/FallBack';
+import { FallBack, prepareErrorScreens } from './crash/errorScreens';
 import { RootNavigation } from './RootNavigation';
 
 // Milliseconds after which the overlays load. The first screen needs none of them, and shows sooner without them.
@@ -35,7 +35,10 @@ export function AppContainer() {
   const [hasStarted, setHasStarted] = useState(false);
 
   useEffect(() => {
-    const timer = setTimeout(() => setHasStarted(true), OVERLAYS_AFTER);
+    const timer = setTimeout(() => {
+      setHasStarted(true);
+      prepareErrorScreens();
+    }, OVERLAYS_AFTER);
     return () => clearTimeout(timer);
   }, []);
 

@@ -10,8 +10,7 @@ import { selectAppToken } from '@/core/store/selectors';
 import { colors } from '@/core/theme/colors';
 import { hideSplash } from '@/platform/splash';
 
-import FailedScreen from './crash/FailedScreen';
-import FailedStart from './crash/FailedStart';
+import { FailedScreen, FailedStart } from './crash/errorScreens';
 import { signedInScreens, signedOutScreens } from './screenRegistry';
 import { Timetable } from './screens/calendar';
 
