@@ -7,13 +7,20 @@ import { settings } from '@/platform/settings';
 
 import { notiToTele } from './calls/outside';
 
-/** Tells the developers of a failure while drawing. Ends quietly when they can't be reached. */
+/** Tells the developers of a failure. Ends quietly when they can't be reached. */
 export async function reportCrash(error: unknown, componentStack?: string | null) {
   crashReports.capture(error);
   const { botToken, chatId } = settings.crashChat;
   if (!botToken || !componentStack) return;
   const text = crashText(String(error), componentStack, store.getState().app.account);
   await notiToTele(botToken, { chat_id: chatId, text }).catch(() => {});
+}
+
+/** For what was thrown where nothing throws: a mistake of the app. Whoever waited goes on without an answer. */
+export function reportMistake(error: unknown): undefined {
+  // oxlint-disable-next-line no-console -- whoever writes the code looks there
+  if (__DEV__) console.error(error);
+  void reportCrash(error, error instanceof Error ? error.stack : undefined);
 }
 
 // Errors of the navigator and of requests quote route parameters, addresses and headers.

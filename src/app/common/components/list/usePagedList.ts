@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 
 import { useLatest } from '@/core/utils/hooks';
+import { reportMistake } from '@/network/crashReport';
 import { isShort } from '@/network/http/answerText';
 
 import { type Awaited, converted, type Load, useLoad } from '../load/useLoad';
@@ -72,7 +73,7 @@ export function usePagedList<Row>(
 
     followed.current = last;
     setAsked({ start, pages: further, isLoading: true });
-    const page = await fetchPage(count + 1, limit).catch(() => undefined);
+    const page = await fetchPage(count + 1, limit).catch(reportMistake);
     if (followed.current !== last) return;
     // After an answer it stays: scrolling can also call before that is drawn.
     if (!page) followed.current = undefined;

@@ -3,12 +3,15 @@ import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type ReactNode } from 'react';
 
 import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { showToast } from '@/core/toast/toastRef';
 import { uploadDocument } from '@/network/calls/files';
+import { crashReports } from '@/platform/crashReports';
 
 import { useSaveForm } from './useSaveForm';
 
 jest.mock('@/core/navigation/leaveScreen', () => ({ leaveScreen: jest.fn() }));
 jest.mock('@/network/calls/files', () => ({ uploadDocument: jest.fn() }));
+jest.mock('@/core/toast/toastRef', () => ({ showToast: jest.fn() }));
 jest.useFakeTimers();
 
 const upload = jest.mocked(uploadDocument);
@@ -51,6 +54,19 @@ it('keeps the form open when one file could not be uploaded, and can try again',
 
   await save();
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+it('reports a mistake of the app, tells the person that it failed, and keeps the form', async () => {
+  const seen = [jest.spyOn(console, 'error').mockImplementation(), jest.spyOn(crashReports, 'capture')];
+  const { result, save, send, onSaved } = setUp();
+  const mistake = new TypeError('ten is undefined');
+  send.mockRejectedValueOnce(mistake);
+  await save();
+  for (const report of seen) expect(report).toHaveBeenCalledWith(mistake);
+  expect(showToast).toHaveBeenCalledWith({ msg: 'Đã có lỗi xảy ra', type: 'error' });
+  expect(onSaved).not.toHaveBeenCalled();
+  expect(result.current.isSaving).toBe(false);
+  seen[0]!.mockRestore();
 });
 
 it('keeps the form open when the request failed, and never goes back for someone who already has', async () => {

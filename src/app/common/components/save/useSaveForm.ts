@@ -1,10 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ContextType, use, useCallback, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 
+import { translate } from '@/core/i18n/translate';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { useIsThere, useLatest } from '@/core/utils/hooks';
+import { showToastError } from '@/core/utils/interaction';
 import { mayHaveWorked } from '@/network/calls/answers';
 import { uploadDocument } from '@/network/calls/files';
+import { reportMistake } from '@/network/crashReport';
 import type { ChangeResult } from '@/network/http/types';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 import { takeKeyboard } from '@/platform/keyboard';
@@ -78,7 +81,10 @@ export function useSaveForm<Values, Field extends string = never, Answer extends
       if (!isApart) giveBackKeyboard.current = takeKeyboard();
       setBusy(true);
       work.set(key, SENDING);
-      const answer = await run(latest.current, values, isOpen).catch(() => undefined);
+      const answer = await run(latest.current, values, isOpen).catch((error: unknown) => {
+        showToastError(translate('tavlo:Da_co_loi_xay_ra'));
+        return reportMistake(error);
+      });
       if (mayHaveWorked(answer)) latest.current.refresh?.();
       if (!answer?.status) {
         setBusy(false);
