@@ -31,7 +31,6 @@ const sources = [
   'metro.config.js',
   'tsconfig.json',
   'package.json',
-  '.env',
   'node_modules/.package-lock.json',
 ];
 

@@ -3,8 +3,11 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 
-/** Nothing is sent home, nothing is asked for on the network while the app is built or served. */
-export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+/**
+ * Nothing is sent home, nothing is asked for on the network while the app is built or served. The file with the settings
+ * of releases stays out: people who test and try the app would write to the university's own services.
+ */
+export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' };
 
 export function installMissing() {
   const [major, minor] = process.versions.node.split('.').map(Number);
