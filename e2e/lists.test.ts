@@ -103,3 +103,22 @@ appTest(
   },
   { as: 'sv001' },
 );
+
+appTest(
+  'a list that the phone itself searches shows its first hits, however far down it was',
+  async (app) => {
+    const { page } = app;
+    const questions = Array.from({ length: 60 }, (_, i) => ({ _id: String(i), cauHoi: `Câu hỏi số ${i + 1}.` }));
+    await app.gateway.fault({ path: '/tavlo/cau-hoi-thuong-gap/many', body: { data: questions } });
+    await app.open('CAUHOITHUONGGAP');
+    const first = page.getByText('Câu hỏi số 1.');
+    const isInView = async () => ((await first.boundingBox())?.y ?? -1) > 0;
+    await first.waitFor();
+    await page.mouse.move(180, 600);
+    while (await isInView()) await page.mouse.wheel(0, 300);
+    await app.press('Tìm kiếm');
+    await page.keyboard.type('số');
+    while (!(await isInView())) await page.waitForTimeout(50);
+  },
+  { as: 'sv001' },
+);

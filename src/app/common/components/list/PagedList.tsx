@@ -1,4 +1,4 @@
-import { memo, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { memo, type Ref, type RefObject, useImperativeHandle, useRef } from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -21,6 +21,7 @@ import type { Load } from '../load/useLoad';
 import { EndRoom } from '../screen/EndRoom';
 import { LoadMore } from '../screen/LoadMore';
 import { RowBoundary } from '../screen/RowBoundary';
+import { useTopOfFound } from '../search/useTopOfFound';
 import { idOf } from './repeats';
 import type { PagedRows } from './usePagedList';
 
@@ -70,7 +71,7 @@ export function PagedList<Row>(props: Props<Row>) {
   const view = useRef<FlatList<Row>>(null);
   useImperativeHandle(ref, () => view.current!, []);
   // Left at the end of longer rows, it would stand at the end of these and ask for page after page.
-  useLayoutEffect(() => view.current?.scrollToOffset({ offset: 0, animated: false }), [list.subject]);
+  useTopOfFound(view as RefObject<FlatList | null>, list.subject);
 
   const room = useRef(0);
   // Where there is nothing to scroll, the list doesn't notice that its end has come into view. Browsers take all height

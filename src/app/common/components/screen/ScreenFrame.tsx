@@ -11,6 +11,7 @@ import { useBrowserPage } from '@/platform/kit/useBrowserPage';
 import { FormGround } from '../save/FormGround';
 import { SearchItem } from '../search/SearchItem';
 import type { ListSearch } from '../search/useListSearch';
+import { SearchedText } from '../search/useTopOfFound';
 import { HeaderButton } from './HeaderButton';
 import { HeaderReal, type HeaderRealProps } from './HeaderReal';
 
@@ -61,7 +62,7 @@ export function ScreenFrame({ search, right, foot, loading = false, style, child
       />
       <SafeAreaInsetsContext value={foot ? { ...insets, bottom: 0 } : insets}>
         <FormGround style={[styles.content, style]} onStartShouldSetResponderCapture={closeSearch}>
-          {children}
+          <SearchedText value={search?.typed ?? ''}>{children}</SearchedText>
           {loading && <LoadingComponent />}
         </FormGround>
       </SafeAreaInsetsContext>

@@ -1,4 +1,4 @@
-import { memo, type ReactElement, type ReactNode, useMemo, useRef, useState } from 'react';
+import { memo, type ReactElement, type ReactNode, type RefObject, useMemo, useRef, useState } from 'react';
 import {
   FlatList,
   type LayoutChangeEvent,
@@ -24,6 +24,7 @@ import { EdgeShade } from '../screen/EdgeShade';
 import { EndRoom } from '../screen/EndRoom';
 import { ItemTrong } from '../screen/ItemTrong';
 import { RowBoundary } from '../screen/RowBoundary';
+import { useTopOfFound } from '../search/useTopOfFound';
 import { ItemInfor } from './ItemInfor';
 
 export type Column<Row> = {
@@ -65,6 +66,8 @@ export function Table<Row>(props: Props<Row>) {
     [isNumbered, props.columns],
   );
   const { isWider, hasMore, ...measure } = useWidths();
+  const list = useRef<FlatList<Row>>(null);
+  useTopOfFound(list as RefObject<FlatList | null>);
   const renderRow = (row: Row, index: number) => (
     <RowBoundary of={row}>
       <TableRow
@@ -103,6 +106,7 @@ export function Table<Row>(props: Props<Row>) {
           <Header columns={columns} />
           {fillsScreen ? (
             <FlatList
+              ref={list}
               data={rows}
               keyExtractor={keyExtractor}
               renderItem={({ item, index }) => renderRow(item, index)}

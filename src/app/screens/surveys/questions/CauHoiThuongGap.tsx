@@ -40,6 +40,7 @@ export default function CauHoiThuongGap() {
       right={<HeaderButton icon="filter" label={translate('tavlo:Filter')} chosen={topic?.name} onPress={filter} />}
     >
       <PagedList
+        key={topic?._id}
         list={questions}
         data={(questions.data ?? []).filter(
           ({ idTopic, cauHoi }) => (!topic || idTopic === topic._id) && matchesSearch(cauHoi, search.typed),
