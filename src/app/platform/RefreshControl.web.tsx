@@ -19,16 +19,22 @@ export function RefreshControl(props: RefreshControlProps & { children?: ReactNo
     // In a browser a view is its element.
     const element = box.current as unknown as HTMLElement | null;
     if (!isIdle || !element) return undefined;
-    const isAtTop = () => (element.lastElementChild?.scrollTop ?? 0) <= 0;
+    // A list within the page that can still be scrolled up takes the movement.
+    const isAtTop = ({ target }: Event) => {
+      let part = target as Element | null;
+      while (part && part !== element && part.scrollTop <= 0) part = part.parentElement;
+      return !part || part === element;
+    };
     let turned = 0;
     let start = Infinity;
 
-    const onWheel = ({ deltaY }: WheelEvent) => {
-      turned = deltaY < 0 && isAtTop() ? turned - deltaY : 0;
+    const onWheel = (event: WheelEvent) => {
+      const { deltaY } = event;
+      turned = deltaY < 0 && isAtTop(event) ? turned - deltaY : 0;
       if (turned > WHEEL) refresh();
     };
-    const onTouchStart = ({ touches }: TouchEvent) => {
-      start = isAtTop() ? (touches[0]?.clientY ?? Infinity) : Infinity;
+    const onTouchStart = (event: TouchEvent) => {
+      start = isAtTop(event) ? (event.touches[0]?.clientY ?? Infinity) : Infinity;
     };
     const onTouchMove = ({ touches }: TouchEvent) => {
       if ((touches[0]?.clientY ?? 0) - start > PULL) refresh();
