@@ -68,6 +68,12 @@ describe('a photo of the library', () => {
     expect(await pick({ size: 6_000_000 })).toEqual([[{ url: '/2.png', mimetype: 'image/png', filename: '2.png' }]]);
   });
 
+  it('says so when nothing could be opened to pick it', async () => {
+    jest.mocked(pickPhoto).mockRejectedValueOnce(new Error('User rejected permissions'));
+    await openGallery(jest.fn());
+    expect(popupOk).toHaveBeenLastCalledWith('Thông báo', expect.stringMatching(/^Không mở được máy ảnh/));
+  });
+
   it('is refused with a word when it can’t be read, and without one when nothing was picked', async () => {
     expect(await pick(undefined)).toEqual([]);
     expect(popupOk).not.toHaveBeenCalled();

@@ -10,6 +10,8 @@ export type PickedImage = { url: string; mimetype: string; filename: string };
 type OnPicked = (image: PickedImage) => void;
 
 const LARGEST = 5_000_000;
+const UNOPENED =
+  'Không mở được máy ảnh hoặc thư viện ảnh. Vui lòng cho phép ứng dụng truy cập máy ảnh và bộ nhớ trong cài đặt.';
 const UNREADABLE = 'Không đọc được ảnh này. Vui lòng chọn ảnh khác (.jpg, .png).';
 const accepted: string[] = Object.values(MIME_TYPE.image).map(({ type }) => type);
 
@@ -24,7 +26,8 @@ export const openCameraGallery = (onPicked?: OnPicked) =>
 export const tellCameraRefused = () => showToastWarn(translate('tavlo:QR_permission'));
 
 async function handOver(pick: () => Promise<PickedPhoto | undefined>, onPicked?: OnPicked) {
-  const photo = await pick().catch(() => undefined);
+  // Older Androids also want the storage permission before they take a photo, and the picker asks for it itself.
+  const photo = await pick().catch(() => popupOk(translate('tavlo:Notice_t'), UNOPENED));
   if (!photo) return;
   const image = await prepare(photo).catch(() => undefined);
   if (image) onPicked?.(image);
