@@ -24,7 +24,7 @@ import { fileRow } from './parts';
 const columns: Column<BusinessTripRecord>[] = [
   { title: translate('tavlo:Type_of_work'), width: 105, cell: ({ loaiCongTac }) => loaiCongTac },
   { title: translate('tavlo:Place_of_work'), width: 140, cell: ({ donViCongTac }) => donViCongTac },
-  { title: translate('tavlo:FromDate'), width: 130, cell: ({ tuNgay }) => formatDate(tuNgay) },
+  { title: translate('tavlo:FromDate'), width: 98, cell: ({ tuNgay }) => formatDate(tuNgay) },
 ];
 
 /** The trips on which the person was sent. */
