@@ -1,10 +1,10 @@
-import type { EventSurveyKind, SurveyAnswer, SurveyResponse, SurveyRound } from '@/network/records/surveys';
+import type { EventSurveyKind, SurveyResponse, SurveyRound } from '@/network/records/surveys';
 import { collection } from '../collections';
 import { inDays } from '../dates';
 import { eventWith } from './events';
 import { isNewcomer } from './people';
 import { semester } from './semesters';
-import { pastAnswers } from './surveyForms';
+import { type KeptAnswer, pastAnswers } from './surveyForms';
 
 export const roundOf = (ago: number) => `round-${semester(ago).code}`;
 
@@ -22,7 +22,7 @@ export const eventSurvey = (eventId: string, kind: EventSurveyKind) => `${eventI
 
 /** Kept as sent: with null for a question that the app couldn't ask. */
 export type Kept<Response extends SurveyResponse = SurveyResponse> = Omit<Response, 'danhSachTraLoi'> & {
-  danhSachTraLoi?: (SurveyAnswer | null)[];
+  danhSachTraLoi?: (KeptAnswer | null)[];
 };
 
 /** What people answered, by the survey's round, or by the event and which of its surveys it is. */

@@ -154,9 +154,12 @@ const writtenAnswers: Record<string, string> = {
 /** Typed in place of a choice. */
 const otherAnswers: Record<string, string> = { 'service-place': 'Quán cà phê gần ký túc xá' };
 
-/** What somebody answered to a form long ago, as the gateway hands it back. */
+/** Null stands for a file that never arrived. */
+export type KeptAnswer = Omit<SurveyAnswer, 'listUrlFile'> & { listUrlFile?: (string | null)[] };
+
+/** What somebody answered to a form long ago, as the gateway hands it back, but with titles for the files' addresses. */
 export const pastAnswers = (formId: string, username: string) =>
-  questionsOf(formId).map((question): SurveyAnswer => {
+  questionsOf(formId).map((question): KeptAnswer => {
     const { _id: idCauHoi, loai, luaChon = [], luaChonHang = [], luaChonCot = [] } = question;
     const luck = `${username} ${idCauHoi}`;
     const traLoiKhac = otherAnswers[idCauHoi];
@@ -169,6 +172,7 @@ export const pastAnswers = (formId: string, username: string) =>
       }),
       ...(cells.length && { listLuaChonBang: cells }),
       ...(loai === 'NumericRange' && { luaChonTuyenTinh: 3 + Math.floor(chance(luck) * 3) }),
+      ...(loai === 'UploadFile' && { listUrlFile: ['Đề xuất giờ mở cửa của thư viện', null] }),
       traLoiText: writtenAnswers[idCauHoi],
     };
   });

@@ -13,8 +13,9 @@ import { semester } from '../data/semesters';
 import { eventSurvey, type Kept, serviceSurvey, surveyAnswers } from '../data/surveyAnswers';
 import { surveyForms } from '../data/surveyForms';
 import { inDays, now } from '../dates';
+import { documentAt } from '../documents';
 import { pageOf } from '../query';
-import { refuse, type Routes } from '../routes';
+import { type Call, refuse, type Routes } from '../routes';
 
 const roundsFor = (person: Person): SurveyRound[] =>
   isNewcomer(person)
@@ -50,6 +51,18 @@ const kept = (answers: (SurveyAnswer | null)[] = []) =>
       },
   );
 
+/** Files of long ago get their address when they are told. */
+const told = ({ danhSachTraLoi = [], ...response }: Kept, { origin }: Call) => ({
+  ...response,
+  danhSachTraLoi: danhSachTraLoi.map(
+    (answer) =>
+      answer && {
+        ...answer,
+        listUrlFile: answer.listUrlFile?.map((file) => file && (file.includes('/') ? file : documentAt(origin, file))),
+      },
+  ),
+});
+
 export const routes: Routes = {
   'GET /tavlo/dot-khao-sat/my/page': (call) => {
     const answers = surveyAnswers.of(call);
@@ -62,7 +75,7 @@ export const routes: Routes = {
   },
   'GET /tavlo/khao-sat/:id': ({ params }) => surveyForms.find(({ _id }) => _id === params.id),
   'GET /tavlo/cau-tra-loi-khao-sat/me/khao-sat/:form/dot/:round': (call) =>
-    [surveyAnswers.of(call)[call.params.round ?? '']].filter((answer) => answer !== undefined),
+    [surveyAnswers.of(call)[call.params.round ?? '']].flatMap((response) => (response ? [told(response, call)] : [])),
   'GET /tavlo/cau-tra-loi-khao-sat/khao-sat/:event/:kind/:person': (call) =>
     surveyAnswers.of(call)[`${call.params.event} ${call.params.kind}`] ?? null,
   'POST /tavlo/cau-tra-loi-khao-sat/me': (call) => {

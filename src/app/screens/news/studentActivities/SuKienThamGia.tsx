@@ -26,7 +26,6 @@ export default function SuKienThamGia() {
               list={activities}
               data={activities.data?.filter(({ hoatDongCtsv }) => hoatDongCtsv?.phanLoaiCap1 === title)}
               contentContainerStyle={{ paddingTop: 0 }}
-              keyExtractor={({ _id }) => _id}
               renderItem={({ item }) => <ItemSuKien data={item} {...markOf(saved, item._id)} onRefresh={onRefresh} />}
             />
           ),

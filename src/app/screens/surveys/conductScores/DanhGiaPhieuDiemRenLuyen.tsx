@@ -21,7 +21,6 @@ export default function DanhGiaPhieuDiemRenLuyen() {
     <ScreenFrame title="Phiếu điểm rèn luyện">
       <PagedList
         list={rounds}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
           <ItemList
             item={item}

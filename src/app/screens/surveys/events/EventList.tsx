@@ -42,7 +42,6 @@ export function EventList({ kind, events, renew }: Props) {
       <PagedList
         list={events}
         contentContainerStyle={{ paddingTop: 0, ...endsAboveAddPlus }}
-        keyExtractor={({ _id }, index) => _id ?? String(index)}
         renderItem={({ item }) => <ItemSuKienDaThamGia item={item} showModal={setShown} />}
       />
       <AddPlus label={kind} onAdd={() => setIsTyping(true)} />

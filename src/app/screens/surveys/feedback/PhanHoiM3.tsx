@@ -34,7 +34,6 @@ export default function PhanHoiM3() {
     <PagedList
       list={items}
       contentContainerStyle={styles.list}
-      keyExtractor={({ _id }, index) => _id ?? String(index)}
       renderItem={({ item }) => <ItemListPhanHoi item={item} />}
     />
   );

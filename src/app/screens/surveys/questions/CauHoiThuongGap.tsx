@@ -47,7 +47,7 @@ export default function CauHoiThuongGap() {
         )}
         isFiltered={!!topic}
         emptyText={translate('tavlo:No_question')}
-        keyExtractor={({ _id, cauHoi }, index) => _id ?? `${cauHoi} ${index}`}
+        keyExtractor={({ _id, idTopic, cauHoi }) => _id ?? `${idTopic} ${cauHoi}`}
         renderItem={({ item }) => <Question item={item} />}
       />
     </ScreenFrame>

@@ -45,7 +45,6 @@ function ListKhaoSat({ type }: { type: SurveyTab }) {
     <PagedList
       list={rounds}
       contentContainerStyle={{ paddingTop: 0 }}
-      keyExtractor={({ _id }) => _id}
       ListHeaderComponent={<TotalSV total={(rounds.data ?? rounds.earlier)?.length} name="kết quả" />}
       renderItem={({ item }) => <ItemKhaoSatTrucTuyen item={item} type={type} refreshData={rounds.renew} />}
     />

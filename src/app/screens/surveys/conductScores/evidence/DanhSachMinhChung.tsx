@@ -74,7 +74,6 @@ export default function DanhSachMinhChung({ route: { params } }: ScreenProps<'DA
       </View>
       <PagedList
         list={declarations}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item, index }) => {
           const { trangThai = '', hoTen, maSinhVien, createdAt } = item;
           return (

@@ -22,7 +22,6 @@ export default function KhaiBaoMinhChung() {
           ({ doiTuongNhap, tenMinhChung }) =>
             doiTuongNhap?.includes('SINH_VIEN') && matchesSearch(tenMinhChung, search.typed),
         )}
-        keyExtractor={({ _id }) => _id}
         // The rows bring their own gap.
         ItemSeparatorComponent={null}
         renderItem={({ item }) => (
