@@ -1,5 +1,5 @@
 import type { TimekeepingHalfDay } from '@/network/records/staff';
-import { daily, DAYS_A_WEEK, weekday } from '../dates';
+import { daily, DAYS_A_WEEK, inDays, weekday } from '../dates';
 import { chance } from './chance';
 import { allClasses, practiceGroups } from './classes';
 import type { Person } from './people';
@@ -59,6 +59,15 @@ export function leaveOn({ username, post }: Person, day: number, half: 'Sáng' |
     ({ first, last, onlyMorning }) => last <= ago && ago <= first && !(onlyMorning && half === 'Chiều'),
   );
 }
+
+/** The half days of leave in the week with that Monday. */
+export const leaveInWeek = (person: Person, monday: number) =>
+  Array.from({ length: WORKING_DAYS }, (_, i) => monday + i).flatMap((day) =>
+    HALF_DAYS.filter(({ half }) => leaveOn(person, day, half)).map(({ from, to }) => ({
+      thoiGianBatDau: inDays(day, from),
+      thoiGianKetThuc: inDays(day, to),
+    })),
+  );
 
 /** Counted from this Monday. A weekend belongs to its Friday. */
 const workingDay = (day: number) =>

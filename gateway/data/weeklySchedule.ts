@@ -8,6 +8,7 @@ import { shared } from '../collections';
 import { daily, DAYS_A_WEEK, inDays, weekday } from '../dates';
 import { oneOf, turned } from './chance';
 import { taughtBy } from './classes';
+import { leaveInWeek } from './leave';
 import { fullName, isLeading, type Person, staffOf } from './people';
 import { codeOf, unitRecord } from './records';
 import { RUNNING_WEEK, SEMESTER_WEEKS } from './semesters';
@@ -61,7 +62,11 @@ export const meetings = shared(() =>
   ),
 );
 
-/** Those of the week with that Monday. */
+const isFaculty = (unit: UnitCode) => !units[unit].isOffice;
+const leadingFaculties = unitCodes.filter(isFaculty).flatMap(staffOf).filter(isLeading);
+const headsOfOffices = unitCodes.filter((unit) => !isFaculty(unit)).flatMap((unit) => staffOf(unit)[0] ?? []);
+
+/** Those of the week with that Monday, and when the heads of the offices are away. */
 function meetingsOf(monday: number): Meeting[] {
   const at = (day: number, period: number) => ({
     thoiGianBatDau: inDays(monday + day, ...startOf(period)),
@@ -81,7 +86,17 @@ function meetingsOf(monday: number): Meeting[] {
       noiDungCongViec: 'Họp giao ban Ban Giám đốc',
       chuTri: [inSchedule(dean)],
       ...inRoom(BOARD_SLOT),
+      diaDiem: { value: `Phòng họp ${BOARD_SLOT.room}, Nhà A1` },
     },
+    ...headsOfOffices.flatMap((head) =>
+      leaveInWeek(head, monday).map((times, i) => ({
+        _id: `leave-${head.username}-${week}-${i}`,
+        loaiDoiTuong: 'Lịch nghỉ',
+        noiDungCongViec: `${fullName(head)} nghỉ`,
+        chuTri: [inSchedule(head)],
+        ...times,
+      })),
+    ),
     {
       _id: `meeting-all-${week}`,
       loaiDoiTuong: 'Lịch chung',
@@ -99,7 +114,7 @@ function meetingsOf(monday: number): Meeting[] {
       loaiDoiTuong: 'Lịch trưởng, phó, phụ trách đơn vị',
       noiDungCongViec: `Làm việc với ${guest} về ${oneOf(TOPICS, week)}`,
       chuTri: [
-        { ...inSchedule(oneOf(unitCodes.flatMap(staffOf).filter(isLeading), week)), loaiChuTri: 'Cá nhân' },
+        { ...inSchedule(oneOf(leadingFaculties, week)), loaiChuTri: 'Cá nhân' },
         { id: -1, loaiChuTri: 'Khác', ten: `Đại diện ${guest}` },
       ],
       diaDiemKhac: `Trụ sở ${guest}`,
@@ -121,7 +136,7 @@ function meetingsOf(monday: number): Meeting[] {
       thanhPhanThamDu: [participatingUnit(unit)],
       ...inRoom(slot),
       // Entered in the app, which lists the rooms by name.
-      ...(!units[unit].isOffice && {
+      ...(isFaculty(unit) && {
         danhSachHoiDongNhom: [{ ten: 'Hội đồng khoa học của đơn vị' }],
         thanhPhanThamDuKhac: 'Trợ lý đào tạo',
         diaDiem: [{ value: `P.${slot.room} - Nhà A1` }],

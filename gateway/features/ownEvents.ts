@@ -75,6 +75,20 @@ const classMeetings = (group: Group) =>
     };
   });
 
+/** The language centre's, for whoever is to have the certificate. */
+const languageCourse = [
+  { _id: 'event-english-lesson', loaiSuKien: 'Lịch học', tenSuKien: 'Ôn tập tiếng Anh đầu ra', hour: 14 },
+  { _id: 'event-english-exam', loaiSuKien: 'Lịch thi', tenSuKien: 'Thi thử tiếng Anh đầu ra', hour: 16 },
+];
+
+const languageEvents = () =>
+  languageCourse.map(({ hour, ...event }): CalendarEvent => ({
+    ...event,
+    diaDiem: 'Trung tâm Ngoại ngữ',
+    thoiGianBatDau: inDays(daysUntil(SUNDAY) + DAYS_A_WEEK, hour),
+    thoiGianKetThuc: inDays(daysUntil(SUNDAY) + DAYS_A_WEEK, hour + 1, 30),
+  }));
+
 const groupsOf = ({ username, study }: Person) =>
   Object.values(groups).filter((group: Group) => group === study?.group || group.adviser === username);
 
@@ -86,7 +100,8 @@ export const routes: Routes = {
       .filter(({ id }) => joined.has(id) || !isNewcomer(owner))
       .flatMap((event) => entriesOf(event, joined.has(event.id)));
     const meetings = isNewcomer(owner) ? [] : groupsOf(owner).flatMap(classMeetings);
-    return within([...ownEvents.of(call), ...common, ...meetings], call);
+    const courses = isNewcomer(owner) || !owner.study ? [] : languageEvents();
+    return within([...ownEvents.of(call), ...common, ...meetings, ...courses], call);
   },
   'POST /tavlo/su-kien/me': (call) => add(ownEvents.of(call), call),
   'PUT /tavlo/su-kien/me/:id': (call) => change(ownEvents.of(call), call),

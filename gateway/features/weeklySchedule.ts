@@ -1,11 +1,11 @@
 import type { LeaveEntry, PositionFlags, Room } from '@/network/records/weeklySchedule';
-import { HALF_DAYS, leaveOn } from '../data/leave';
+import { leaveInWeek } from '../data/leave';
 import { isLeading, people, type Person, staffOf } from '../data/people';
 import { staffRecord, unitRecord } from '../data/records';
 import { rooms } from '../data/timetable';
 import { unitCodes } from '../data/units';
 import { inSchedule, isAskedTo, type Meeting, MEETING_ROOMS, meetings } from '../data/weeklySchedule';
-import { DAYS_A_WEEK, inDays, mondayOfWeek } from '../dates';
+import { mondayOfWeek } from '../dates';
 import { documentAt } from '../documents';
 import { selected, within } from '../query';
 import type { Call, Routes } from '../routes';
@@ -32,13 +32,7 @@ export const routes: Routes = {
   'GET /tavlo/lich-tuan/thong-tin-lich-nghi/:week/:year': ({ params }) => {
     const monday = mondayOfWeek(Number(params.week), Number(params.year));
     return people.flatMap((person) =>
-      Array.from({ length: DAYS_A_WEEK }, (_, i) => monday + i).flatMap((day) =>
-        HALF_DAYS.filter(({ half }) => leaveOn(person, day, half)).map(({ from, to }): LeaveEntry => ({
-          chuTri: [withKnownId(person)],
-          thoiGianBatDau: inDays(day, from),
-          thoiGianKetThuc: inDays(day, to),
-        })),
-      ),
+      leaveInWeek(person, monday).map((times): LeaveEntry => ({ chuTri: [withKnownId(person)], ...times })),
     );
   },
   /** What the signed-in person leads decides who may enter what. */
