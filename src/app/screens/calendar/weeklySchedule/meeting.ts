@@ -144,12 +144,15 @@ const headOf = (head?: UnitHead): ScheduleChair => ({
   tenVietTat: head?.ten ?? '',
 });
 
-export const personOf = ({ maCanBo, donViChinh, ssoId, hoTen, ten }: PersonnelRecord): SchedulePerson => ({
+/** The unit stands in a record of its own, or on the person's. */
+type StaffRow = PersonnelRecord & Pick<SchedulePerson, 'maDonVi' | 'tenDonVi'>;
+
+export const personOf = ({ maCanBo, donViChinh, ssoId, hoTen, ten, ...row }: StaffRow): SchedulePerson => ({
   maDinhDanh: maCanBo ?? '',
-  maDonVi: donViChinh?.maDonVi ?? '',
+  maDonVi: donViChinh?.maDonVi ?? row.maDonVi ?? '',
   ssoId: ssoId ?? '',
   ten: hoTen ?? '',
-  tenDonVi: donViChinh?.ten ?? '',
+  tenDonVi: donViChinh?.ten ?? row.tenDonVi ?? '',
   tenVietTat: ten ?? '',
 });
 
