@@ -2,7 +2,6 @@ import {
   decimalText,
   formatVND,
   knownVND,
-  quantityText,
   readDecimal,
   readQuantity,
   roundNumberWith2DigitsAfterComma,
@@ -75,8 +74,4 @@ it.each([
   expect(readDecimal(typed)).toBe(number);
   expect(decimalText(number)).toBe(shown);
   expect(readDecimal(shown)).toBe(number);
-});
-
-it.each([85.125, 1200, 0.5, 1234567, '85.125', '10'])('reads a stored quantity of %s back unchanged', (stored) => {
-  expect(readQuantity(quantityText(stored))).toBe(Number(stored));
 });

@@ -38,22 +38,13 @@ export function readQuantity(typed: unknown) {
 export const readDecimal = (typed: unknown) =>
   /^\d+\.\d\d[1-9]$/.test(String(typed).trim()) ? Number(typed) : readQuantity(typed);
 
-/** What is saved of such a number. What isn't one stays as it was typed, for the rules to refuse. */
-export function typedDecimal(text: string) {
-  const number = readDecimal(text);
-  return !text.trim() || Number.isNaN(number) ? text : String(number);
-}
-
 /** Such a number as people write it. Thousands are parted unless they would be read as decimals: 1125 stays whole. */
 export function decimalText(stored: number | string) {
   const number = readDecimal(stored);
   if (stored === '' || Number.isNaN(number)) return String(stored);
   const text = withThousands(number);
-  return readDecimal(text) === number ? text : quantityText(number);
+  return readDecimal(text) === number ? text : String(number).replace('.', ',');
 }
-
-/** A stored quantity, which has a decimal point, as people type it. */
-export const quantityText = (stored: string | number) => String(stored).replace('.', ',');
 
 /** An amount of money as "1.234.567 VNĐ"; halves round away from zero. */
 export const formatVND = (amount: number) => `${withThousands(Math.sign(amount) * Math.round(Math.abs(amount)))} VNĐ`;

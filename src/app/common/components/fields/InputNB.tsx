@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
-import { decimalText, shownAmount, typedAmount, typedDecimal } from '@/core/utils/numbers';
+import { decimalText, readDecimal, readQuantity, shownAmount, typedAmount, withThousands } from '@/core/utils/numbers';
 import { Box } from '@/platform/kit/Box';
 import { Input, type InputProps, TextArea } from '@/platform/kit/Input';
 import { Text } from '@/platform/kit/Text';
@@ -22,7 +22,7 @@ export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'
   type?: string;
   /** An amount in đồng: of "350.000" the dot is no decimal point, and thousands show while they are typed. */
   isMoney?: boolean;
-  /** An area or a count, kept as it is typed: `readQuantity` tells the number. */
+  /** An area or a count: dots before three digits part its thousands. */
   isQuantity?: boolean;
   /** For texts that aren't only words, such as phone numbers. */
   keyboardType?: InputProps['keyboardType'];
@@ -42,14 +42,30 @@ type Kind = {
   waits?: boolean;
 };
 
+/** What isn't a number stays as it is typed, for the rules to refuse. */
+const ifNumber = (read: (text: string) => number, write: (number: number) => string) => (text: string) => {
+  const number = read(text);
+  return !text.trim() || Number.isNaN(number) ? text : write(number);
+};
+
 // What is typed becomes what is saved, so people see at once how their comma is read. Dots before it part thousands.
 const withPoint = (text: string) => text.replace(/\.(?=\d{3}(\.\d{3})*,)/g, '').replaceAll(',', '.');
 const kinds: Record<string, Kind> = {
   [EKieuDuLieu.NUMBER]: { keyboardType: 'numeric', clean: (text) => withPoint(text).replace(/[^\d.]/g, '') },
-  [EKieuDuLieu.DECIMAL]: { keyboardType: 'decimal-pad', clean: typedDecimal, show: decimalText, waits: true },
+  [EKieuDuLieu.DECIMAL]: {
+    keyboardType: 'decimal-pad',
+    clean: ifNumber(readDecimal, String),
+    show: decimalText,
+    waits: true,
+  },
 };
 const money: Kind = { keyboardType: 'numeric', clean: typedAmount, show: shownAmount };
-const quantity: Kind = { keyboardType: 'decimal-pad', clean: (text) => text.replace(/[^\d.,]/g, '') };
+const quantity: Kind = {
+  keyboardType: 'decimal-pad',
+  clean: ifNumber(readQuantity, String),
+  show: ifNumber(Number, withThousands),
+  waits: true,
+};
 const plain: Kind = { keyboardType: 'default', clean: (text) => text };
 
 export function InputNB(props: InputNBProps) {

@@ -73,6 +73,21 @@ it('shows how a number with decimals was understood once its field is left', () 
   screen.getByDisplayValue('2,5');
 });
 
+it('reads dots in an area as thousands, and leaves what is no number to the rules', () => {
+  const form = new FormState();
+  show(<InputNBForm control={form} name="dienTich" label="Diện tích" type={NUMBER} isQuantity />);
+  const box = screen.getByLabelText(field('Diện tích'));
+  const held = ['85.125', '85,5', '1.2.3'].map((typed) => {
+    fireEvent.changeText(box, typed);
+    return form.get('dienTich');
+  });
+  expect(held).toEqual(['85125', '85.5', '1.2.3']);
+  fireEvent(box, 'blur');
+  screen.getByDisplayValue('1.2.3');
+  act(() => form.set('dienTich', 1200.5));
+  screen.getByDisplayValue('1.200,5');
+});
+
 it('shows what the form holds, and its message', () => {
   const form = new FormState({ donVi: 'toan' });
   const field = (

@@ -1,6 +1,6 @@
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
-import { readDecimal, readQuantity } from '@/core/utils/numbers';
+import { readDecimal } from '@/core/utils/numbers';
 
 /** Gives the message to show when a value doesn't pass. */
 export type Rule<Value = unknown> = (value: Value | undefined) => string | undefined;
@@ -28,11 +28,10 @@ type Bounds = {
   max?: number | null;
   type?: string | null;
   refusesBlanks?: boolean;
-  isQuantity?: boolean;
 };
 
 export const inputRule =
-  ({ required, min, max, type, refusesBlanks = false, isQuantity = false }: Bounds): Rule<string | number | null> =>
+  ({ required, min, max, type, refusesBlanks = false }: Bounds): Rule<string | number | null> =>
   (given) => {
     const value = refusesBlanks && typeof given === 'string' ? given.trim() : given;
     if (isEmpty(value)) return requiredRule(required)(value);
@@ -40,8 +39,7 @@ export const inputRule =
     const hasMax = typeof max === 'number';
     if (!hasMin && !hasMax && !isNumeric(type)) return undefined;
 
-    const read = isQuantity ? readQuantity : type === EKieuDuLieu.DECIMAL ? readDecimal : readNumber;
-    const number = read(value);
+    const number = type === EKieuDuLieu.DECIMAL ? readDecimal(value) : readNumber(value);
     if (Number.isNaN(number)) return translate('tavlo:Not_a_number');
     if (hasMin && number < min) return translate('tavlo:Min', { min });
     if (hasMax && number > max) return translate('tavlo:Max', { max });

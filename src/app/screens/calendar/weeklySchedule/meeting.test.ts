@@ -84,7 +84,7 @@ describe('an older meeting', () => {
   it.each<[string, Meeting, Partial<MeetingValues>, object]>([
     ['its room when it moves elsewhere', { diaDiem: { value: 'P.501' } }, { location: 'Khác' }, { diaDiem: [] }],
     ['an emptied capacity', { sucChua: 30 }, { sucChua: '' }, { sucChua: null }],
-    ['a capacity in thousands', { sucChua: 1500 }, { sucChua: '1.200' }, { sucChua: 1200 }],
+    ['a changed capacity', { sucChua: 1500 }, { sucChua: '1200' }, { sucChua: 1200 }],
   ])('replaces %s', (_, stored, changed, sent) => {
     const values = { ...startOf({}, stored), ...changed };
     expect(entryOf(values, { taiLieu: [], vanBan: [] }, offers, stored)).toMatchObject(sent);

@@ -1,7 +1,6 @@
 import { chairKind, ELoaiChuTri, LoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
 import { translate } from '@/core/i18n/translate';
 import type { Account, PersonnelRecord } from '@/core/store/types';
-import { quantityText, readQuantity } from '@/core/utils/numbers';
 import type { CalendarItem } from '@/network/records/calendar';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 import type { OrganisationUnit } from '@/network/records/staff';
@@ -34,7 +33,7 @@ export type MeetingValues = {
   congKhai: boolean;
   taiLieu: FileItem[];
   location: string;
-  sucChua: string;
+  sucChua: string | number;
   phongHop: string;
   diaDiemKhac: string;
   vanBan: FileItem[];
@@ -88,7 +87,7 @@ export function startOf(flags: PositionFlags, entry?: Meeting) {
     congKhai: !!entry && areAllPublic(entry),
     taiLieu: entry?.taiLieu?.flatMap(({ url }) => (url ? { url } : [])),
     location: entry?.diaDiemKhac ? PLACES.OTHER : PLACES.INSIDE,
-    sucChua: entry?.sucChua === undefined ? undefined : quantityText(entry.sucChua),
+    sucChua: entry?.sucChua,
     diaDiemKhac: entry?.diaDiemKhac,
     vanBan: entry?.vanBan,
     ghiChu: entry?.ghiChu,
@@ -192,7 +191,7 @@ export function entryOf(values: Partial<MeetingValues>, files: Files, offers: Of
     ghiChu: values.ghiChu ?? '',
     tatCaCanBo: values.tatCaCanBo,
     // What was emptied or left must replace what the record has.
-    ...((sucChua || entry?.sucChua !== undefined) && { sucChua: sucChua ? readQuantity(sucChua) : null }),
+    ...((sucChua || entry?.sucChua !== undefined) && { sucChua: sucChua ? Number(sucChua) : null }),
     chuTri: chairsOf(values, offers, entry),
     thanhPhanThamDu: thanhPhanThamDu.map((code) => participatingUnit(code, offers.units, entry)),
     thanhPhanNguoiThamDu: values.thanhPhanNguoiThamDu ?? [],

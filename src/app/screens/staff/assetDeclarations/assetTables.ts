@@ -1,7 +1,7 @@
 import { isEmpty, readNumber } from '@/common/components/fields/rules';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
-import { quantityText, readQuantity } from '@/core/utils/numbers';
+import { readQuantity } from '@/core/utils/numbers';
 import type { AssetList, AssetRow, IncomeTotal } from '@/network/records/assetDeclarations';
 
 /** A column of an asset table, and the field in which its value is typed. */
@@ -167,9 +167,7 @@ export const amountOf = (stored: unknown) => readQuantity(stored) || stored;
 export const typedValues = (fields: readonly AssetTableField[], row: AssetRow = {}): AssetRow => ({
   ...row,
   ...Object.fromEntries(
-    fields
-      .filter(({ name, isMoney, isQuantity }) => (isMoney || isQuantity) && !isEmpty(row[name]))
-      .map(({ name, isMoney }) => [name, isMoney ? amountOf(row[name]) : quantityText(row[name] as string | number)]),
+    fields.filter(({ name, isMoney }) => isMoney && !isEmpty(row[name])).map(({ name }) => [name, amountOf(row[name])]),
   ),
 });
 
@@ -179,6 +177,6 @@ export const convertValues = (fields: readonly AssetTableField[], row: AssetRow)
   ...Object.fromEntries(
     fields
       .filter(({ name, type }) => type === NUMBER && !isEmpty(row[name]))
-      .map(({ name, isQuantity }) => [name, isQuantity ? readQuantity(row[name]) : readNumber(row[name])]),
+      .map(({ name }) => [name, readNumber(row[name])]),
   ),
 });

@@ -1,6 +1,5 @@
 import type { FormState } from '@/common/components/fields/formState';
 import { isEmpty, readNumber } from '@/common/components/fields/rules';
-import { quantityText, readQuantity } from '@/core/utils/numbers';
 import type { AssetChangeEntry, AssetDeclaration } from '@/network/records/assetDeclarations';
 
 import { amountOf, assetSections } from './assetTables';
@@ -29,7 +28,7 @@ export const startValues = (declaration: AssetDeclaration): DeclarationValues =>
   moTaBienDong: declaration.moTaBienDong,
   ...Object.fromEntries(
     Object.entries(declaration.bienDong ?? {}).flatMap(([name, { soLuong, giaTri, giaiTrinh } = {}]) => [
-      [changeField(name, 'soLuong'), isEmpty(soLuong) ? soLuong : quantityText(soLuong!)],
+      [changeField(name, 'soLuong'), soLuong],
       [changeField(name, 'giaTri'), amountOf(giaTri)],
       [changeField(name, 'giaiTrinh'), giaiTrinh],
     ]),
@@ -62,7 +61,7 @@ const changesIn = (values: DeclarationValues): AssetDeclaration['bienDong'] =>
       );
       if (soLuong === undefined && giaTri === undefined && giaiTrinh === undefined) return [];
       const entry = {
-        soLuong: isEmpty(soLuong) ? null : readQuantity(soLuong),
+        soLuong: numberIn(soLuong),
         giaTri: numberIn(giaTri),
         giaiTrinh: (giaiTrinh as string) || null,
       };
