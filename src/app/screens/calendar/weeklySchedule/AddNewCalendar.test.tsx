@@ -14,6 +14,8 @@ const meeting: WeeklyScheduleEntry = {
   chuTri: [
     { loaiChuTri: 'Đơn vị', maDonVi: 'CŨ', ten: 'Phòng cũ', tenVietTat: 'PC' },
     { loaiChuTri: 'Khác', id: 'k1', ten: 'Hội Cựu sinh viên', tenGoi: 'Hội' },
+    { loaiChuTri: 'Khác', id: 'k2', ten: 'Ban Đại diện phụ huynh' },
+    { loaiChuTri: 'Cá nhân', maDinhDanh: 'GV002', ten: 'Hoàng Đức Minh' },
   ],
   thanhPhanThamDu: [{ id: 'u1', maDonVi: 'CŨ', tenDonVi: 'Phòng cũ', tenVietTat: 'PC' }],
   thanhPhanNguoiThamDu: [{ maDinhDanh: 'GV001', ten: 'Trần Thị Hương', tenVietTat: 'HƯƠNGTT' }],

@@ -95,16 +95,16 @@ export function startOf(flags: PositionFlags, entry?: Meeting) {
 }
 
 export const isUnit = (chair: ScheduleChair) => chairKind(chair) === ELoaiChuTri.DON_VI;
-const isPerson = (chair: ScheduleChair) => chairKind(chair) === ELoaiChuTri.CA_NHAN;
 const isOther = (chair: ScheduleChair) => chairKind(chair) === ELoaiChuTri.KHAC;
 
 /** Who chairs. People whom the stored meeting names stay as they are there, since the lists may no longer hold them. */
 export function chairsOf(values: Partial<MeetingValues>, offers: Offers, entry?: Meeting): ScheduleChair[] {
   const before = entry?.chuTri ?? [];
   if (values.loaiLich === CHUNG) {
-    // People can chair such a meeting, too, but the form has no field for them.
-    const people = entry?.loaiDoiTuong === CHUNG ? before.filter(isPerson) : [];
-    return [...people, ...chairingUnits(values, offers, before), ...otherChair(values, before)];
+    // Beside units, the form has a field for one other only.
+    const isUnshown = (chair: ScheduleChair) => !isUnit(chair) && chair !== before.find(isOther);
+    const unshown = entry?.loaiDoiTuong === CHUNG ? before.filter(isUnshown) : [];
+    return [...chairingUnits(values, offers, before), ...otherChair(values, before), ...unshown];
   }
   const isOtherHead = values.loaiLich === TRUONG_DON_VI && values.chuTri !== before[0]?.ssoId;
   if (entry?.loaiDoiTuong === values.loaiLich && before.length && !isOtherHead) return before;
