@@ -7,7 +7,14 @@ import { RUNNING_WEEK, semester } from './semesters';
 import { BY_DAY, IN_THE_EVENING, type Lesson, rooms } from './timetable';
 
 /** A class of the running semester's second half, which students can still choose. */
-export type Offer = { held: HeldClass; number: number; seats?: number; taken: number; lessons: Lesson[] };
+export type Offer = {
+  held: HeldClass;
+  number: number;
+  seats?: number;
+  taken: number;
+  lessons: Lesson[];
+  isUntimed?: boolean;
+};
 
 const SEATS = 60;
 /** The last two of a course's classes are in the evening, when whoever studies by day is free. */
@@ -58,11 +65,14 @@ export const offersOf = (course: Course, programmeCode: ProgrammeCode): Offer[] 
     );
     // The first class of each course is full. The last one was added late: it has neither a size nor a timetable yet.
     const isLate = i === CLASSES_OF_A_COURSE - 1;
+    // That before it has its days, but no hours.
+    const isUntimed = i === CLASSES_OF_A_COURSE - 2;
     return {
       held,
       number,
       seats: isLate ? undefined : SEATS,
       taken: i ? Math.floor(chance(code) * SEATS) : SEATS,
       lessons: isLate ? [] : lessons,
+      isUntimed,
     };
   });

@@ -59,7 +59,10 @@ function registration(held: HeldClass, student: Person, origin: string): ClassRe
   };
 }
 
-const registrationClass = ({ held, number, seats, taken, lessons }: Offer, origin: string): RegistrationClass => ({
+const registrationClass = (
+  { held, number, seats, taken, lessons, isUntimed }: Offer,
+  origin: string,
+): RegistrationClass => ({
   ...creditClass(held),
   hocPhan: { ...courseRecord(held.course), maNganh: held.programme },
   maHocPhan: held.course.code,
@@ -68,8 +71,13 @@ const registrationClass = ({ held, number, seats, taken, lessons }: Offer, origi
   siSo: taken,
   siSoToiDa: seats,
   trangThaiLop: 'Mở',
-  maHoaLichHoc: patterns(lessons, semester(held.ago)),
-  thoiKhoaBieuList: lessons.map((lesson) => session(lesson, origin)),
+  maHoaLichHoc: patterns(lessons, semester(held.ago)).map((pattern) =>
+    isUntimed ? { ...pattern, tietBatDau: undefined, soTiet: undefined } : pattern,
+  ),
+  thoiKhoaBieuList: lessons.map((lesson) => ({
+    ...session(lesson, origin),
+    ...(isUntimed && { tietBatDau: undefined, tietKetThuc: undefined }),
+  })),
 });
 
 const rate = (group: Group): FeeRate => ({
@@ -97,7 +105,8 @@ export const routes: Routes = {
       : { trangThaiSvDangKyTinChi: 'Được phép đăng ký' },
   'GET /qldt/muc-thu-hoc-phi/me/nam-hoc/:year': ({ owner: { study } }): TuitionFeeLevels => ({
     mucThuKhoaNganhChinh: study && rate(study.group),
-    mucThuKhoaNganhPhu: study?.second && rate(study.second),
+    // Courses of a second major cost the same whenever they are taken.
+    mucThuKhoaNganhPhu: study?.second && { maNganh: study.second.programme, unitAmount: PRICE.credit },
   }),
 
   'GET /qldt/dang-ky-tin-chi/lop-dang-ky/hoc-ky/:semester': ({ owner, params, origin }) =>

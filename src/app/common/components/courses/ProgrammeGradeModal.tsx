@@ -21,9 +21,11 @@ type Props = {
 export const ProgrammeGradeModal = ({ course, ...props }: Props) =>
   course && <OpenModal key={course._id} course={course} {...props} />;
 
-/** Of several attempts, the best one. */
-const countingGrade = ({ lichSuDiem = [], diemHpSvHk }: ProgrammeCourse) =>
-  [...lichSuDiem].sort((a, b) => (b.diemTongKet ?? 0) - (a.diemTongKet ?? 0))[0] ?? diemHpSvHk;
+/** Of several attempts, the newest one that was passed. */
+function countingGrade({ lichSuDiem = [], diemHpSvHk }: ProgrammeCourse) {
+  const passed = lichSuDiem.findLast(({ diemChu }) => diemChu && diemChu !== 'F');
+  return passed ?? lichSuDiem.at(-1) ?? diemHpSvHk;
+}
 
 function OpenModal({ course, forms, closeButton }: Props & { course: ProgrammeCourse }) {
   const syllabusId = course.lopHocPhan?.deCuong?.deCuongId;
