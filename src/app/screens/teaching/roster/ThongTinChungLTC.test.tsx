@@ -98,3 +98,12 @@ it('keeps the students of the class page where the roster has none, and gives no
   await screen.findByText('7');
   expect(screen.queryByRole('button', { name: '7' })).toBeNull();
 });
+
+it('shows the new total of a student whom only the class’s own record has', async () => {
+  const past = taughtBy(known('gv001'), 2)[0]!;
+  await renderScreen(ThongTinChungLTC, { as: 'gv001', params: { infoClass: creditClass(past) } });
+  fireEvent.press((await screen.findAllByRole('button', { name: '--' }))[0]!);
+  fireEvent.changeText(await screen.findByLabelText(field('Điểm')), '7');
+  fireEvent.press(screen.getByText('Lưu'));
+  expect(await screen.findByRole('button', { name: '7' })).toBeTruthy();
+});
