@@ -12,9 +12,11 @@ import { DeCuongThongTinChung } from './DeCuongThongTinChung';
 
 /** The syllabus of a course. */
 export default function DeCuongHocPhan({ route: { params } }: ScreenProps<'DECUONGHOCPHAN'>) {
+  const planned = 'dataTienTrinh' in params ? params.dataTienTrinh : undefined;
   const record = 'infoClass' in params ? params.infoClass : params.dataTienTrinh;
-  const name = 'dataTienTrinh' in params ? params.dataTienTrinh.hocPhan?.ten : undefined;
-  const id = record.hocPhan?.deCuongHienTaiId || record.deCuong?.deCuongId;
+  const name = planned?.hocPhan?.ten;
+  const syllabus = record.deCuong ?? planned?.lopHocPhan?.deCuong;
+  const id = record.hocPhan?.deCuongHienTaiId || syllabus?.deCuongId;
   const none = <ItemTrong />;
   return (
     <ScreenFrame title={name || translate('tavlo:Course_document')}>
