@@ -21,6 +21,7 @@ import type { SurveyForm, SurveyRound } from '@/network/records/surveys';
 import { disabledFunctions, functionsFor, studyOrJob, utilities } from '@/screens/main/functions';
 import { registeredClasses, tinhHocPhi } from '@/screens/results/courseRegistration/plan';
 import { expectedAverage } from '@/screens/results/grades/expectedAverage';
+import { lecturerOf } from '@/screens/teaching/sessions/lecturerOf';
 import { type StartedGateway, startGateway } from './client';
 import { signInByCode } from './codeFlow';
 import { SUPPLEMENT } from './data/assetDeclarations';
@@ -320,7 +321,7 @@ test('a make-up lesson is that of the lecturer who was approved for it, for ever
   const asks = await Promise.all([held.students[0]!, lecturer, colleague].map(({ username }) => signIn(username)));
   const [student, old, approved] = asks as [Ask, Ask, Ask];
   const nameIn = async (ask: Ask, path: string) =>
-    (await ask<ClassSession[]>(path)).find(({ _id }) => _id === lesson.id)?.tenNhanSu;
+    (await ask<ClassSession[]>(path)).filter(({ _id }) => _id === lesson.id).map(lecturerOf)[0];
   const week = `from/${inDays(0)}/to/${inDays(14)}`;
 
   const body = {

@@ -186,18 +186,18 @@ export function session(lesson: Lesson, origin: string, student?: Person): Class
     lopHocPhan: creditClass(held),
     giangVien: contactOf(held.lecturer, origin),
     nhanSuSsoId: held.lecturer.ssoId,
-    tenNhanSu: fullName(held.lecturer),
     ...contentOf(lesson, origin),
   };
 }
 
 /**
- * The same as the list of a class has it. There, lessons of practice groups only tell their start, and who was excused
- * has no state beside the lesson's.
+ * The same as the list of a class has it. There, the lecturer is a name, lessons of practice groups only tell their
+ * start, and who was excused has no state beside the lesson's.
  */
 export function listedSession(lesson: Lesson, origin: string, student?: Person): ClassSession {
   const { ngay, ...record } = session(lesson, origin, student);
-  const dated = lesson.held.group ? record : { ...record, ngay };
+  const named = { ...record, giangVien: undefined, tenNhanSu: fullName(lesson.held.lecturer) };
+  const dated = lesson.held.group ? named : { ...named, ngay };
   return record.trangThaiDiemDanhCaNhan === 'VANG_CO_PHEP'
     ? { ...dated, trangThaiDiemDanh: 'VANG_CO_PHEP', trangThaiDiemDanhCaNhan: undefined }
     : dated;

@@ -6,17 +6,18 @@ import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 
 import { HeaderBuoiHoc } from './HeaderBuoiHoc';
+import { lecturerOf } from './lecturerOf';
 
 /** What a student sees of a session: who teaches it and what was prepared for it. */
 export default function ChiTietBuoiHoc({ route: { params } }: ScreenProps<'CHITIETBUOIHOC'>) {
   const { infoCard, title } = params;
-  const { tenNhanSu, tieuDeBaiHoc, urlBaiHoc, noiDungBaiHoc } = infoCard;
+  const { tieuDeBaiHoc, urlBaiHoc, noiDungBaiHoc } = infoCard;
   return (
     <ScreenFrame title={translate('tavlo:Detail_t')}>
       <PageScroll>
         <HeaderBuoiHoc infoCard={infoCard} title={title} />
         <Card>
-          <ItemLabel label={translate('tavlo:Teacher')} value={tenNhanSu || '--'} />
+          <ItemLabel label={translate('tavlo:Teacher')} value={lecturerOf(infoCard) ?? '--'} />
           <ItemLabel label={translate('tavlo:Tieu_de_bai_hoc')} value={tieuDeBaiHoc || '--'} />
           <ItemLabel
             label={translate('tavlo:Attachments')}

@@ -22,6 +22,7 @@ import { dangKyDayBu } from '@/network/calls/sessions';
 import { getPhongHopMany } from '@/network/calls/weeklySchedule';
 import type { ClassSession } from '@/network/records/classes';
 
+import { lecturerOf } from './lecturerOf';
 import type { makeUpPeriods } from './makeUpPeriods';
 
 type MakeUp = {
@@ -36,13 +37,16 @@ type Props = { session: ClassSession; periods: NonNullable<ReturnType<typeof mak
 
 /** When, where and by whom a session is made up for, and why. */
 export function MakeUpForm({ session, periods }: Props) {
-  const { _id, lopHocPhan, phongHoc, nhanSuSsoId, tenNhanSu } = session;
+  const { _id, lopHocPhan, phongHoc, nhanSuSsoId } = session;
   const lopHocPhanId = lopHocPhan?._id ?? '';
   const rooms = useLoad(() => rowsOf(getPhongHopMany({ condition: { trangThai: 'Hoạt động' } })), []);
   const lecturers = useLoad(() => rowsOf(getListNhanSu({ condition: { lopHocPhanId } })), [lopHocPhanId]);
   // Whoever was to hold the session is chosen at the start, also while the class's lecturers load or when it has others.
   const isUnlisted = !lecturers.data?.some((one) => one.nhanSuSsoId === nhanSuSsoId);
-  const teachers = [...(lecturers.data ?? []), ...(isUnlisted && nhanSuSsoId ? [{ nhanSuSsoId, tenNhanSu }] : [])];
+  const teachers = [
+    ...(lecturers.data ?? []),
+    ...(isUnlisted && nhanSuSsoId ? [{ nhanSuSsoId, tenNhanSu: lecturerOf(session) }] : []),
+  ];
 
   const form = useFormState<MakeUp>({ maPhongHocMoi: phongHoc, nhanSuSsoIdMoi: nhanSuSsoId });
   const typed = useFormValue(form, 'tietBatDauMoi');
