@@ -11,7 +11,8 @@ export type UniversityEvent = {
   /** Typed or scanned to register and to check in. */
   code: string;
   name: string;
-  kind: string;
+  /** Not every event has been sorted. */
+  kind?: string;
   place: string;
   starts: Moment;
   ends: Moment;
@@ -76,7 +77,6 @@ export const events: UniversityEvent[] = [
     id: 'event-concert',
     code: '1006',
     name: 'Đêm nhạc chào tân sinh viên',
-    kind: 'Văn hoá, văn nghệ, thể thao',
     place: 'Sân trung tâm',
     starts: [-45, 19],
     ends: [-45, 22],

@@ -117,7 +117,8 @@ export const questionTopics = asked
 export const frequentQuestions = asked.flatMap(([name, ...questions]) => {
   const topic = questionTopics.find((known) => known.name === name);
   return questions.map(([cauHoi, cauTraLoi]): FaqQuestion => ({
-    _id: `question ${cauHoi}`,
+    // The last ones came without ids.
+    _id: topic && `question ${cauHoi}`,
     cauHoi,
     cauTraLoi: `<p>${cauTraLoi}</p>`,
     idTopic: topic?._id,

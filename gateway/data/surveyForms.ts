@@ -130,13 +130,17 @@ export const surveyForms: SurveyForm[] = [
     }),
     ...commitment,
   },
-  about('feedback', {
-    _id: 'event-score',
-    loai: 'NumericRange',
-    noiDungCauHoi: 'Bạn hài lòng với sự kiện đến mức nào?',
-    batBuoc: true,
-    ...scale,
-  }),
+  {
+    ...about('feedback', {
+      _id: 'event-score',
+      loai: 'NumericRange',
+      noiDungCauHoi: 'Bạn hài lòng với sự kiện đến mức nào?',
+      batBuoc: true,
+      ...scale,
+    }),
+    // Without a text of its own.
+    coCamKet: true,
+  },
   conductForm,
 ];
 
