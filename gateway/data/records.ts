@@ -197,7 +197,7 @@ export function session(lesson: Lesson, origin: string, student?: Person): Class
 export function listedSession(lesson: Lesson, origin: string, student?: Person): ClassSession {
   const { ngay, ...record } = session(lesson, origin, student);
   const named = { ...record, giangVien: undefined, tenNhanSu: fullName(lesson.held.lecturer) };
-  const dated = lesson.held.group ? named : { ...named, ngay };
+  const dated = lesson.held.group ? named : { ...named, ngay: `${ngay?.slice(0, 10)} 00:00:00` };
   return record.trangThaiDiemDanhCaNhan === 'VANG_CO_PHEP'
     ? { ...dated, trangThaiDiemDanh: 'VANG_CO_PHEP', trangThaiDiemDanhCaNhan: undefined }
     : dated;

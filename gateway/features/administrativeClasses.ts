@@ -15,7 +15,7 @@ const membersOf = (group: Group, origin: string) =>
 const record = (group: Group, origin: string): AdminClass => ({
   _id: adminClassId(group),
   ten: groupCode(group),
-  doiTuong: group.isBranch ? 'PH' : 'TC',
+  doiTuong: group.isBranch ? 'PH' : group.programme === 'HT' ? 'LK' : 'TC',
   nganh: { ma: group === groups.fourth ? undefined : cohortCode(group), ten: programme(group.programme).name },
   giangVien: {
     ...contactOf(known(group.adviser), origin),

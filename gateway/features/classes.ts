@@ -67,11 +67,11 @@ export const routes: Routes = {
   'GET /qldt/lop-hp-ns/many': ({ query, origin }) => {
     const { lopHocPhanId } = (query.condition ?? {}) as { lopHocPhanId?: string };
     const held = classWith(lopHocPhanId);
-    // Who helps is named in the own record only.
+    // Who helps is named in the own record only, and gives no number.
     return (held ? lecturersOf(held) : []).map((lecturer, i): ClassLecturer => ({
       nhanSuSsoId: lecturer.ssoId,
       ...(!i && { tenNhanSu: fullName(lecturer), maNhanSu: codeOf(lecturer) }),
-      nhanSu: contactOf(lecturer, origin),
+      nhanSu: { ...contactOf(lecturer, origin), ...(i && { sdtCaNhan: undefined }) },
     }));
   },
 
