@@ -36,7 +36,7 @@ const columnsOf = (fields: AssetTable['table']): Column<AssetRow>[] =>
     title: label,
     width: fields.length > 2 ? 130 : (343 - NUMBERS) / 2,
     cell: (row) => {
-      const value = ((isMoney ? amountOf(row[name]) : row[name]) as string | number | undefined) || undefined;
-      return value && (isMoney || isQuantity) ? withThousands(value) : value;
+      const value = (row[name] as string | number | undefined) || undefined;
+      return value && (isMoney || isQuantity) ? withThousands(amountOf(value)) : value;
     },
   }));

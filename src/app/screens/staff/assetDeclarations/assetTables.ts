@@ -160,15 +160,13 @@ export const assetSections: readonly AssetSection[] = [
   },
 ];
 
-/** A stored amount as a number. Some have the dots of their thousands, as in "530.000.000". */
-export const amountOf = (stored: unknown) => readQuantity(stored) || stored;
+/** A stored amount or count as a number. Some have the dots of their thousands, as in "530.000.000". */
+export const amountOf = <Stored>(stored: Stored) => readQuantity(stored) || stored;
 
 /** A row as its fields show it. */
 export const typedValues = (fields: readonly AssetTableField[], row: AssetRow = {}): AssetRow => ({
   ...row,
-  ...Object.fromEntries(
-    fields.filter(({ name, isMoney }) => isMoney && !isEmpty(row[name])).map(({ name }) => [name, amountOf(row[name])]),
-  ),
+  ...Object.fromEntries(fields.filter(({ type }) => type === NUMBER).map(({ name }) => [name, amountOf(row[name])])),
 });
 
 /** A row as it is kept: what was typed as a number is one. */

@@ -1,4 +1,4 @@
-import type { AssetDeclaration } from '@/network/records/assetDeclarations';
+import type { AssetDeclaration, AssetRow } from '@/network/records/assetDeclarations';
 
 import { assetSections, type AssetTable, convertValues, typedValues } from './assetTables';
 import { changeField, declarationWith, startValues } from './declaration';
@@ -51,18 +51,19 @@ it('reads typed numbers, and leaves out changes that nobody described', () => {
   });
 });
 
-it('reads amounts that are stored with the dots of their thousands', () => {
+it('reads amounts and counts that are stored with the dots of their thousands', () => {
   const older: AssetDeclaration = {
     tongThuNhapGiuaHaiLanKeKhai: { tongThuNhapCuaVo: '240.000.000' },
-    bienDong: { tien: { giaTri: '40.000.000' } },
+    bienDong: { tien: { giaTri: '40.000.000' }, coPhieu: { soLuong: '1.500.000' } },
   };
   expect(declarationWith(older, startValues(older), true)).toMatchObject({
     tongThuNhapGiuaHaiLanKeKhai: { tongThuNhapCuaVo: 240_000_000 },
-    bienDong: { tien: { giaTri: 40_000_000 } },
+    bienDong: { tien: { giaTri: 40_000_000 }, coPhieu: { soLuong: 1_500_000 } },
   });
   const land = assetSections[0] as AssetTable;
-  const row = { dienTich: 42.5, giaTri: '4.200.000.000' };
-  expect(convertValues(land.table, typedValues(land.table, row))).toEqual({ dienTich: 42.5, giaTri: 4_200_000_000 });
+  const saved = (row: AssetRow) => convertValues(land.table, typedValues(land.table, row));
+  expect(saved({ dienTich: 42.5, giaTri: '4.200.000.000' })).toEqual({ dienTich: 42.5, giaTri: 4_200_000_000 });
+  expect(saved({ dienTich: '1.200.000' })).toEqual({ dienTich: 1_200_000 });
 });
 
 it('keeps typed numbers of an asset as numbers, and all else as it is', () => {

@@ -28,7 +28,7 @@ export const startValues = (declaration: AssetDeclaration): DeclarationValues =>
   moTaBienDong: declaration.moTaBienDong,
   ...Object.fromEntries(
     Object.entries(declaration.bienDong ?? {}).flatMap(([name, { soLuong, giaTri, giaiTrinh } = {}]) => [
-      [changeField(name, 'soLuong'), soLuong],
+      [changeField(name, 'soLuong'), amountOf(soLuong)],
       [changeField(name, 'giaTri'), amountOf(giaTri)],
       [changeField(name, 'giaiTrinh'), giaiTrinh],
     ]),
