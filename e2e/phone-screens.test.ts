@@ -77,7 +77,7 @@ const visits: Record<string, Visit[]> = {
     ['THONGTINSINHVIENLHC > Nguyễn Văn An', { listHS: [member] }],
     ['CHITIETDIEMCONG > Nguyễn Văn An', { diemInfor: { name: member.ten } }],
     'LOPTINCHI > Cơ sở dữ liệu > Thông tin sinh viên > Tổng điểm cộng',
-    ['THONGTINSINHVIEN > Điểm cộng', { idLHP: held?.id, sinhVien: member }],
+    ['THONGTINSINHVIEN > Điểm cộng', { idLHP: held?.id, sinhVien: { ...member, sinhVienSsoId: student.ssoId } }],
     'LOPTINCHI > Cơ sở dữ liệu > Kết quả học tập > Không đủ ĐKDT',
     'LOPTINCHI > Cơ sở dữ liệu > Tiến trình môn học > Trực tiếp > Chức năng khác > Nội dung chuẩn bị > Bài học',
     'LOPTINCHI > Cơ sở dữ liệu > Tiến trình môn học > Trực tiếp > Chức năng khác > Đăng ký dạy bù > Ngày dạy bù',
