@@ -97,6 +97,9 @@ export const assets = (origin: string): AssetRecord[] =>
     }),
   );
 
+/** Has just come: nobody has given it a code, a type or a room yet. */
+export const newAsset: AssetRecord = { ten: 'Thùng dây cáp mạng' };
+
 const holders: UnitCode[] = ['KHTC', 'QLDT'];
 
 /** Bought by one office and handed on to the other. */

@@ -1,6 +1,6 @@
 import type { InventoryAssetRow, InventoryCheckEntry, InventoryRoom, InventoryRound } from '@/network/records/assets';
 import { shared } from '../collections';
-import { assetRooms, assets, conditions, transfersOf, usesOf } from '../data/assets';
+import { assetRooms, assets, conditions, newAsset, transfersOf, usesOf } from '../data/assets';
 import { inDays } from '../dates';
 import { pageOf } from '../query';
 import { Answer, type Call, type Fields, type Routes } from '../routes';
@@ -59,7 +59,7 @@ const roomsOf = (round: string): InventoryRoom[] =>
 const codeIn = ({ query }: Call) => String((query.condition as Fields | undefined)?.maTaiSan);
 
 export const routes: Routes = {
-  'GET /csvc/tai-san/page': (call) => pageOf(assets(call.origin), call),
+  'GET /csvc/tai-san/page': (call) => pageOf([newAsset, ...assets(call.origin)], call),
   'GET /csvc/tai-san/qr/:id': ({ params, origin }) => assets(origin).find(({ _id }) => _id === params.id),
   'GET /csvc/tinh-trang-su-dung/many': () => conditions,
   'GET /csvc/lich-su-dieu-chuyen-tai-san/page': (call) => pageOf(transfersOf(codeIn(call)), call),
