@@ -6,7 +6,7 @@ import { isNewcomer } from './people';
 
 const partOfDay = (afternoon: boolean) => (afternoon ? 'Chiều' : 'Sáng');
 
-/** The newest first. Who is inside has a visit without an end. */
+/** The newest first. Who is inside has a visit without an end, and so has who forgot to scan the code on the way out. */
 export const libraryVisits = collection((owner): LibraryVisit[] => {
   if (isNewcomer(owner) || owner.post?.isNew) return [];
   return Array.from({ length: 60 }, (_, place) => ({ ago: Math.floor(place / 2), afternoon: place % 2 === 0 }))
@@ -22,7 +22,8 @@ export const libraryVisits = collection((owner): LibraryVisit[] => {
         createdAt: thoiGianCheckIn,
       };
     })
-    .filter(({ thoiGianCheckOut }) => isOver(thoiGianCheckOut, 0));
+    .filter(({ thoiGianCheckOut }) => isOver(thoiGianCheckOut, 0))
+    .map((visit, place) => (place === 1 ? { ...visit, thoiGianCheckOut: undefined } : visit));
 });
 
 /** Comes in, or goes out again. */

@@ -27,7 +27,8 @@ type Work = {
   time?: { timeline: string } | { start: string; end?: string };
   /** Who declares it comes first. */
   members: Share[];
-  evidence?: string[];
+  /** Null stands where a file never arrived. */
+  evidence?: (string | null)[];
   /** The members' own hours are 0, as in older declarations: only the year's count has them. */
   isOlder?: boolean;
 };
@@ -51,7 +52,7 @@ function works(): Work[] {
         [deputy, 'Đồng tác giả', 30, 0.25],
         ['Lê Hoài Nam', 'Đồng tác giả', 10, 0.25],
       ],
-      evidence: ['Biên bản chia giờ', 'Xác nhận của các đồng tác giả'],
+      evidence: ['Biên bản chia giờ', null, 'Xác nhận của các đồng tác giả'],
     },
     {
       kind: 'article',
@@ -289,7 +290,7 @@ function declarationOf(work: Work, place: number) {
       tongGio: String(isOlder ? 0 : members[i]![2]),
       ...(type.tinhDiem && { tongDiem: members[i]![3] }),
     })),
-    danhSachMinhChung: evidence,
+    danhSachMinhChung: evidence as string[],
     thongTinThoiGian: { loaiThoiGianThucHien: type.loaiThoiGianThucHien, ...time },
     danhSachYeuCauQuyDoiGio: type.tinhTheoTungNam ? [] : requests(2),
     danhSachYeuCauQuyDoiDiem: type.tinhDiem ? requests(3) : [],

@@ -18,9 +18,10 @@ export const researchWorks = () =>
     danhMucNCKH,
     tenSanPhamNCKH,
     thoiGianThucHienBatDau: inDays(-200 * (i + 1)),
-    thoiGianToChuc: inDays(-200 * i),
-    trangThaiNghiemThu: { isNghiemThu: i !== 1 },
-    namCap: 2020 + i,
+    thoiGianToChuc: i === 3 ? undefined : inDays(-200 * i),
+    // Only projects are accepted or not.
+    trangThaiNghiemThu: danhMucNCKH === PROJECT ? { isNghiemThu: i !== 1 } : undefined,
+    namCap: i % 2 ? String(2020 + i) : 2020 + i,
   }));
 
 export const researchActivities = (): ResearchActivity[] => [
@@ -31,6 +32,12 @@ export const researchActivities = (): ResearchActivity[] => [
     startDate: inDays(-90),
     endDate: inDays(-60),
   },
+  {
+    _id: 'hoat-dong-2',
+    danhMucNCKH: 'Khác',
+    tenSanPhamNCKH: 'Thành viên ban biên tập Tạp chí Khoa học và Công nghệ VUXA',
+    startDate: inDays(-300),
+  },
 ];
 
 export const researchAwards: ResearchAward[] = [
@@ -40,4 +47,5 @@ export const researchAwards: ResearchAward[] = [
     loaiGiaiThuong: 'Nhì',
     capGiaiThuong: 'Quốc gia',
   },
+  { _id: 'giai-thuong-2', tenGiaiThuong: 'Bài báo hay nhất hội thảo Công nghệ thông tin' },
 ];

@@ -16,7 +16,8 @@ const titleOf = ({ thongTinKhaiBao = [] }: ResearchDeclaration) =>
 function told(work: ResearchDeclaration, { origin }: Call): ResearchDeclaration {
   const loaiHinhNckh = researchTypes().find(({ _id }) => _id === work.loaiHinhNckhId);
   const fields = loaiHinhNckh?.cauHinhLoaiHinh ?? [];
-  const addressOf = (file: string) => (file.includes('://') ? file : documentAt(origin, file));
+  const addressOf = (file: string | null) =>
+    (file && !file.includes('://') ? documentAt(origin, file) : file) as string;
   const addressed = (files: string | string[] = []) =>
     typeof files === 'string' ? addressOf(files) : files.map(addressOf);
   return {
