@@ -116,6 +116,7 @@ const relatives = (owner: Person): Rows<FamilyRelation> => [
   {
     hoVaTen: 'Phạm Thị Lụa',
     moiQuanHe: 'Mẹ đẻ',
+    ngaySinh: 0,
     thangSinh: 11,
     namSinh: born(owner) - 26,
     soDienThoai: '0987 650 421',

@@ -14,7 +14,7 @@ function sent(key: RecordKey, typed: AnyRecord, given?: Given, item?: AnyRecord)
 }
 
 const withLevels = { _id: 'a', phuCapBHXH: true, danhSachMucPhuCap: [{ _id: 'm', mucPhuCap: 0.4 }] };
-const steps = [{ _id: 's1', ngachLuongId: 'g', heSo: 2.34 }];
+const steps = [{ _id: 's1', ngachLuongId: 'g', heSo: '2.34' }];
 const countries = [{ _id: 'jp', tenQuocTich: 'Nhật Bản' }];
 const awardForms = [{ _id: 'f', anhHuongThoiGianKhenThuong: false }];
 const disciplineForms = [{ _id: 'f', anhHuongThoiGianKyLuat: true }];

@@ -46,8 +46,9 @@ const relation = ({ title, calls, relations, isIdentified }: Options) =>
     start: (relative) =>
       relative
         ? {
-            thangSinh: numberIn(relative.thangSinh),
-            ngaySinh: numberIn(relative.ngaySinh),
+            // A 0 stands for what isn't known.
+            thangSinh: numberIn(relative.thangSinh) || undefined,
+            ngaySinh: numberIn(relative.ngaySinh) || undefined,
             ...(isIdentified && olderAddress(relative) && { hoKhau: { soNhaTenDuong: olderAddress(relative) } }),
           }
         : {},

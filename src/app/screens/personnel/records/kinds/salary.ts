@@ -6,6 +6,7 @@ import { decimalText } from '@/core/utils/numbers';
 import { getBacLuong, ngachLuong } from '@/network/calls/personnelCatalogues';
 import { salaries } from '@/network/calls/personnelHistory';
 
+import { numberIn } from '../../fields/description';
 import { choicesIn, day, fileDinhKem, fromDate, namesOf, toDate, withId } from '../parts';
 import { recordKind } from '../recordKind';
 
@@ -77,7 +78,7 @@ export const salary = recordKind({
       as: 'shown',
       name: 'heSo',
       label: translate('hoSoNhanSu:heSo'),
-      value: withId(lists.steps, values.bacLuongId)?.heSo,
+      value: numberIn(withId(lists.steps, values.bacLuongId)?.heSo),
     },
     { as: 'number', name: 'phanTramHuong', label: translate('hoSoNhanSu:phanTramHuong') },
     { as: 'number', name: 'phuCapVuotKhung', label: translate('hoSoNhanSu:phuCapVuotKhung') },
