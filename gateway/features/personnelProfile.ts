@@ -91,7 +91,12 @@ const changeProposal = (call: Call, body: Fields) =>
 
 export const routes: Routes = {
   'GET /tcns/thong-tin-nhan-su/me': (call) => told(versionWith(call)!, call),
-  'GET /tcns/thong-tin-nhan-su/user/de-xuat-chinh-sua': (call) => told(versionsNow(call)[0], call),
+  // It names the person's post by ids alone.
+  'GET /tcns/thong-tin-nhan-su/user/de-xuat-chinh-sua': (call) => ({
+    ...told(versionsNow(call)[0], call),
+    donViChinh: undefined,
+    donViViTri: undefined,
+  }),
   'GET /tcns/thong-tin-nhan-su/lich-su-chinh-sua/me/many': (call) =>
     versionsNow(call).map((version) => told(version, call)),
   'PUT /tcns/thong-tin-nhan-su/user/update-ban-chinh-sua/:id': (call) => changeProposal(call, call.body),

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useFormState } from '@/common/components/fields/formState';
 import { StandIn } from '@/common/components/load/StandIn';
 import { useLoad } from '@/common/components/load/useLoad';
+import { usePerson } from '@/common/components/load/usePerson';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FailedView } from '@/common/components/screen/FailedView';
@@ -30,7 +31,9 @@ const title = translate('tavlo:HR_records');
 
 /** The proposal that stands for the record until it is approved. */
 export function EditMode({ onSent }: { onSent: () => void }) {
-  const proposal = useLoad(() => recordOf(getThongTinChinhSua()), []);
+  // Awards and disciplines are kept with their owner's account id, too.
+  const person = usePerson();
+  const proposal = useLoad(() => recordOf(getThongTinChinhSua()), [], { after: person });
   if (proposal.data) return <Editor loaded={proposal.data} onSent={onSent} />;
   return (
     <ScreenFrame title={title} loading={proposal.isRefreshing}>

@@ -1,8 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { appActions } from '@/core/store/appSlice';
+import { dispatch, getState } from '@/core/store/RXStore';
 import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
+import { known } from '../../../../../gateway/data/people';
 import HoSoNhanSu from './HoSoNhanSu';
 
 const SAVE = '/update-ban-chinh-sua/';
@@ -77,4 +80,12 @@ it('hands in what the form shows, also after a save that nobody answered was tak
   fireEvent.press(await screen.findByText('Đồng ý'));
   await waitFor(() => expect(currentScreen()[0]).toBe('GUIBANCHINHSUA'));
   expect((await app.gateway.requests(SAVE)).at(-1)).toMatchObject({ body: { sdtCaNhan: before, tenGoiKhac: null } });
+});
+
+it('knows the account id for new awards, and the unit, of somebody whose profile failed at sign-in', async () => {
+  await renderScreen(HoSoNhanSu, { as: 'gv001' });
+  dispatch(appActions.setAppAccount({ username: 'gv001', isGiaoVien: true }));
+  await call('Chỉnh sửa');
+  await screen.findByText('Bộ môn Hệ thống thông tin');
+  expect(getState('app').account?.ssoId).toBe(known('gv001').ssoId);
 });

@@ -37,14 +37,22 @@ const choices: Record<string, Choice[]> = {
 
 const labelOf = (options: Choice[] = [], held: unknown) => options.find(({ value }) => value === held)?.label;
 
+/** Where somebody works. A record can name it by ids alone, among all posts that the person has. */
+function mainPost({ donViChinh, donViChinhId, donViViTri, chucVuChinhId, danhSachDonViCanBoViTri: posts }: Profile) {
+  return {
+    unit: donViChinh?.ten ?? posts?.find(({ donViId }) => donViId === donViChinhId)?.donVi?.ten,
+    position: donViViTri?.tenChucVu ?? posts?.find(({ chucVuId }) => chucVuId === chucVuChinhId)?.donViViTri?.tenChucVu,
+  };
+}
+
 export const general = profileTab({
   title: translate('tavlo:General_information'),
   followsHistory: true,
 
   details: (record) => [
     { label: translate('hoSoNhanSu:maCanBo'), value: record.maCanBo },
-    { label: translate('hoSoNhanSu:donViQuanLy'), value: record.donViChinh?.ten },
-    { label: translate('hoSoNhanSu:viTriChucDanh'), value: record.donViViTri?.tenChucVu },
+    { label: translate('hoSoNhanSu:donViQuanLy'), value: mainPost(record).unit },
+    { label: translate('hoSoNhanSu:viTriChucDanh'), value: mainPost(record).position },
     { label: translate('hoSoNhanSu:hoDem'), value: record.hoDem },
     { label: translate('hoSoNhanSu:ten'), value: record.ten },
     { label: translate('hoSoNhanSu:tenGoiKhac'), value: record.tenGoiKhac },
@@ -83,8 +91,8 @@ export const general = profileTab({
     const record = values as Profile;
     return [
       { as: 'shown', label: translate('hoSoNhanSu:maCanBo'), value: record.maCanBo },
-      { as: 'shown', label: translate('hoSoNhanSu:donViQuanLy'), value: record.donViChinh?.ten },
-      { as: 'shown', label: translate('hoSoNhanSu:viTriChucDanh'), value: record.donViViTri?.tenChucVu },
+      { as: 'shown', label: translate('hoSoNhanSu:donViQuanLy'), value: mainPost(record).unit },
+      { as: 'shown', label: translate('hoSoNhanSu:viTriChucDanh'), value: mainPost(record).position },
       { as: 'text', name: 'hoDem', label: translate('hoSoNhanSu:hoDem'), required: true },
       { as: 'text', name: 'ten', label: translate('hoSoNhanSu:ten'), required: true },
       { as: 'text', name: 'tenGoiKhac', label: translate('hoSoNhanSu:tenGoiKhac') },
