@@ -23,6 +23,14 @@ it('puts overtime on the day that it counts for', async () => {
   await waitFor(() => expect(result.current.sections).toMatchObject([{ title: mondayOf(today()) }]));
 });
 
+it('lists an entry without a day under today only', async () => {
+  const { result } = renderHook(() => useCalendar(async () => ({ entries: [{ loaiSuKien: 'Chung' }] })));
+  await waitFor(() => expect(result.current.sections).toMatchObject([{ title: today() }]));
+  act(() => result.current.setDay(addDays(today(), 7)));
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(result.current.sections).toEqual([]);
+});
+
 it('waits for the entries of another filter in place of showing the old ones', async () => {
   const entries = [{ loaiSuKien: 'Chung', thoiGianBatDau: `${today()}T08:00:00` }];
   let answer = () => {};

@@ -22,8 +22,10 @@ function sectionsIn({ start, end }: Range, entries: readonly CalendarItem[]) {
   const last = dayOf(end)!;
   return sectionsOf(entries, ({ loaiSuKien, tuNgay, thoiGianBatDau }) => {
     // The hours of overtime needn't lie on the day that it counts for.
-    const day = dayOf((loaiSuKien === LOAI_SU_KIEN.LICH_LAM_THEM && tuNgay) || thoiGianBatDau) ?? today();
-    if (day > last) return undefined;
+    const begins = dayOf((loaiSuKien === LOAI_SU_KIEN.LICH_LAM_THEM && tuNgay) || thoiGianBatDau);
+    // One without a day stands under today, and in no other week.
+    const day = begins ?? today();
+    if (day > last || (!begins && day < first)) return undefined;
     return day < first ? first : day;
   });
 }
