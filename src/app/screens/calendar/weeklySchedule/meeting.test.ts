@@ -72,6 +72,16 @@ describe('an older meeting', () => {
     expect(chairsOf(values, offers, ofUnit)).toMatchObject([{ ten: '' }]);
   });
 
+  it('says that a unit chairs it once it has become common', () => {
+    const values = { ...startOf({}, ofUnit), loaiLich: 'Lịch chung' };
+    expect(chairsOf(values, offers, ofUnit)).toEqual([{ ...ofUnit.chuTri![0], loaiChuTri: 'Đơn vị' }]);
+  });
+
+  it('stays in its room where another place was entered, too', () => {
+    const stored = { diaDiem: { soPhong: '501', value: 'Nhà A1' }, diaDiemKhac: 'Hội trường B' };
+    expect(entryOf(startOf({}, stored), { taiLieu: [], vanBan: [] }, offers, stored)).not.toHaveProperty('diaDiem');
+  });
+
   it('leaves a place outside only when it is held inside', () => {
     const outside = { diaDiemKhac: 'Khách sạn Sao Mai' };
     const values = startOf({}, outside);

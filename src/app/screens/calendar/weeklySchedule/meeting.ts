@@ -1,6 +1,7 @@
 import { chairKind, ELoaiChuTri, LoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
 import { translate } from '@/core/i18n/translate';
 import type { Account, PersonnelRecord } from '@/core/store/types';
+import { renderDiaDiemLT } from '@/core/utils/calendar';
 import type { CalendarItem } from '@/network/records/calendar';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 import type { OrganisationUnit } from '@/network/records/staff';
@@ -86,7 +87,8 @@ export function startOf(flags: PositionFlags, entry?: Meeting) {
     thanhPhanThamDuKhac: entry?.thanhPhanThamDuKhac,
     congKhai: !!entry && areAllPublic(entry),
     taiLieu: entry?.taiLieu?.flatMap(({ url }) => (url ? { url } : [])),
-    location: entry?.diaDiemKhac ? PLACES.OTHER : PLACES.INSIDE,
+    // Calendars show a single room in place of any other, and so does the form.
+    location: entry?.diaDiemKhac && renderDiaDiemLT(entry).endsWith(entry.diaDiemKhac) ? PLACES.OTHER : PLACES.INSIDE,
     sucChua: entry?.sucChua,
     diaDiemKhac: entry?.diaDiemKhac,
     vanBan: entry?.vanBan,
@@ -119,14 +121,13 @@ export function chairsOf(values: Partial<MeetingValues>, offers: Offers, entry?:
 }
 
 const chairingUnits = ({ chuTriPhongBan = [] }: Partial<MeetingValues>, { units }: Offers, before: ScheduleChair[]) =>
-  chuTriPhongBan.map(
-    (code): ScheduleChair =>
-      before.find((chair) => isUnit(chair) && chair.maDonVi === code) ?? {
-        loaiChuTri: ELoaiChuTri.DON_VI,
-        maDonVi: code,
-        ten: units.find(({ maDonVi }) => maDonVi === code)?.ten ?? '',
-      },
-  );
+  chuTriPhongBan.map((code): ScheduleChair => ({
+    maDonVi: code,
+    ten: units.find(({ maDonVi }) => maDonVi === code)?.ten ?? '',
+    ...before.find((chair) => isUnit(chair) && chair.maDonVi === code),
+    // A meeting of one unit is stored without it; a common one isn't.
+    loaiChuTri: ELoaiChuTri.DON_VI,
+  }));
 
 function otherChair({ chuTriKhac: ten }: Partial<MeetingValues>, before: ScheduleChair[]) {
   if (!ten?.trim()) return [];
