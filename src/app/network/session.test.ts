@@ -115,6 +115,15 @@ describe('account refresh', () => {
     expect(await getVaiTroByToken({ isPhuHuynh: true, ...child })).toMatchObject({ ...child, gioiTinh: 'Nam' });
   });
 
+  test('takes from each record what the other one lacks, and lets go of what neither has any more', async () => {
+    await app.signIn('sv001');
+    const user = { _id: 'u1', fullname: null, email: 'an@vuxa.example' };
+    await app.gateway.fault({ path: '/tavlo/user/me', body: { data: user } });
+    await app.gateway.fault({ path: '/qldt/sinh-vien/me', body: { data: { email: null, soDienThoai: null } } });
+    const fresh = await getVaiTroByToken({ fullname: 'Nguyễn Văn An', soDienThoai: '0912 345 678' });
+    expect(fresh).toMatchObject({ fullname: 'Nguyễn Văn An', email: 'an@vuxa.example', soDienThoai: undefined });
+  });
+
   test('keeps the person’s id when only the user record comes, which has its own', async () => {
     await app.signIn('sv001');
     await getVaiTroByToken(account());

@@ -110,6 +110,10 @@ export function getVaiTroByToken(account?: Account | null) {
 /** For whoever can't do without the whole account: the call that is under way, or else one of its own. */
 export const awaitAccount = () => newest ?? getVaiTroByToken(getState('app').account);
 
+/** Without what it lacks: that would hide what another record tells. */
+const known = (record?: object | null) =>
+  Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => value !== undefined));
+
 async function askForAccount(account: Account | null | undefined, isNewest: () => boolean) {
   const isStillSignedIn = markSession();
   const before = whoActs();
@@ -123,8 +127,17 @@ async function askForAccount(account: Account | null | undefined, isNewest: () =
   if (!isNewest() || !isStillSignedIn() || whoActs() !== before) return undefined;
 
   const { token } = getState('app');
-  // The user record has an id of its own, which isn't the person's.
-  const fresh = { ...account, ...user, _id: account?._id, ...profile, token, accessToken: token } as Account;
+  const fresh = {
+    ...account,
+    // Also empties what the profile no longer has.
+    ...profile,
+    ...known(user),
+    // The user record has an id of its own, which isn't the person's.
+    _id: account?._id,
+    ...known(profile),
+    token,
+    accessToken: token,
+  } as Account;
   save(KEY_STORAGE.ACCOUNT, fresh);
   save(KEY_STORAGE.USER_NAME, fresh.username);
   dispatch(appActions.setAppAccount(fresh));
