@@ -73,14 +73,12 @@ export function NoticeText({ notice, hideDetailBtn = false }: Props) {
   );
 }
 
-function TepDinhKem({ urlFile }: { urlFile?: string[] }) {
-  // Notices sent by older apps can hold gaps where an upload had failed.
-  const files = (urlFile ?? []).filter((url) => url);
-  if (!files.length) return null;
+function TepDinhKem({ urlFile = [] }: { urlFile?: string[] }) {
+  if (!urlFile.length) return null;
   return (
     <View>
       <Text fontWeight="500">{translate('tavlo:Attachments')}:</Text>
-      {files.map((url) => (
+      {urlFile.map((url) => (
         <Link key={url} style={styles.link} onPress={() => showLink(url)}>
           {fileNameOf(url)}
         </Link>
