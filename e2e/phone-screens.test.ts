@@ -1,3 +1,4 @@
+import { bonusOf } from '../gateway/data/bonusPoints';
 import { studiedBy, taughtBy } from '../gateway/data/classes';
 import { groupCode, groups } from '../gateway/data/groups';
 import { known } from '../gateway/data/people';
@@ -14,6 +15,7 @@ type Visit = string | [path: string, params: object];
 const student = known('sv001');
 const [firstLesson] = lessonsFor(student, studiedBy(student, 0));
 const [held] = taughtBy(known('gv001'), 0);
+const rewarded = held?.students.find(({ ssoId }) => bonusOf(held.id, ssoId));
 const advised = groupCode(groups.third);
 const column = { ma: 'ten', ten: 'Tên học phần', kieuDuLieu: 'Chữ' };
 const table = { ma: 'hocPhan', danhSachCot: [column], danhSachCotHienThi: ['ten'] };
@@ -77,7 +79,7 @@ const visits: Record<string, Visit[]> = {
     ['THONGTINSINHVIENLHC > Nguyễn Văn An', { listHS: [member] }],
     ['CHITIETDIEMCONG > Nguyễn Văn An', { diemInfor: { name: member.ten } }],
     'LOPTINCHI > Cơ sở dữ liệu > Thông tin sinh viên > Tổng điểm cộng',
-    ['THONGTINSINHVIEN > Điểm cộng', { idLHP: held?.id, sinhVien: { ...member, sinhVienSsoId: student.ssoId } }],
+    ['THONGTINSINHVIEN > Điểm cộng', { idLHP: held?.id, sinhVien: { sinhVienSsoId: rewarded?.ssoId } }],
     'LOPTINCHI > Cơ sở dữ liệu > Kết quả học tập > Không đủ ĐKDT',
     'LOPTINCHI > Cơ sở dữ liệu > Tiến trình môn học > Trực tiếp > Chức năng khác > Nội dung chuẩn bị > Bài học',
     'LOPTINCHI > Cơ sở dữ liệu > Tiến trình môn học > Trực tiếp > Chức năng khác > Đăng ký dạy bù > Ngày dạy bù',
