@@ -11,6 +11,17 @@ const title = (ten: string): FormFieldConfig => ({ ma: 'ten', ten, kieuDuLieu: T
 type Kind = Omit<ResearchType, '_id'> & { loai: 'Sản phẩm' | 'Hoạt động' };
 
 const kinds = {
+  // Has no time, no fixed fields, and no title by which similar ones are found.
+  review: {
+    loai: 'Hoạt động',
+    ten: 'Phản biện bài báo, đề tài',
+    searchKey1: undefined,
+    danhSachVaiTroThanhVienKhaDung: ['Phản biện'],
+    cauHinhLoaiHinh: [
+      { ma: 'noiMoi', ten: 'Nơi mời phản biện', kieuDuLieu: TEXT },
+      { ma: 'thuMoi', ten: 'Thư mời', kieuDuLieu: FILE },
+    ],
+  },
   article: {
     loai: 'Sản phẩm',
     ten: 'Bài báo khoa học',
@@ -127,17 +138,6 @@ const kinds = {
         truongThongTinLienQuan: 'daBaoVe',
         giaTriLienQuan: false,
       },
-    ],
-  },
-  // Has no time, no fixed fields, and no title by which similar ones are found.
-  review: {
-    loai: 'Hoạt động',
-    ten: 'Phản biện bài báo, đề tài',
-    searchKey1: undefined,
-    danhSachVaiTroThanhVienKhaDung: ['Phản biện'],
-    cauHinhLoaiHinh: [
-      { ma: 'noiMoi', ten: 'Nơi mời phản biện', kieuDuLieu: TEXT },
-      { ma: 'thuMoi', ten: 'Thư mời', kieuDuLieu: FILE },
     ],
   },
 } satisfies Record<string, Kind>;
