@@ -77,6 +77,13 @@ describe('a weekly duty', () => {
     expect(valuesOf({ ...duty, chuTri })).toMatchObject({ 'Chủ trì': 'Đ/c Trần Thị Hương', 'Đơn vị': 'Thư viện' });
   });
 
+  it.each([
+    [{ maDinhDanh: 'GV001', ten: 'Trần Thị Hương' }, 'Đơn vị'],
+    [{ maDonVi: 'TV', ten: 'Thư viện' }, 'Chủ trì'],
+  ])('chaired by %j asks for nobody else', (chair, absent) => {
+    expect(valuesOf({ ...duty, chuTri: [chair] })).not.toHaveProperty(absent);
+  });
+
   it('of the board has no participants', () => {
     const labels = Object.keys(valuesOf({ ...duty, loaiDoiTuong: 'Lịch Ban Giám đốc' }));
     expect(labels).toContain('Họ và tên');

@@ -98,11 +98,13 @@ function duty(item: CalendarItem): Detail[] {
     const addresses = stored.filter((address): address is string => !!address);
     return addresses.length ? [{ ...row(key), documents: addresses }] : [];
   };
+  // Where only people chair, or only units, a row for the others would say that these are still to be named.
+  const [people, units] = [chairs(chuTri).join('\n'), chairingUnits(chuTri)];
   return [
     row('time', `${whole(item.thoiGianBatDau)} - ${whole(item.thoiGianKetThuc)}`),
     { ...row('Work_detail', item.noiDungCongViec || '--'), multiline: true },
-    row('Chu_tri', chairs(chuTri).join('\n')),
-    { ...row(unitLabels[loaiDoiTuong] ?? 'Implementing'), ...(chuTri && { value: chairingUnits(chuTri) }) },
+    ...(people || !units ? [row('Chu_tri', people)] : []),
+    ...(units || !people ? [row(unitLabels[loaiDoiTuong] ?? 'Implementing', units)] : []),
     ...(hasParticipants ? [{ ...row('Participants', participants(item)), multiline: true }] : []),
     ...documents(
       'Document',
