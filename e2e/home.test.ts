@@ -125,8 +125,8 @@ appTest('home stands when every call fails, and fills when it is pulled down lat
 
   await app.gateway.clearFaults();
   await app.page.mouse.move(180, 400);
-  await app.page.mouse.wheel(0, -300);
-  await app.see(averageOf('sv001'));
+  const average = app.page.getByText(averageOf('sv001')).first();
+  while (!(await average.isVisible())) await app.page.mouse.wheel(0, -150);
   await app.see('Mở đăng ký học phần học kỳ tới');
 });
 

@@ -36,3 +36,20 @@ appTest(
   },
   { as: 'sv001' },
 );
+
+appTest(
+  'who scrolls the list of courses up to its top doesn’t load the page around it anew',
+  async ({ page, open, see, gateway }) => {
+    await open('DANGKYTINCHISINHVIEN');
+    const [course] = openCourses(student, 'lop_hanh_chinh');
+    await see(`${course!.name} (${course!.code})`);
+    await page.getByText(course!.code).first().hover();
+    await page.mouse.wheel(0, 100);
+    await page.waitForTimeout(300);
+    await gateway.forgetRequests();
+    for (let turn = 0; turn < 5; turn++) await page.mouse.wheel(0, -100);
+    await page.waitForTimeout(500);
+    expect(await gateway.requests()).toEqual([]);
+  },
+  { as: 'sv001' },
+);

@@ -3,6 +3,8 @@ import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'r
 
 const PULL = 80;
 const WHEEL = 200;
+/** Milliseconds without a turn of the wheel, after which the next one begins anew. */
+const REST = 200;
 
 /** Pull down with a finger or keep turning the wheel at the top. The scroll view itself arrives as the children. */
 export function RefreshControl(props: RefreshControlProps & { children?: ReactNode }) {
@@ -26,12 +28,20 @@ export function RefreshControl(props: RefreshControlProps & { children?: ReactNo
       return !part || part === element;
     };
     let turned = 0;
+    let lastTurn = 0;
     let start = Infinity;
 
     const onWheel = (event: WheelEvent) => {
-      const { deltaY } = event;
-      turned = deltaY < 0 && isAtTop(event) ? turned - deltaY : 0;
+      const { deltaY, timeStamp } = event;
+      if (timeStamp - lastTurn > REST) turned = 0;
+      lastTurn = timeStamp;
+      // Only now, since what the last turn has scrolled is told a moment after it.
       if (turned > WHEEL) refresh();
+      else turned = deltaY < 0 && isAtTop(event) ? turned - deltaY : 0;
+    };
+    // Whoever scrolls up to the top and a little further doesn't pull the page.
+    const onScroll = () => {
+      turned = -Infinity;
     };
     const onTouchStart = (event: TouchEvent) => {
       start = isAtTop(event) ? (event.touches[0]?.clientY ?? Infinity) : Infinity;
@@ -47,10 +57,12 @@ export function RefreshControl(props: RefreshControlProps & { children?: ReactNo
 
     const passive = { passive: true };
     element.addEventListener('wheel', onWheel, passive);
+    element.addEventListener('scroll', onScroll, { passive: true, capture: true });
     element.addEventListener('touchstart', onTouchStart, passive);
     element.addEventListener('touchmove', onTouchMove, passive);
     return () => {
       element.removeEventListener('wheel', onWheel);
+      element.removeEventListener('scroll', onScroll, { capture: true });
       element.removeEventListener('touchstart', onTouchStart);
       element.removeEventListener('touchmove', onTouchMove);
     };
