@@ -56,7 +56,7 @@ it('loses nothing on the way back, and changes only what was typed, also where t
     loaiLuong: 'Lương theo ngạch bậc',
     ngachLuongId: 'ngach-luong-1',
     bacLuongId: 'bac-luong-1-1',
-    heSo: 1.99,
+    heSo: '1.99',
     tuNgay: '2024-03-01T00:00:00.000Z',
     mocXetNangLuong: '2026-03-01T00:00:00.000Z',
     soQuyetDinh: '7/QĐ',

@@ -8,6 +8,7 @@ import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
+import { readDecimal } from '@/core/utils/numbers';
 
 import { type AnyRecord, bodyOf, clearing, edited, filesOf, startOf } from '../fields/description';
 import type { Field, Shown } from '../fields/field';
@@ -76,5 +77,7 @@ const withWorkedOut = (fields: readonly Field[], body: AnyRecord) =>
   fields.map((field) => {
     if (field.as !== 'shown' || !field.name) return field;
     const value = body[field.name] as Shown;
-    return { ...field, value: typeof field.value === 'boolean' ? !!value : value };
+    if (typeof field.value === 'boolean') return { ...field, value: !!value };
+    // Some coefficients are stored as texts.
+    return { ...field, value: typeof field.value === 'number' && value ? readDecimal(value) : value };
   });
