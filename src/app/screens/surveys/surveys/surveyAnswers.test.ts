@@ -36,8 +36,8 @@ it.each<Case>([
     { listLuaChon: ['Chiều'] },
   ],
   [
-    'another choice than those offered',
-    { loai: 'SingleChoice', luaChon: options, cauTraLoiKhac: true },
+    'another choice than those offered, which may be allowed no longer,',
+    { loai: 'SingleChoice', luaChon: options },
     untouchedChoice,
     [{ ...untouchedChoice, traLoiKhac: 'Đêm' }],
     { ...untouchedChoice, traLoiKhac: 'Đêm' },
