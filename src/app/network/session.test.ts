@@ -106,13 +106,13 @@ describe('account refresh', () => {
     expect(load(KEY_STORAGE.ACCOUNT)).toEqual(fresh);
   });
 
-  test('leaves a parent the child’s name and code, whomever the gateway tells of', async () => {
+  test('gives a parent the child’s name and code, whomever the gateway and an older app told of', async () => {
     await app.signIn('ph001', 'vuxa-connect-ph');
     save(STORAGE_KEY_SSOID_CON, 'sso-sv001');
     const parent = { ssoId: 'sso-ph001', username: 'ph001', fullname: 'Nguyễn Văn Hùng' };
     await app.gateway.fault({ path: '/tavlo/user/me', body: { data: parent } });
     const child = { ssoId: 'sso-sv001', username: 'SV001', fullname: 'Nguyễn Văn An' };
-    expect(await getVaiTroByToken({ isPhuHuynh: true, ...child })).toMatchObject({ ...child, gioiTinh: 'Nam' });
+    expect(await getVaiTroByToken({ isPhuHuynh: true, ...parent })).toMatchObject(child);
   });
 
   test('takes from each record what the other one lacks, and lets go of what neither has any more', async () => {

@@ -8,7 +8,7 @@ import {
 import { load, remove, save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
 import { dispatch, getState } from '@/core/store/RXStore';
-import type { Account, PortalRole, SsoSession } from '@/core/store/types';
+import type { Account, PortalRole, SsoSession, StudentProfile } from '@/core/store/types';
 import { isMuted, unmute } from '@/core/utils/muting';
 import { push } from '@/platform/push';
 import { authorize, endSession, type SignInConfig } from '@/platform/signInClient';
@@ -127,11 +127,12 @@ async function askForAccount(account: Account | null | undefined, isNewest: () =
   if (!isNewest() || !isStillSignedIn() || whoActs() !== before) return undefined;
 
   const { token } = getState('app');
+  const { ten: fullname, ma: username } = (profile ?? {}) as StudentProfile;
   const fresh = {
     ...account,
     // Also empties what the profile no longer has.
     ...profile,
-    ...known(user),
+    ...known(account?.isPhuHuynh ? { fullname, username } : user),
     // The user record has an id of its own, which isn't the person's.
     _id: account?._id,
     ...known(profile),
