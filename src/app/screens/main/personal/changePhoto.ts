@@ -2,6 +2,7 @@ import { translate } from '@/core/i18n/translate';
 import { getState } from '@/core/store/RXStore';
 import { showToastError, showToastSuccess } from '@/core/utils/interaction';
 import type { PickedImage } from '@/core/utils/photos';
+import { mayHaveWorked } from '@/network/calls/answers';
 import { uploadedAddresses } from '@/network/calls/files';
 import { updateInfoAvatarSinhVien, updateInfoSinhVien } from '@/network/calls/user';
 import { getVaiTroByToken } from '@/network/session';
@@ -10,13 +11,13 @@ export type PhotoKind = 'profile' | 'face';
 
 const photos = {
   profile: {
-    save: async (url: string) => (await updateInfoSinhVien({ anhDaiDienUrl: url }))?.status,
+    save: (url: string) => updateInfoSinhVien({ anhDaiDienUrl: url }),
     field: 'anhDaiDienUrl',
     done: 'tavlo:Doi_anh_thanh_cong',
     failed: 'tavlo:Doi_anh_that_bai',
   },
   face: {
-    save: async (url: string) => (await updateInfoAvatarSinhVien({ faceRegImgUrl: url }))?.status,
+    save: (url: string) => updateInfoAvatarSinhVien({ faceRegImgUrl: url }),
     field: 'faceRegImgUrl',
     done: 'tavlo:Doi_anh_nhan_dien_thanh_cong',
     failed: 'tavlo:Doi_anh_nhan_dien_that_bai',
@@ -27,10 +28,10 @@ const photos = {
 export async function changePhoto(kind: PhotoKind, { url, mimetype, filename }: PickedImage) {
   const { save, field, done, failed } = photos[kind];
   const [address] = (await uploadedAddresses([{ uri: url, type: mimetype, name: filename }])) ?? [];
-  if (!address || !(await save(address))) {
-    showToastError(translate(failed));
-    return;
-  }
-  showToastSuccess(translate(done));
-  await getVaiTroByToken({ ...getState('app').account, [field]: address });
+  const answer = address ? await save(address) : undefined;
+  if (answer?.status) showToastSuccess(translate(done));
+  else showToastError(answer?.serverText || translate(failed));
+  // Without an answer, the gateway may have stored it all the same.
+  const changed = answer?.status && { [field]: address };
+  if (mayHaveWorked(answer)) await getVaiTroByToken({ ...getState('app').account, ...changed });
 }
