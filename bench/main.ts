@@ -13,7 +13,7 @@ import { teaching } from './teaching';
 const parts = [startUp, screens, calendar, newsList, longForm, longTable, results, teaching];
 
 async function main() {
-  execSync('EXPO_PUBLIC_GALLERY=1 npm run build:web', { stdio: 'ignore' });
+  execSync('node scripts/builds.mjs web', { stdio: 'ignore' });
   execSync('npx expo export --platform web --output-dir ../../dist/empty', {
     cwd: 'bench/emptyApp',
     stdio: 'ignore',
