@@ -90,4 +90,10 @@ async function ensureApp() {
   await new Promise<void>((resolve) => child.stdout.on('data', (text) => String(text).includes('Ctrl+C') && resolve()));
 }
 
-void look().finally(() => process.exit());
+look().then(
+  () => process.exit(),
+  (error: unknown) => {
+    console.error(error);
+    process.exit(1);
+  },
+);
