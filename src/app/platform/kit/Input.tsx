@@ -51,6 +51,7 @@ export function Input({
       onFocus={(event) => {
         setIsFocused(true);
         onFocus?.(event);
+        keepCaret(event);
       }}
       onBlur={(event) => {
         setIsFocused(false);

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { AccessibilityInfo, type TextInputProps, type View } from 'react-native';
+import { AccessibilityInfo, type View } from 'react-native';
 
 export const useFocusInside = (_dialog: RefObject<View | null>, _isOpen: boolean) => {};
 export const useSpaceKey = () => {};
@@ -10,4 +10,4 @@ export function enterControl(control: View, reason?: string) {
   if (reason) AccessibilityInfo.announceForAccessibilityWithOptions(reason, { queue: true });
 }
 
-export const keepCaret: TextInputProps['onChange'] = undefined;
+export const keepCaret = (_event: { target: unknown }) => {};

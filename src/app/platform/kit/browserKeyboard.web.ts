@@ -1,5 +1,5 @@
 import { type RefObject, useEffect } from 'react';
-import type { TextInputProps, View } from 'react-native';
+import type { View } from 'react-native';
 
 /** What had the keyboard when each dialog opened. */
 const places: (Element | null)[] = [];
@@ -78,12 +78,13 @@ export function useSpaceKey() {
 }
 
 /** A text that is written otherwise than it was typed, such as with dots, would send the caret to its end. */
-export const keepCaret: TextInputProps['onChange'] = ({ target }) => {
-  const field = target as unknown as HTMLInputElement;
-  if (field.selectionEnd === null) return;
-  const behind = field.value.length - field.selectionEnd;
+export const keepCaret = ({ target }: { target: unknown }) => {
+  const field = target as HTMLInputElement;
+  const { value, selectionStart, selectionEnd } = field;
+  if (selectionStart === null || selectionEnd === null) return;
+  const placeOf = (place: number) => Math.max(0, field.value.length - value.length + place);
   queueMicrotask(() => {
-    const place = field.value.length - behind;
-    if (field.selectionEnd !== place) field.setSelectionRange(place, place);
+    const [start, end] = [placeOf(selectionStart), placeOf(selectionEnd)];
+    if (field.selectionStart !== start || field.selectionEnd !== end) field.setSelectionRange(start, end);
   });
 };

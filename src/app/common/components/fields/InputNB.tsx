@@ -88,6 +88,8 @@ export function InputNB(props: InputNBProps) {
           placeholder={placeholder}
           keyboardType={keyboardType ?? kind.keyboardType}
           maxLength={maxLength}
+          // Between the dots of its thousands, a digit more or less would turn "1.200" into 1.2.
+          onFocus={() => kind.waits && setTyped(shown.replaceAll('.', ''))}
           onBlur={() => {
             setTyped(undefined);
             onBlur?.();

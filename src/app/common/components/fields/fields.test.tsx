@@ -88,6 +88,19 @@ it('reads dots in an area as thousands, and leaves what is no number to the rule
   screen.getByDisplayValue('1.200,5');
 });
 
+it.each([
+  ['an area', { type: NUMBER, isQuantity: true }, 1200, '1.200', '12000'],
+  ['an amount of hours', { type: DECIMAL }, 350_000, '350.000', '3500000'],
+  ['a coefficient', { type: DECIMAL }, 2.34, '2,34', '2.34'],
+])('adds a digit to %s as it is meant', (_, kind, held, shown, longer) => {
+  const form = new FormState<{ so: string | number }>({ so: held });
+  show(<InputNBForm control={form} name="so" label="Số" {...kind} />);
+  const box = screen.getByDisplayValue(shown);
+  fireEvent(box, 'focus');
+  fireEvent.changeText(box, `${(box.props as { value: string }).value}0`);
+  expect(form.get('so')).toBe(longer);
+});
+
 it('shows what the form holds, and its message', () => {
   const form = new FormState({ donVi: 'toan' });
   const field = (
