@@ -31,7 +31,8 @@ it.each([
 });
 
 it('cuts only decimals that are longer than two digits', () => {
-  expect([1.234, '3.14159', 1.2, 7].map(roundNumberWith2DigitsAfterComma)).toEqual(['1.23', '3.14', 1.2, 7]);
+  const rounded = [1.234, '3.14159', 2.675, 1.2, 7].map(roundNumberWith2DigitsAfterComma);
+  expect(rounded).toEqual(['1.23', '3.14', '2.68', 1.2, 7]);
 });
 
 it.each([

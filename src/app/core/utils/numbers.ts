@@ -56,6 +56,9 @@ export function knownVND(stored?: number | string | null) {
   return typeof stored === 'string' && Number.isNaN(amount) ? stored : undefined;
 }
 
+/** With two decimals; halves round up, as 2.675 does to "2.68". */
+export const twoDecimals = (number: number) => (Math.round(sum([number * 100])) / 100).toFixed(2);
+
 /** Cuts long decimals to two, as text; any other value comes back as it is. */
 export const roundNumberWith2DigitsAfterComma = (value: number | string) =>
-  (String(value).split('.')[1]?.length ?? 0) > 2 ? Number(value).toFixed(2) : value;
+  (String(value).split('.')[1]?.length ?? 0) > 2 ? twoDecimals(Number(value)) : value;

@@ -12,7 +12,7 @@ import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { type Column, Table } from '@/common/components/table/Table';
 import { translate } from '@/core/i18n/translate';
-import { roundNumberWith2DigitsAfterComma, sum } from '@/core/utils/numbers';
+import { roundNumberWith2DigitsAfterComma, sum, twoDecimals } from '@/core/utils/numbers';
 import { rowsOf } from '@/network/calls/answers';
 import { getAllNamHoc, getChiTietTKGioGiang, getTKGioGiang } from '@/network/calls/teachingHours';
 import type { ClassHours, TrainingFormHours } from '@/network/records/teachingHours';
@@ -79,7 +79,7 @@ function ViewChart({ rows }: { rows: TrainingFormHours[] }) {
       <BarChart
         label={translate('tavlo:Statistics_lecture_hours')}
         bars={bars.sort((a, b) => b.values[0] - a.values[0])}
-        formatValue={(hours) => hours.toFixed(2)}
+        formatValue={twoDecimals}
       />
       <Text fontWeight="500">
         {translate('tavlo:Tong_so_gio')}: {roundNumberWith2DigitsAfterComma(total)}
