@@ -7,7 +7,7 @@ import { asPayload, asResult, get, inOneShape, path } from './helpers';
 
 /** Some lecturers are named in their own record only. */
 const withName = ({ tenNhanSu, maNhanSu, nhanSu }: ClassLecturer): ClassLecturer => ({
-  tenNhanSu: tenNhanSu || [nhanSu?.hoDem, nhanSu?.ten].filter(Boolean).join(' '),
+  tenNhanSu: tenNhanSu || [nhanSu?.hoDem, nhanSu?.ten].filter(Boolean).join(' ') || undefined,
   maNhanSu: maNhanSu || nhanSu?.maCanBo,
 });
 

@@ -15,8 +15,7 @@ export default function DeCuongHocPhan({ route: { params } }: ScreenProps<'DECUO
   const planned = 'dataTienTrinh' in params ? params.dataTienTrinh : undefined;
   const record = 'infoClass' in params ? params.infoClass : params.dataTienTrinh;
   const name = planned?.hocPhan?.ten;
-  const syllabus = record.deCuong ?? planned?.lopHocPhan?.deCuong;
-  const id = record.hocPhan?.deCuongHienTaiId || syllabus?.deCuongId;
+  const id = record.hocPhan?.deCuongHienTaiId || record.deCuong?.deCuongId || planned?.lopHocPhan?.deCuong?.deCuongId;
   const none = <ItemTrong />;
   return (
     <ScreenFrame title={name || translate('tavlo:Course_document')}>
