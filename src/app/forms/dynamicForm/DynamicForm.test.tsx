@@ -148,6 +148,19 @@ it('takes every kind of answer and has it under the name of its element', async 
   ]);
 });
 
+it('takes an empty text for no value, and keeps the chapters of a row that was filled in before', async () => {
+  const chapter = [el(KIND.TEXT_INPUT, 'tenChuong', 'Tên chương', { value: 'Một' })];
+  const form = new FormState();
+  await show(form, [
+    el(KIND.TEST, 'noi', '', { value: '' }),
+    el(KIND.BAC_LUONG, 'bac', 'Bậc', { value: '' }),
+    el(KIND.TABLE_CHUONG_SACH, 'sachMoi', 'Sách mới', { value: '' }),
+    el(KIND.TABLE_CHUONG_SACH, 'sach', 'Sách', { value: [chapter] }),
+  ]);
+  const noPlace = { donViId: '', donViViTriId: '' };
+  expect(form.values()).toEqual({ noi: noPlace, bac: { bacLuongId: '' }, sachMoi: [], sach: [chapter] });
+});
+
 describe('sub-forms', () => {
   const elements = [
     el(KIND.DROP_LIST_SINGLE, 'bac', 'Bậc', {

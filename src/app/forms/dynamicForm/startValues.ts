@@ -29,11 +29,11 @@ const starts: { [Kind in ElementKind]?: Start } = {
   [DVMC_TYPE.TABLE_NHAN_SU]: list,
   [DVMC_TYPE.TABLE_CHUONG_SACH]: ({ value }, siblings) => {
     const members = siblings.find(({ type }) => type === DVMC_TYPE.TABLE_NHAN_SU)?.value;
-    return valueTableCS((members ?? []) as MemberRow[], (value ?? []) as ChapterRecord[]);
+    return valueTableCS((members || []) as MemberRow[], (value || []) as (ChapterRecord | FormElement[])[]);
   },
   [DVMC_TYPE.TEXT_BLOCK]: () => '',
-  [DVMC_TYPE.TEST]: ({ value }) => value ?? { donViId: '', donViViTriId: '' },
-  [DVMC_TYPE.BAC_LUONG]: ({ value }) => value ?? { bacLuongId: '' },
+  [DVMC_TYPE.TEST]: ({ value }) => value || { donViId: '', donViViTriId: '' },
+  [DVMC_TYPE.BAC_LUONG]: ({ value }) => value || { bacLuongId: '' },
 };
 
 export function startOf(element: FormElement, siblings: FormElement[]): unknown {

@@ -16,7 +16,6 @@ export type FormFieldConfig = {
   readonly?: boolean;
   textDisplay?: 'TEXT_EDITOR' | 'TEXT_AREA';
   textarea?: boolean;
-  /** In the app's own forms: a number with thousands and decimals, which the form holds as it was typed. */
   /** The catalogue that holds the choices, unless the field brings its own in `data`. */
   maDanhMuc?: string;
   data?: { label: string; value: string | number }[];

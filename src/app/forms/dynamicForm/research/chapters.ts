@@ -34,6 +34,6 @@ export const formChuongSach = (members: MemberRow[], chapter: ChapterRecord = {}
   }),
 ];
 
-/** The rows of a table of chapters, from what is stored for it. */
-export const valueTableCS = (members: MemberRow[], chapters: ChapterRecord[]) =>
-  chapters.map((chapter) => formChuongSach(members, chapter));
+/** The rows of a table of chapters, from what is stored for it. Those that were filled in before are rows already. */
+export const valueTableCS = (members: MemberRow[], chapters: (ChapterRecord | FormElement[])[]) =>
+  chapters.map((chapter) => (Array.isArray(chapter) ? chapter : formChuongSach(members, chapter)));
