@@ -1,5 +1,6 @@
 import { readNumber } from '@/common/components/fields/rules';
 import { convertDiemHe10SangHe4 } from '@/core/utils/grades';
+import { twoDecimals } from '@/core/utils/numbers';
 import type { CalculatorCourse } from '@/network/records/results';
 
 /** A course with the score that the student has typed for it, if any. */
@@ -20,8 +21,7 @@ export function expectedAverage(courses: readonly ExpectedCourse[]): string {
     const points = typed === undefined ? diemThang4 : Number(convertDiemHe10SangHe4(expectedScore(typed)));
     if (!points) continue;
     credits += soTinChi;
-    // In whole hundredths, so that halves are exact and round up.
-    sum += Math.round(points * 100) * soTinChi;
+    sum += points * soTinChi;
   }
-  return credits ? (Math.round(sum / credits) / 100).toFixed(2) : '0';
+  return credits ? twoDecimals(sum / credits) : '0';
 }
