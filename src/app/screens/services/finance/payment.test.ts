@@ -54,6 +54,12 @@ it.each<[string, Date, Partial<BillToPay>, ReturnType<typeof obstacleTo>]>([
     { history: [lost, { ...paired, createdAt: at('11:00:00').toISOString() }] },
     'Khoản thu này đang được thanh toán, vui lòng chờ xử lý',
   ],
+  [
+    'one that was ordered anew at once goes on, since its transfer has come',
+    at('13:00:00'),
+    { history: [lost, paired, { ...done, createdAt: paired.createdAt }, paired] },
+    'Khoản thu này đang được thanh toán, vui lòng chờ xử lý',
+  ],
   ['money on its way back is no payment', at('13:00:00'), { history: [refund] }, undefined],
   ['earlier payments keep nobody from paying', at('13:00:00'), { history: [done] }, undefined],
 ])('%s (%s)', (_, now, changes, expected) => {

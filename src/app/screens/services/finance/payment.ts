@@ -69,17 +69,19 @@ async function loadNeed({ identityCode, soTienConLai = 0 }: Bill) {
  * with a transfer is given up with it.
  */
 function waitingIn(history: PaymentTransaction[]) {
-  const lost = history.filter((one) => isTransfer(one) && (one.status === FAIL || one.status === CANCEL));
-  return history.filter(
-    (one) =>
-      one.status === PENDING &&
-      one.fromAccount !== ETransactionSourceType.SYSTEM &&
-      (isTransfer(one) || !lost.some((transfer) => isSameOrder(transfer, one))),
-  );
+  const transfers = history.filter(isTransfer);
+  return history.filter((one) => {
+    // Whoever orders anew at once has several, of which one may have come.
+    const ofOrder = transfers.filter((transfer) => isSameOrder(transfer, one));
+    const isGivenUp = ofOrder.length > 0 && ofOrder.every(isLost);
+    return one.status === ETransactionStatus.PENDING && one.fromAccount !== ETransactionSourceType.SYSTEM && !isGivenUp;
+  });
 }
 
-const { PENDING, FAIL, CANCEL } = ETransactionStatus;
 const isTransfer = ({ fromAccount }: PaymentTransaction) => fromAccount === ETransactionSourceType.EXTERNAL;
+
+const isLost = ({ status }: PaymentTransaction) =>
+  status === ETransactionStatus.FAIL || status === ETransactionStatus.CANCEL;
 
 /** An order makes its transfer and its payment together. Nothing else tells which belong to each other. */
 const isSameOrder = (a: PaymentTransaction, b: PaymentTransaction) =>
