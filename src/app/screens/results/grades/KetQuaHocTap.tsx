@@ -56,7 +56,7 @@ export default function KetQuaHocTap({ route: { params } }: ScreenProps<'KETQUAH
                   label: translate('tavlo:Diem_chu'),
                   value: (
                     <Total
-                      value={grades.diemChu}
+                      value={grades.diemChu || undefined}
                       color={grades.diemChu ? getBookmarkColorByGrade(grades.diemChu) : undefined}
                     />
                   ),
