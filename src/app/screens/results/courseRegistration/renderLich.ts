@@ -1,3 +1,4 @@
+import { tenGiangVien } from '@/core/utils/person';
 import type { EncodedScheduleEntry, RegistrationClass } from '@/network/records/courseRegistration';
 
 /** When a class meets: one line for each weekly slot. */
@@ -16,7 +17,7 @@ function slotText(slot: EncodedScheduleEntry) {
     thu < 7 ? `Thứ ${thu + 1}` : 'Chủ nhật',
     tietBatDau && soTiet && `tiết ${tietBatDau}-${tietBatDau + soTiet - 1}`,
     `${weeks.length} tuần (${weeks.join(',')})`,
-    nhanSu?.hoDem ? `${nhanSu.hoDem} ${nhanSu.ten}` : tenNhanSu,
+    nhanSu?.hoDem ? tenGiangVien(nhanSu) : tenNhanSu,
     phongHoc && (/^phòng /i.test(phongHoc) ? phongHoc : `phòng ${phongHoc}`),
   ]
     .filter(Boolean)
