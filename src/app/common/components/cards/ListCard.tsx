@@ -64,7 +64,7 @@ function Line({ line }: { line: Exclude<CardLine, false | null | undefined> }) {
       {label}
       {typeof line !== 'string' && (
         <>
-          : <Text color="gray.700">{value ?? '--'}</Text>
+          : <Text color="gray.700">{(value ?? '') === '' ? '--' : value}</Text>
         </>
       )}
     </Text>
