@@ -148,7 +148,7 @@ it('takes every kind of answer and has it under the name of its element', async 
   ]);
 });
 
-it('takes an empty text for no value, and keeps the chapters of a row that was filled in before', async () => {
+it('takes an empty text for no value, and keeps older answers and the chapters that were filled in before', async () => {
   const chapter = [el(KIND.TEXT_INPUT, 'tenChuong', 'Tên chương', { value: 'Một' })];
   const form = new FormState();
   await show(form, [
@@ -156,9 +156,15 @@ it('takes an empty text for no value, and keeps the chapters of a row that was f
     el(KIND.BAC_LUONG, 'bac', 'Bậc', { value: '' }),
     el(KIND.TABLE_CHUONG_SACH, 'sachMoi', 'Sách mới', { value: '' }),
     el(KIND.TABLE_CHUONG_SACH, 'sach', 'Sách', { value: [chapter] }),
+    el(KIND.RADIO_BUTTON, 'chon', 'Chọn một', { value: 'Cũ', dataSource: labels('Mới') }),
   ]);
-  const noPlace = { donViId: '', donViViTriId: '' };
-  expect(form.values()).toEqual({ noi: noPlace, bac: { bacLuongId: '' }, sachMoi: [], sach: [chapter] });
+  expect(form.values()).toEqual({
+    noi: { donViId: '', donViViTriId: '' },
+    bac: { bacLuongId: '' },
+    sachMoi: [],
+    sach: [chapter],
+    chon: 'Cũ',
+  });
 });
 
 describe('sub-forms', () => {

@@ -14,10 +14,7 @@ const date: Start = ({ value }) => readDate(value as DateValue);
 const starts: { [Kind in ElementKind]?: Start } = {
   [DVMC_TYPE.DROP_LIST_MULTI]: list,
   [DVMC_TYPE.CHECKLIST]: list,
-  [DVMC_TYPE.RADIO_BUTTON]: (element) => {
-    const labels = optionsOf(element).map(({ value }) => value);
-    return labels.find((label) => label === element.value) ?? labels[0];
-  },
+  [DVMC_TYPE.RADIO_BUTTON]: (element) => element.value || optionsOf(element)[0]?.value,
   [DVMC_TYPE.CHECK_BOX]: ({ value }) => (value ? true : ''),
   [DVMC_TYPE.DATE_PICKER]: date,
   [DVMC_TYPE.DATE_TIME_PICKER]: date,

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { InputNB } from '@/common/components/fields/InputNB';
 import { emptyTextOf } from '@/common/components/load/emptyText';
 import { useLoad } from '@/common/components/load/useLoad';
+import { EKieuDuLieu } from '@/core/constants/formFields';
 import { useLatest } from '@/core/utils/hooks';
 import { rowsOf } from '@/network/calls/answers';
 import { getBacLuong } from '@/network/calls/personnelCatalogues';
@@ -38,7 +39,7 @@ export function BacLuong(props: WidgetProps) {
         value={bacLuongId}
         onChangeValue={(id) => props.onChange({ bacLuongId: id, heSo: coefficientOf(id as string) })}
       />
-      <InputNB label="Hệ số lương" defaultValue={heSo} takesEmpty isDisabled />
+      <InputNB label="Hệ số lương" type={EKieuDuLieu.DECIMAL} defaultValue={heSo} takesEmpty isDisabled />
     </>
   );
 }

@@ -56,9 +56,10 @@ export function SeveralOptions(props: WidgetProps) {
   return <MultiDropdown {...fieldOf(props)} data={withChosen(optionsOf(props.element), values)} value={values} />;
 }
 
-export const RadioButtonDynamicForm = (props: WidgetProps) => (
-  <RadioButtonNB {...fieldOf(props)} data={optionsOf(props.element)} defaultValue={props.value as string} />
-);
+export function RadioButtonDynamicForm(props: WidgetProps) {
+  const value = props.value as string;
+  return <RadioButtonNB {...fieldOf(props)} data={withChosen(optionsOf(props.element), value)} defaultValue={value} />;
+}
 
 export const CheckBoxDynamicForm = ({ element, value, error, disabled, onChange }: WidgetProps) => (
   <FieldFrame name={element.label} required={element.isRequired} error={error} marginBottom={FIELD_GAP}>
