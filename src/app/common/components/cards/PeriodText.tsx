@@ -7,15 +7,15 @@ import { Text } from '@/platform/kit/Text';
 
 type Props = { period?: AnyPeriod; format?: string; color?: string };
 
-/** From when to when something is open. Without a start or an end it has no limit. */
+/** From when to when something is open. Without an end it has no limit; without a start the end still counts. */
 export function PeriodText({ period, format = DATE_TIME, color }: Props) {
   const from = formatDate(period?.thoiGianBatDau, format);
   const to = formatDate(period?.thoiGianKetThuc, format);
   return (
     <View style={styles.ends}>
-      {from && to ? (
+      {to ? (
         <>
-          <End label={translate('tavlo:From')} time={from} color={color} />
+          {from && <End label={translate('tavlo:From')} time={from} color={color} />}
           <End label={translate('tavlo:To')} time={to} color={color} />
         </>
       ) : (
