@@ -38,8 +38,8 @@ export default function DanhGiaGiangVien({ route: { params } }: ScreenProps<'DAN
   };
   const evaluation = translate('tavlo:Thoi_gian_DGGV', {
     giangVien: giangVien?.hoTenGiangVien ?? '',
-    timeStart: formatDate(dot?.thoiGianBatDau),
-    timeEnd: formatDate(dot?.thoiGianKetThuc),
+    timeStart: formatDate(dot?.thoiGianBatDau) ?? '--',
+    timeEnd: formatDate(dot?.thoiGianKetThuc) ?? '--',
   });
   return (
     <SurveyPage
