@@ -36,8 +36,11 @@ export function renderAvaSV(person?: Person | null) {
 }
 
 /** Family, middle and given names, as far as they are known. */
-export const tenGiangVien = (person?: Person | null) =>
-  [person?.hoDem, person?.ten].filter(Boolean).join(' ') || translate('tavlo:Chua_cap_nhat');
+export const knownName = (person?: Person | null) =>
+  [person?.hoDem, person?.ten].filter(Boolean).join(' ') || undefined;
+
+/** The same to be shown: where there is none, it says so. */
+export const tenGiangVien = (person?: Person | null) => knownName(person) ?? translate('tavlo:Chua_cap_nhat');
 
 /** The records of students hold the whole name in one field. */
 export const tenNguoiDung = (person?: Person | null) =>

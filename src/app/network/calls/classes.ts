@@ -1,4 +1,5 @@
 import { ABSENCES } from '@/core/constants/classes';
+import { knownName } from '@/core/utils/person';
 
 import { API_ENDPOINTS } from '../endpoints';
 import type { Page, PageQuery } from '../http/types';
@@ -7,7 +8,7 @@ import { asPayload, asResult, get, inOneShape, path } from './helpers';
 
 /** Some lecturers are named in their own record only. */
 const withName = ({ tenNhanSu, maNhanSu, nhanSu }: ClassLecturer): ClassLecturer => ({
-  tenNhanSu: tenNhanSu || [nhanSu?.hoDem, nhanSu?.ten].filter(Boolean).join(' ') || undefined,
+  tenNhanSu: tenNhanSu || knownName(nhanSu),
   maNhanSu: maNhanSu || nhanSu?.maCanBo,
 });
 
