@@ -10,7 +10,7 @@ import type {
   MakeUpRegistration,
   MakeUpRequest,
 } from '../records/classes';
-import { asPayload, asResult, get, path, post, put } from './helpers';
+import { asPayload, asResult, get, inOneShape, path, post, put } from './helpers';
 
 export const updateNoiDungCB = (sessionId: string, content: LessonContent) =>
   asResult<ClassSession>(put(path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}`, content, MESSAGE_CODE.CAP_NHAT));
@@ -18,11 +18,17 @@ export const updateNoiDungCB = (sessionId: string, content: LessonContent) =>
 /** Lecturers wait for these with a whole class before them, and ask again soon. */
 const ATTENDANCE_LIMIT = 15_000;
 
+/** Whoever wasn't marked yet may have no state at all. */
+const withState = ({ trangThai = 'CHUA_DIEM_DANH' }: Partial<AttendanceEntry>) => ({ trangThai });
+
 export const getChiTietDSDiemDanh = (sessionId: string) =>
   asPayload<AttendanceEntry[]>(
-    get(path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}/diem-danh/nguoi-hoc/many`, undefined, {
-      timeLimit: ATTENDANCE_LIMIT,
-    }),
+    inOneShape(
+      get(path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}/diem-danh/nguoi-hoc/many`, undefined, {
+        timeLimit: ATTENDANCE_LIMIT,
+      }),
+      withState,
+    ),
   );
 
 /** Shows no toast, since the caller sends it again until it is answered. Lecturers never act for a child. */

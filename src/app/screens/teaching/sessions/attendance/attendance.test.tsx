@@ -9,6 +9,7 @@ import { fullName, known } from '../../../../../../gateway/data/people';
 import { codeOf, session } from '../../../../../../gateway/data/records';
 import { lessonsOf } from '../../../../../../gateway/data/timetable';
 import BuoiHocGiangVien from '../BuoiHocGiangVien';
+import { marksOf } from './marks';
 
 const held = taughtBy(known('gv001'), 0)[0]!;
 const lesson = lessonsOf(held).find(({ day }) => day >= 0)!;
@@ -117,6 +118,28 @@ it('sends a state once more when a lost try has undone it', async () => {
   fireEvent.press(await stateOf(first, 'Có mặt'));
   await waitFor(async () => expect(await sent()).toHaveLength(3), { timeout: 4000 });
   await waitFor(async () => expect(await stateOf(first, 'Có mặt')).toBeChecked());
+});
+
+it('leaves alone what somebody has changed long after a lost try', async () => {
+  await app.signIn('gv001');
+  const [student] = held.students;
+  const entry = { idUser: student!.ssoId, hoTenUser: first, maUser: codeOf(student!), trangThai: 'CO_MAT' } as const;
+  await app.gateway.fault({ path: '*/nguoi-day', broken: 'connection', times: 1 });
+  const marks = marksOf(lesson.id);
+  marks.mark(entry);
+  const step = () => marks.read()[entry.idUser]!.step;
+  await waitFor(() => expect(step()).toBe('sent'), { timeout: 4000 });
+  marks.compare([{ ...entry, trangThai: 'VANG_CO_PHEP' }], performance.now() + 600_000);
+  expect(step()).toBe('sent');
+});
+
+it('counts whoever has no state as not marked', async () => {
+  const unmarked = [{ idUser: 'a', hoTenUser: first, trangThai: null }];
+  await app.gateway.fault({ path: '*/nguoi-hoc/many', body: { data: unmarked } });
+  await open();
+  await stateOf(first, 'Có mặt');
+  pressInMenu('Kết thúc điểm danh');
+  expect(await screen.findByText('Chưa điểm danh: 1')).toBeOnTheScreen();
 });
 
 it('counts the marks only once the list shows them, and says that an ending can’t be taken back', async () => {

@@ -19,6 +19,8 @@ type Mark = {
 
 /** Milliseconds between two tries. */
 export const PAUSE = 2000;
+/** Milliseconds in which a try that nobody answered may still arrive. */
+const LOST = 60_000;
 const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
 
 export const lateText = (count: number) =>
@@ -79,12 +81,12 @@ function createMarks(sessionId: string) {
       if (before?.step !== 'sending' && before?.step !== 'late') void send(entry.idUser);
     },
 
-    /** Sends once more what a lost try has undone. */
+    /** Sends once more what a lost try has undone. What differs later on, somebody has changed on purpose. */
     compare: (entries: AttendanceEntry[], askedAt: number) => {
       for (const { idUser, trangThai } of entries) {
         const { entry, step, isDoubtful, answeredAt = Infinity } = marks[idUser] ?? {};
         if (!entry || step !== 'sent' || !isDoubtful || answeredAt > askedAt) continue;
-        const isUndone = entry.trangThai !== trangThai;
+        const isUndone = entry.trangThai !== trangThai && askedAt - answeredAt < LOST;
         keep(isUndone ? { entry, step: 'late' } : { entry, step, answeredAt });
         if (isUndone) void send(idUser);
       }
