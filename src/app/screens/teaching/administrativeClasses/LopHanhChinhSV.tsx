@@ -24,7 +24,7 @@ export default function LopHanhChinhSV({ route: { params } }: ScreenProps<'LOPHA
   const classes = useChoice(() => rowsOf(svGetLopHC({ page: 1, limit: 10 })), { label: 'ten', value: '_id' });
   const { chosen } = classes;
   // oxlint-disable-next-line react/exhaustive-deps -- `reload` asks for both, so a class that was merely read again is no reason
-  const classmates = useLoad(() => loadStudents(chosen), [chosen?._id], { after: classes });
+  const classmates = useLoad(() => loadStudents(chosen), [chosen?._id, chosen?.sinhVienList], { after: classes });
   const reload = async () => {
     // After a failure the classmates come by themselves once the classes are there.
     await Promise.all([classes.reload(), !classes.hasFailed && classmates.reload()]);
