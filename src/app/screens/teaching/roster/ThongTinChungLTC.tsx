@@ -47,7 +47,7 @@ export default function ThongTinChungLTC({ route: { params } }: ScreenProps<'THO
   );
 }
 
-function ViewInfoLopTH({ group: { _id, ten, soThuTuNhom } }: { group: Partial<CreditClass> }) {
+function ViewInfoLopTH({ group: { _id = '', ten, soThuTuNhom } }: { group: Partial<CreditClass> }) {
   const lecturers = useLoad(() => rowsOf(getListNhanSu({ condition: { lopHocPhanId: _id } })), [_id]);
   return <HeaderQLDT title={`Nhóm: ${soThuTuNhom || '--'}`} maLop={ten} lecturers={lecturers} />;
 }
