@@ -17,7 +17,7 @@ export default function LongListGallery() {
   const list = usePagedList(async (page, limit) => news.slice((page - 1) * limit, page * limit), []);
   return (
     <ScreenFrame title="Tin tức">
-      <PagedList list={list} keyExtractor={({ _id }) => _id} renderItem={renderNews} />
+      <PagedList list={list} renderItem={renderNews} />
     </ScreenFrame>
   );
 }

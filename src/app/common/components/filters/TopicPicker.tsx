@@ -49,7 +49,6 @@ export function TopicPicker<Chosen extends Topic>({ title = '', chuDeChoose, onF
     >
       <PagedList
         list={topics}
-        keyExtractor={({ _id }) => _id}
         ItemSeparatorComponent={null}
         renderItem={({ item }) => {
           const isChosen = item._id === chosen?._id;

@@ -55,7 +55,6 @@ export default function AddFromLib({ route }: ScreenProps<'ADDFROMLIB'>) {
       )}
       <PagedList
         list={list}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item, index }) => (
           <SlideAnimatedItem index={index}>
             <ItemCongTrinh

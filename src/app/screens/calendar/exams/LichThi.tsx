@@ -17,11 +17,7 @@ export default function LichThi() {
   return (
     <ScreenFrame title={translate('tavlo:Lich_thi')}>
       <SelectHocKy choice={semester} marginTop={16} marginBottom={0} />
-      <PagedList
-        list={exams}
-        keyExtractor={({ _id, maHocPhan }, index) => _id ?? `${maHocPhan} ${index}`}
-        renderItem={({ item }) => <ItemLichThi data={item} />}
-      />
+      <PagedList list={exams} renderItem={({ item }) => <ItemLichThi data={item} />} />
     </ScreenFrame>
   );
 }

@@ -48,7 +48,6 @@ export function DanhSachQuaTrinhCuDi({ type }: { type: ValueOf<typeof EQuaTrinhD
       <PagedList
         list={list}
         contentContainerStyle={isOwn && endsAboveAddPlus}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <ItemQuaTrinhCuDi item={item} onPress={() => open(item)} />}
       />
       <AddPlus visible={isOwn} onAdd={() => openForm()} />

@@ -41,7 +41,7 @@ export default function ThuVien() {
       }
     >
       <BoLoc filter={filter} onChange={(change) => setFilter((before) => ({ ...before, ...change }))} />
-      <PagedList list={visits} keyExtractor={({ _id }, index) => _id ?? String(index)} renderItem={renderVisit} />
+      <PagedList list={visits} renderItem={renderVisit} />
     </ScreenFrame>
   );
 }

@@ -40,7 +40,6 @@ export default function DanhSachKhaiBaoNCKH({ route: { params } }: ScreenProps<'
       <ChoiceFilter choice={year} name={translate('tavlo:School_year')} />
       <PagedList
         list={works}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
           <ItemKhaiBao data={item} dataLoaiHinh={dataLoaiHinh} dotId={year.value} onRefresh={refresh} />
         )}

@@ -22,7 +22,6 @@ export default function LoaiHinhSanPhamHoatDong({ route: { params } }: ScreenPro
     <ScreenFrame title={loai || translate('tavlo:Scientific_and_technological_results')}>
       <PagedList
         list={types}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item, index }) => (
           <Card onPress={() => navigateScreen(APP_SCREEN.DANHSACHKHAIBAONCKH, { dataLoaiHinh: item })}>
             <Text>

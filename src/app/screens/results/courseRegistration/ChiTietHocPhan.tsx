@@ -50,7 +50,6 @@ export default function ChiTietHocPhan({ route: { params } }: ScreenProps<'CHITI
     <ScreenFrame title={course.ten || '--'} subTitle={course.ma || '--'}>
       <PagedList
         list={classes}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
           <ItemChiTietHocPhan
             data={item}

@@ -42,7 +42,7 @@ export default function DangKyTinChi() {
       <SelectHocKy choice={semester} />
       <PagedList
         list={classes}
-        keyExtractor={({ lopHocPhanId }, index) => lopHocPhanId ?? String(index)}
+        keyExtractor={({ lopHocPhanId }) => lopHocPhanId}
         renderItem={({ item }) => <ItemMonHoc data={item} />}
       />
     </ScreenFrame>

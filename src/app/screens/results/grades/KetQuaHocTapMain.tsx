@@ -65,7 +65,7 @@ export default function KetQuaHocTapMain() {
     <MajorFrame title={translate('tavlo:Grade')} majors={majors} search={search} loading={isOpening}>
       <PagedList
         list={converted(load, semesters)}
-        keyExtractor={([semester], index) => semester ?? String(index)}
+        keyExtractor={([semester]) => semester}
         renderItem={renderSemester}
       />
       {shown && (

@@ -25,11 +25,7 @@ export default function ThacMacDiemLTC({ route: { params } }: ScreenProps<'THACM
   );
   return (
     <ScreenFrame title="Thắc mắc điểm">
-      <PagedList
-        list={inquiries}
-        keyExtractor={({ _id }, index) => _id ?? String(index)}
-        renderItem={({ item }) => <ItemThacMacDiem data={item} />}
-      />
+      <PagedList list={inquiries} renderItem={({ item }) => <ItemThacMacDiem data={item} />} />
     </ScreenFrame>
   );
 }

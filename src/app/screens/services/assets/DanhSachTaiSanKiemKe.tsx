@@ -68,7 +68,6 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
       <PagedList
         list={rows}
         extraData={picks}
-        keyExtractor={(row) => row._id}
         renderItem={({ item }) => (
           <ItemTaiSanKiemKe
             item={item}

@@ -15,11 +15,7 @@ export default function KiemKeTaiSan() {
   const rounds = usePagedList((page, limit) => rowsOf(getListDotKiemKeTaiSan({ page, limit })), []);
   return (
     <ScreenFrame title={translate('tavlo:Asset_inventory')}>
-      <PagedList
-        list={rounds}
-        keyExtractor={({ _id }) => _id}
-        renderItem={({ item }) => <ItemDotKiemKeTaiSan item={item} />}
-      />
+      <PagedList list={rounds} renderItem={({ item }) => <ItemDotKiemKeTaiSan item={item} />} />
     </ScreenFrame>
   );
 }

@@ -43,7 +43,6 @@ export default function PhongKiemKeTaiSan({ route: { params } }: ScreenProps<'PH
         list={rooms}
         numColumns={3}
         columnWrapperStyle={styles.rooms}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <ItemPhongKiemKeTaiSan item={item} onRefresh={rooms.renew} />}
       />
     </ScreenFrame>

@@ -14,11 +14,7 @@ export default function TaiSanVatTu() {
   const assets = usePagedList((page, limit) => rowsOf(getListTaiSanVatTu({ page, limit })), []);
   return (
     <ScreenFrame title={translate('tavlo:Assets_and_supplies')}>
-      <PagedList
-        list={assets}
-        keyExtractor={({ _id, ma }, index) => _id ?? `${ma} ${index}`}
-        renderItem={({ item }) => <ItemTaiSanVatTu item={item} />}
-      />
+      <PagedList list={assets} renderItem={({ item }) => <ItemTaiSanVatTu item={item} />} />
     </ScreenFrame>
   );
 }

@@ -55,7 +55,6 @@ function History<Entry extends { _id?: string }>({ item: { ma }, ask, linesOf }:
     <PagedList
       list={entries}
       contentContainerStyle={{ paddingTop: 0 }}
-      keyExtractor={({ _id }, index) => _id ?? String(index)}
       renderItem={({ item }) => <ListCard lines={linesOf(item)} />}
     />
   );

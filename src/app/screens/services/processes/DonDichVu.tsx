@@ -79,7 +79,6 @@ export function DonDichVu({ search, onIndexChange, onRequestsChange }: Props) {
       <PagedList
         list={services}
         contentContainerStyle={{ paddingTop: 0, ...endsAboveAddPlus }}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <ItemKhaiBaoQuyTrinh data={item} onPress={() => void start(item)} />}
       />
       <AddPlus

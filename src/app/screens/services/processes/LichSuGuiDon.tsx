@@ -15,7 +15,6 @@ export function LichSuGuiDon({ changes }: { changes: number }) {
     <PagedList
       list={requests}
       contentContainerStyle={{ paddingTop: 0 }}
-      keyExtractor={({ _id }) => _id}
       renderItem={({ item }) => (
         <ItemLichSuGuiDon
           data={item}

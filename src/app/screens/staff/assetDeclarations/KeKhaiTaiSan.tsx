@@ -20,7 +20,6 @@ export default function KeKhaiTaiSan() {
     <ScreenFrame title={translate('tavlo:Asset_declaration')}>
       <PagedList
         list={periods}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => {
           const note = item.ghiChu ?? item.ghiChuPheDuyet;
           return (

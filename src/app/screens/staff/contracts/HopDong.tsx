@@ -18,11 +18,7 @@ export default function HopDong() {
   );
   return (
     <ScreenFrame title={translate('tavlo:Contract')}>
-      <PagedList
-        list={contracts}
-        keyExtractor={({ _id }) => _id}
-        renderItem={({ item }) => <ItemHopDong item={item} />}
-      />
+      <PagedList list={contracts} renderItem={({ item }) => <ItemHopDong item={item} />} />
     </ScreenFrame>
   );
 }

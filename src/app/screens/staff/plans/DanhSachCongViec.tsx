@@ -76,7 +76,6 @@ export function DanhSachCongViec({ role }: { role: TaskRole }) {
       </Card>
       <PagedList
         list={tasks}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
           <ItemCongViec
             item={item}

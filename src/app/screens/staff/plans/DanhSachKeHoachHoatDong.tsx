@@ -41,7 +41,6 @@ export default function DanhSachKeHoachHoatDong({ route: { params } }: ScreenPro
       {!id && <ChoiceFilter choice={rounds} placeholder={translate('tavlo:Select_month')} />}
       <PagedList
         list={plans}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item: plan }) => (
           <ItemKeHoachHoatDong
             plan={plan}

@@ -64,7 +64,6 @@ export default function KeHoachNam() {
       <PagedList
         list={plans}
         isFiltered={!!unitField}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => {
           const plans = hasOwnPlans(item, unit) && item.danhSachKeHoachHoatDong;
           return (

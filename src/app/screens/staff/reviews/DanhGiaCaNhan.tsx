@@ -40,7 +40,6 @@ export default function DanhGiaCaNhan() {
     <ScreenFrame title={translate('tavlo:Personal_review')}>
       <PagedList
         list={rounds}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
           <ListCard
             status={{ text: item.trangThaiLam, scheme: MapKeyColorTrangThaiDanhGia[item.trangThaiLam ?? ''] }}

@@ -16,7 +16,6 @@ export default function LopHanhChinhGV() {
     <ScreenFrame title={translate('tavlo:Lop_hanh_chinh')}>
       <PagedList
         list={classes}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
           <ClassCard
             name={item.ten}

@@ -40,7 +40,6 @@ export default function LopTinChi() {
         list={classes}
         numColumns={2}
         columnWrapperStyle={styles.pair}
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
           <SubjectCard
             name={item.hocPhan?.ten}

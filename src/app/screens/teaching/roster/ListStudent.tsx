@@ -33,7 +33,7 @@ export function ListStudent({ list, typed = '', head, Details }: Props) {
       <PagedList
         list={list}
         data={found}
-        keyExtractor={({ sinhVienSsoId }, index) => sinhVienSsoId ?? String(index)}
+        keyExtractor={({ sinhVienSsoId }) => sinhVienSsoId}
         ListHeaderComponent={
           <View style={styles.head}>
             {head}

@@ -32,7 +32,6 @@ export default function LopThucHanh({ route: { params } }: ScreenProps<'LOPTHUCH
       <PagedList
         list={groups}
         emptyText="Không có lớp thực hành"
-        keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
           <ClassCard
             name={item.hocPhan?.ten}

@@ -32,11 +32,7 @@ export default function LichSuDayBu({ route: { params } }: ScreenProps<'LICHSUDA
   const [chosen, setChosen] = useState<MakeUpRegistration>();
   return (
     <ScreenFrame title={translate('tavlo:Lich_su_dang_ky_day_bu')}>
-      <PagedList
-        list={list}
-        keyExtractor={({ _id }) => _id}
-        renderItem={({ item }) => <ItemThongTinDayBu item={item} onPress={setChosen} />}
-      />
+      <PagedList list={list} renderItem={({ item }) => <ItemThongTinDayBu item={item} onPress={setChosen} />} />
       <ModalChiTietNhanSu
         isVisible={!!chosen}
         closeButton={() => setChosen(undefined)}
