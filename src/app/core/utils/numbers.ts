@@ -31,8 +31,11 @@ export function readQuantity(typed: unknown) {
   return Number((hasThousands(text) ? text.replaceAll('.', '') : text).replace(',', '.'));
 }
 
+/** A stored amount or count as a number. Some have the dots of their thousands; what is no number stays as it is. */
+export const amountOf = <Stored>(stored: Stored) => readQuantity(stored) || stored;
+
 /**
- * The same for a number that may well have decimals, such as hours or a coefficient. There a single dot parts thousands
+ * As `readQuantity`, for a number that may well have decimals, such as hours or a coefficient. There a single dot parts thousands
  * only before digits that end in 0, as in "350.000", since nobody ends decimals with a nought.
  */
 export const readDecimal = (typed: unknown) =>

@@ -3,7 +3,7 @@
 import { isEmpty, readNumber } from '@/common/components/fields/rules';
 import { deepEqual } from '@/core/store/deepEqual';
 import type { AdministrativeAddress } from '@/core/utils/address';
-import { readDecimal, readQuantity } from '@/core/utils/numbers';
+import { amountOf, readDecimal } from '@/core/utils/numbers';
 import type { rowsOf } from '@/network/calls/answers';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 
@@ -57,7 +57,7 @@ export function startOf(description: Description, record?: AnyRecord): AnyRecord
 
 function keptFor(field: BoundField, record: AnyRecord) {
   const { as, name } = field;
-  if (as === 'number' && field.isMoney && record[name]) return readQuantity(record[name]) || record[name];
+  if (as === 'number' && field.isMoney) return amountOf(record[name]);
   if (as === 'file') return record[name] ? [{ url: record[name] }] : [];
   if (as === 'mark') return Boolean(record[name]);
   // Where a date is required, one that is stored as null counts as an answer. One that was never given doesn't.
@@ -163,7 +163,7 @@ export function edited(description: Description, stored: AnyRecord, start: AnyRe
  * The fields whose value belongs to another parent than the present one, such as a step of another salary scale. What
  * was stored together stays, also when the catalogue no longer has it. So does a number that somebody typed.
  */
-export const strayChoices = (fields: readonly Field[], values: AnyRecord, start: AnyRecord) =>
+export const strayValues = (fields: readonly Field[], values: AnyRecord, start: AnyRecord) =>
   fields.flatMap((field) => {
     if (!('of' in field) || !field.of || isEmpty(values[field.name])) return [];
     const isStored = (name: string) => values[name] === start[name];

@@ -7,7 +7,7 @@ import { answerFirst, emptyTextOf } from '@/common/components/load/emptyText';
 import { type Awaited, useLoad } from '@/common/components/load/useLoad';
 import { rowsOf } from '@/network/calls/answers';
 
-import { type AnyRecord, type Context, type Description, fieldsOf, strayChoices } from './description';
+import { type AnyRecord, type Context, type Description, fieldsOf, strayValues } from './description';
 import { type ChoiceField, type Field, isBound } from './field';
 import { useCatalogues } from './useCatalogues';
 
@@ -39,7 +39,7 @@ export function useFields(description: Description, form: FormState, start: AnyR
   });
 
   useEffect(() => {
-    const stray = strayChoices(fields, values, start);
+    const stray = strayValues(fields, values, start);
     if (stray.length) form.remove(...stray);
   });
   return { fields, context, catalogues };

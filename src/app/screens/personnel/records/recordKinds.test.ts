@@ -1,4 +1,4 @@
-import { type AnyRecord, bodyOf, type Context, edited, fieldsOf, startOf, strayChoices } from '../fields/description';
+import { type AnyRecord, bodyOf, type Context, edited, fieldsOf, startOf, strayValues } from '../fields/description';
 import { type RecordKey, recordKinds } from './recordKinds';
 
 type Given = { lists?: Record<string, AnyRecord[]>; narrowed?: AnyRecord[] };
@@ -265,7 +265,7 @@ it('keeps the value of an allowance whose type has no levels any more, until its
   const kind = recordKinds.DIENBIENPHUCAPTABLE;
   const lists = { types: [{ _id: 'b' }, { _id: 'c' }] };
   const start = startOf(kind, { loaiPhuCapId: 'b', mucPhuCapId: 'old', heSo: 12 });
-  const strayOf = (values: AnyRecord) => strayChoices(fieldsOf(kind, contextOf(values, { lists })), values, start);
+  const strayOf = (values: AnyRecord) => strayValues(fieldsOf(kind, contextOf(values, { lists })), values, start);
   expect(start).toMatchObject({ heSo: 12 });
   expect(strayOf(start)).toEqual([]);
   expect(strayOf({ ...start, loaiPhuCapId: 'c' })).toEqual(['heSo']);
@@ -282,7 +282,7 @@ it.each([
   const kind = recordKinds.VITRICHUCDANHTABLE;
   const start = startOf(kind, { donViId: 'a', donViViTriId: 'gone' });
   const values = { ...start, ...typed };
-  expect(strayChoices(fieldsOf(kind, contextOf(values, { lists })), values, start)).toEqual(stray);
+  expect(strayValues(fieldsOf(kind, contextOf(values, { lists })), values, start)).toEqual(stray);
 });
 
 it('sends both values of a discipline as they are shown, where the record had neither', () => {

@@ -5,11 +5,11 @@ import { BoxHSNS } from '@/common/components/rows/BoxHSNS';
 import { type Column, Table } from '@/common/components/table/Table';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { withThousands } from '@/core/utils/numbers';
+import { amountOf, withThousands } from '@/core/utils/numbers';
 import { useRowList } from '@/forms/shared/rows/useRowList';
 import type { AssetRow } from '@/network/records/assetDeclarations';
 
-import { amountOf, type AssetTable } from './assetTables';
+import type { AssetTable } from './assetTables';
 import type { TabProps } from './declaration';
 
 const NUMBERS = 43;

@@ -1,7 +1,7 @@
 import { isEmpty, readNumber } from '@/common/components/fields/rules';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
-import { readQuantity } from '@/core/utils/numbers';
+import { amountOf } from '@/core/utils/numbers';
 import type { AssetList, AssetRow, IncomeTotal } from '@/network/records/assetDeclarations';
 
 /** A column of an asset table, and the field in which its value is typed. */
@@ -159,9 +159,6 @@ export const assetSections: readonly AssetSection[] = [
     ],
   },
 ];
-
-/** A stored amount or count as a number. Some have the dots of their thousands, as in "530.000.000". */
-export const amountOf = <Stored>(stored: Stored) => readQuantity(stored) || stored;
 
 /** A row as its fields show it. */
 export const typedValues = (fields: readonly AssetTableField[], row: AssetRow = {}): AssetRow => ({

@@ -1,8 +1,9 @@
 import type { FormState } from '@/common/components/fields/formState';
 import { isEmpty, readNumber } from '@/common/components/fields/rules';
+import { amountOf } from '@/core/utils/numbers';
 import type { AssetChangeEntry, AssetDeclaration } from '@/network/records/assetDeclarations';
 
-import { amountOf, assetSections } from './assetTables';
+import { assetSections } from './assetTables';
 import { changeNames } from './changes';
 
 export type DeclarationValues = Record<string, unknown>;
