@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { StandIn } from '@/common/components/load/StandIn';
 import { usePerson } from '@/common/components/load/usePerson';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { EMapColorTrangThaiChamCong } from '@/core/constants/personnel';
@@ -20,25 +21,29 @@ import type { Month } from './periods';
 
 /** The own timesheet, a month at a time. */
 export default function BangChamCong() {
-  const { account } = usePerson();
+  const person = usePerson();
   return (
     <ScreenFrame title={translate('tavlo:Attendance_sheet')}>
-      <MonthPage load={(month) => loadMonth(month, account?.ssoId)} marksOf={marksOf} legend={<Legend />}>
-        {({ summary, halfDays }, day) => (
-          <View style={styles.page}>
-            {summary !== undefined && <Totals {...summary} />}
-            {halfDays && <HalfDays day={day} records={halfDays.filter(({ ngayCong }) => dayOf(ngayCong) === day)} />}
-          </View>
-        )}
-      </MonthPage>
+      {person.ssoId ? <Timesheets ownId={person.ssoId} /> : <StandIn for={person} />}
     </ScreenFrame>
   );
 }
 
+const Timesheets = ({ ownId }: { ownId: string }) => (
+  <MonthPage load={(month) => loadMonth(month, ownId)} marksOf={marksOf} legend={<Legend />}>
+    {({ summary, halfDays }, day) => (
+      <View style={styles.page}>
+        {summary !== undefined && <Totals {...summary} />}
+        {halfDays && <HalfDays day={day} records={halfDays.filter(({ ngayCong }) => dayOf(ngayCong) === day)} />}
+      </View>
+    )}
+  </MonthPage>
+);
+
 type Timesheet = { summary?: TimekeepingSummary | null; halfDays?: TimekeepingHalfDay[]; missing: string[] };
 
 /** The half days are asked for by the person's id, also where the summary doesn't tell it. */
-async function loadMonth(month: Month, ownId?: string): Promise<Timesheet | undefined> {
+async function loadMonth(month: Month, ownId: string): Promise<Timesheet | undefined> {
   const summary = await recordOf(getThongTinChamCong({ condition: month }));
   const ssoId = summary?.ssoId ?? ownId;
   const halfDays = await rowsOf(getBangChamCongTheoThang({ condition: { ...month, ssoId } }));
