@@ -71,6 +71,10 @@ export const peopleChairing = (entry?: Meeting) => (hasParticipants(entry?.loaiD
 
 const areAllPublic = ({ taiLieu = [] }: Meeting) => taiLieu.length > 0 && taiLieu.every((file) => file.public);
 
+/** Calendars show a single room in place of any other, and so does the form. */
+const placeOf = (entry?: Meeting) =>
+  entry?.diaDiemKhac && renderDiaDiemLT(entry).endsWith(entry.diaDiemKhac) ? PLACES.OTHER : PLACES.INSIDE;
+
 export function startOf(flags: PositionFlags, entry?: Meeting) {
   const { chuTri = [], thanhPhanThamDu = [] } = entry ?? {};
   return {
@@ -87,8 +91,7 @@ export function startOf(flags: PositionFlags, entry?: Meeting) {
     thanhPhanThamDuKhac: entry?.thanhPhanThamDuKhac,
     congKhai: !!entry && areAllPublic(entry),
     taiLieu: entry?.taiLieu?.flatMap(({ url }) => (url ? { url } : [])),
-    // Calendars show a single room in place of any other, and so does the form.
-    location: entry?.diaDiemKhac && renderDiaDiemLT(entry).endsWith(entry.diaDiemKhac) ? PLACES.OTHER : PLACES.INSIDE,
+    location: placeOf(entry),
     sucChua: entry?.sucChua,
     diaDiemKhac: entry?.diaDiemKhac,
     vanBan: entry?.vanBan,
@@ -172,9 +175,7 @@ type Files = Record<'taiLieu' | 'vanBan', UploadedFile[]>;
 export function entryOf(values: Partial<MeetingValues>, files: Files, offers: Offers, entry?: Meeting) {
   const { sucChua, thanhPhanThamDu = [], phongHop, location } = values;
   const room = location === PLACES.INSIDE && offers.rooms.find(({ _id }) => _id === phongHop);
-  // Calendars show a single room in place of any other, but a list of them beside it.
-  const hasBoth = Array.isArray(entry?.diaDiem) && !!entry.diaDiemKhac;
-  const hasLeftRoom = location === PLACES.OTHER && !!entry?.diaDiem && !hasBoth;
+  const hasLeftRoom = location === PLACES.OTHER && placeOf(entry) === PLACES.INSIDE && !!entry?.diaDiem;
   // A meeting can have both public and other documents. Each stays what it is until somebody touches the tick.
   const isPublic = values.congKhai ?? false;
   const isUntouched = !!entry && isPublic === areAllPublic(entry);
