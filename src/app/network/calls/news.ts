@@ -29,16 +29,17 @@ export const getTinTucNoiBat = (query?: PageQuery) =>
 export const getAllTinTuc = (query: { cond: { _id: string } }) =>
   asResult<NewsArticle | NewsArticle[] | Page<NewsArticle>>(get(API_ENDPOINTS.TATCATINTUC, query));
 
+const NOT_FOUND = 404;
+
 /** The article that a notification announces. The gateway gives it by itself or in a list; null says that it's gone. */
 export async function loadAnnouncedArticle(id: string) {
-  const answer = await getAllTinTuc({ cond: { _id: id } });
+  const call = getAllTinTuc({ cond: { _id: id } });
+  const answer = await call;
   if (!answer?.status) return answer?.code === NOT_FOUND ? null : undefined;
   const found = answer.data.data;
-  const articles = found && '_id' in found ? [found] : await rowsOf(Promise.resolve(answer));
+  const articles = found && '_id' in found ? [found] : await rowsOf(call);
   return articles?.find(({ _id }) => _id === id) ?? null;
 }
-
-const NOT_FOUND = 404;
 
 export const getDsVanBan = (query: PageQuery) => asBody<Page<GuidanceDocument>>(get(API_ENDPOINTS.GET_DS_VB, query));
 

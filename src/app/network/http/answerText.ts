@@ -8,8 +8,8 @@ export const isShort = (rows: readonly unknown[], limit: number) => rows.length 
 
 /**
  * What an answer's text says, or the text itself when it isn't JSON. The gateway writes null for whatever a record lacks,
- * and its lists can hold null in place of a record or a file. Here both end, so that nobody further up has to expect them. Only the
- * answer's own fields keep their null, which says that there is no record.
+ * and its lists can hold null in place of a record or a file. Here both end, so that nobody further up has to expect
+ * them. Only the answer's own fields keep their null, which says that there is no record.
  */
 export function readAnswer(text: string): unknown {
   try {

@@ -23,24 +23,25 @@ type EventQuery = { types?: string[] };
 type Source = {
   /** What people read when its entries couldn't be loaded. */
   name: string;
-  call: (from: string, to: string, events: EventQuery) => Promise<unknown>;
+  call: (from: string, to: string) => Promise<unknown>;
   /** The kind of entry that its rows are. Events tell theirs by themselves. */
   kind?: string;
 };
 
 const { LICH_HOC, LICH_THI, LICH_GIANG_DAY, LICH_COI_THI, LICH_TUAN } = LOAI_SU_KIEN;
 const of = (kind: string, call: Source['call']): Source => ({ name: kind, call, kind });
-const events: Source = { name: 'Sự kiện', call: (from, to, query) => getLichSuKien(query, from, to) };
 
-const sources = {
-  student: [of(LICH_HOC, getLichSVFromTo), of(LICH_THI, getLichKhaoThiSVFromTo), events],
-  staff: [
-    of(LICH_GIANG_DAY, getLichNVFromTo),
-    of(LICH_COI_THI, getLichKhaoThiNVFromTo),
-    events,
-    of(LICH_TUAN, (from, to) => getLichTuanMe(from, to)),
-  ],
-};
+function sourcesFor(isStaff: boolean, query: EventQuery): Source[] {
+  const events: Source = { name: 'Sự kiện', call: (from, to) => getLichSuKien(query, from, to) };
+  return isStaff
+    ? [
+        of(LICH_GIANG_DAY, getLichNVFromTo),
+        of(LICH_COI_THI, getLichKhaoThiNVFromTo),
+        events,
+        of(LICH_TUAN, getLichTuanMe),
+      ]
+    : [of(LICH_HOC, getLichSVFromTo), of(LICH_THI, getLichKhaoThiSVFromTo), events];
+}
 
 /** With a start and an end, also where the record has only its first and last day. */
 export const timed = <Row extends DayPeriod>(row: Row): Row => ({
@@ -62,11 +63,11 @@ export const entriesOf = (rows: readonly Partial<CalendarItem>[], kind?: string)
  * All that the gateway knows of a person's days. A source that fails leaves out its own entries only and is named in
  * `missing`; there is no answer only when all of them fail.
  */
-export async function loadCalendar(isStaff: boolean, { start, end }: Range, events: EventQuery = {}) {
-  const asked = sources[isStaff ? 'staff' : 'student'];
+export async function loadCalendar(isStaff: boolean, { start, end }: Range, query: EventQuery = {}) {
+  const asked = sourcesFor(isStaff, query);
   const answers = await Promise.all(
     asked.map(async ({ name, call, kind }) => {
-      const rows = (await rowsOf(call(start, end, events))) as CalendarItem[] | undefined;
+      const rows = (await rowsOf(call(start, end))) as CalendarItem[] | undefined;
       return { name, rows: rows && entriesOf(rows, kind) };
     }),
   );

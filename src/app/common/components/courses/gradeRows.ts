@@ -22,11 +22,12 @@ export function gradeRows({ forms, grades, weights, missingWeight = '--' }: Grad
     label: translate(`tavlo:${key}`),
     value: value ?? '--',
   });
-  const [weighted = everyScoreRow(forms, undefined, grades)] = [weights, grades]
-    .map((given) => everyScoreRow(forms, given, grades).filter(({ weight }) => weight))
-    .filter(({ length }) => length);
+  const components =
+    [weights, grades]
+      .map((given) => everyScoreRow(forms, given, grades).filter(({ weight }) => weight))
+      .find(({ length }) => length) ?? everyScoreRow(forms, undefined, grades);
   return [
-    ...weighted.reverse().map(({ name, weight, score }) => ({
+    ...components.reverse().map(({ name, weight, score }) => ({
       label: `${name} (${weight ?? missingWeight}%)`,
       value: score ?? '--',
     })),

@@ -1,4 +1,4 @@
-import { memo, type Ref, type RefObject, useImperativeHandle, useRef } from 'react';
+import { memo, type Ref, useImperativeHandle, useRef } from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -71,7 +71,7 @@ export function PagedList<Row>(props: Props<Row>) {
   const view = useRef<FlatList<Row>>(null);
   useImperativeHandle(ref, () => view.current!, []);
   // Left at the end of longer rows, it would stand at the end of these and ask for page after page.
-  useTopOfFound(view as RefObject<FlatList | null>, list.subject);
+  useTopOfFound(view, list.subject);
 
   const room = useRef(0);
   // Where there is nothing to scroll, the list doesn't notice that its end has come into view. Browsers take all height

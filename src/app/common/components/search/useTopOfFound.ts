@@ -5,7 +5,7 @@ import type { FlatList } from 'react-native';
 export const SearchedText = createContext('');
 
 /** Starts a list at its top with each change of the search, or of `subject`: the first hits would be out of sight. */
-export function useTopOfFound(list: RefObject<FlatList | null>, subject?: object) {
+export function useTopOfFound<Row>(list: RefObject<FlatList<Row> | null>, subject?: object) {
   const typed = use(SearchedText);
   useLayoutEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [list, typed, subject]);
 }

@@ -1,4 +1,4 @@
-import { memo, type ReactElement, type ReactNode, type RefObject, useMemo, useRef, useState } from 'react';
+import { memo, type ReactElement, type ReactNode, useMemo, useRef, useState } from 'react';
 import {
   FlatList,
   type LayoutChangeEvent,
@@ -67,7 +67,7 @@ export function Table<Row>(props: Props<Row>) {
   );
   const { isWider, hasMore, ...measure } = useWidths();
   const list = useRef<FlatList<Row>>(null);
-  useTopOfFound(list as RefObject<FlatList | null>);
+  useTopOfFound(list);
   const renderRow = (row: Row, index: number) => (
     <RowBoundary of={row}>
       <TableRow

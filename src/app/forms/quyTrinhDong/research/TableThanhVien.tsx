@@ -56,14 +56,15 @@ const column = (key: TextName, cell: Column<ResearchMember>['cell']): Column<Res
   cell,
 });
 
-const share = (counted?: number | string, unit: string | false = false) =>
-  counted && withThousands(counted) + (unit || '');
-
 /** Who took part, and what they get of the points and hours that this type of work brings. */
-export const memberColumns = (loaiHinh?: ResearchType, hasUnits = false) => [
-  column('Fullname', ({ hoVaTen }) => hoVaTen),
-  column('Place_of_work', ({ donVi }) => donVi),
-  column('Role', ({ danhSachVaiTro }) => danhSachVaiTro?.join(', ')),
-  ...(loaiHinh?.tinhDiem ? [column('Diem_san_pham_NCKH', ({ tongDiem }) => share(tongDiem, hasUnits && ' điểm'))] : []),
-  ...(loaiHinh?.tinhTheoTungNam ? [] : [column('Gio_chuan_NCKH', ({ tongGio }) => share(tongGio, hasUnits && ' giờ'))]),
-];
+export function memberColumns(loaiHinh?: ResearchType, hasUnits = false) {
+  const shareText = (unit: string, share?: number | string) =>
+    share && withThousands(share) + (hasUnits ? ` ${unit}` : '');
+  return [
+    column('Fullname', ({ hoVaTen }) => hoVaTen),
+    column('Place_of_work', ({ donVi }) => donVi),
+    column('Role', ({ danhSachVaiTro }) => danhSachVaiTro?.join(', ')),
+    ...(loaiHinh?.tinhDiem ? [column('Diem_san_pham_NCKH', ({ tongDiem }) => shareText('điểm', tongDiem))] : []),
+    ...(loaiHinh?.tinhTheoTungNam ? [] : [column('Gio_chuan_NCKH', ({ tongGio }) => shareText('giờ', tongGio))]),
+  ];
+}

@@ -5,6 +5,7 @@ import { textOptions } from '@/core/constants/options';
 import { EHocHam, EHocVi, ELoaiCanBo } from '@/core/constants/research';
 import { translate } from '@/core/i18n/translate';
 import type { PersonnelRecord } from '@/core/store/types';
+import { knownName } from '@/core/utils/person';
 import type { FormFieldConfig, ResearchType } from '@/network/records/forms';
 import type { ResearchMember } from '@/network/records/research';
 import { randomText } from '@/platform/randomText';
@@ -73,7 +74,7 @@ function staffMember(picked: PersonnelRecord | undefined, before: MemberForm) {
   const { hoVaTen = '', maDinhDanh = '', maDonVi = '', ssoId = '' } = before;
   if (!picked) return { hoVaTen, maDinhDanh, maDonVi, ssoId };
   return {
-    hoVaTen: [picked.hoDem, picked.ten].filter(Boolean).join(' '),
+    hoVaTen: knownName(picked) ?? '',
     maDinhDanh: picked.maCanBo ?? '',
     maDonVi: picked.donViChinh?.maDonVi ?? '',
     ssoId: picked.ssoId ?? '',

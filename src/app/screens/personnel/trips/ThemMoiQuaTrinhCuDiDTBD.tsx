@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useFormState } from '@/common/components/fields/formState';
+import { allOf } from '@/common/components/load/allOf';
 import { StandIn } from '@/common/components/load/StandIn';
 import { usePerson } from '@/common/components/load/usePerson';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
@@ -62,11 +63,10 @@ export default function ThemMoiQuaTrinhCuDiDTBD({ route: { params } }: ScreenPro
     );
 
   const title = translate(itemData ? 'tavlo:Edit' : 'tavlo:Add');
-  const isPersonKnown = !person.isLoading && !person.hasFailed;
-  if (!isPersonKnown || !catalogues.data) {
+  if (person.isLoading || person.hasFailed || !catalogues.data) {
     return (
       <ScreenFrame title={title}>
-        <StandIn for={isPersonKnown ? catalogues : person} />
+        <StandIn for={allOf(person, catalogues)} />
       </ScreenFrame>
     );
   }

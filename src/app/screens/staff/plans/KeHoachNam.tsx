@@ -65,14 +65,14 @@ export default function KeHoachNam() {
         list={plans}
         isFiltered={!!unitField}
         renderItem={({ item }) => {
-          const plans = hasOwnPlans(item, unit) && item.danhSachKeHoachHoatDong;
+          const ownPlans = hasOwnPlans(item, unit) && item.danhSachKeHoachHoatDong;
           return (
             <ListCard
               title={item.noiDung || '--'}
               lines={[
                 ['Thời gian', monthsOf(item)],
                 ['Tên lĩnh vực chung', item.linhVucChung?.ten],
-                plans && ['Kế hoạch hoạt động', `${plans.length} kế hoạch`],
+                ownPlans && ['Kế hoạch hoạt động', `${ownPlans.length} kế hoạch`],
               ]}
               onPress={() => setShown(item)}
             />

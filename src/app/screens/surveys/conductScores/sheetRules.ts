@@ -6,13 +6,13 @@ import type { SurveyBlock } from '@/network/records/surveys';
 
 const { XUAT_SAC, TOT_A, TOT_B, HOAN_THANH, KHONG_HOAN_THANH } = EPhanLoaiTrongFormDanhGia;
 
-type Sheet = { blocks: SurveyBlock[]; evidence: ScoreAnswer[] };
+type SheetParts = { blocks: SurveyBlock[]; evidence: ScoreAnswer[] };
 
 /**
  * The points of a scorer. Where evidence earned points, those count. Some questions take no others: what was kept for
  * them may come from evidence that has been refused since.
  */
-export function pointsBy(scorer: Scorer, record: ConductSheetRecord | null, { blocks, evidence }: Sheet) {
+export function pointsBy(scorer: Scorer, record: ConductSheetRecord | null, { blocks, evidence }: SheetParts) {
   const given = record?.diemCham?.find(({ nguoiTraLoi }) => nguoiTraLoi === scorer)?.danhSachTraLoi ?? [];
   const byEvidence = questionsOf({ danhSachKhoi: blocks }).filter(({ loai }) => loai === 'diemMinhChung');
   const typed = given.filter(({ idCauHoi }) => !byEvidence.some(({ _id }) => _id === idCauHoi));

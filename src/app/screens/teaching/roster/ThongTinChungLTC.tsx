@@ -26,9 +26,9 @@ export default function ThongTinChungLTC({ route: { params } }: ScreenProps<'THO
   const load = useLoad(async () => {
     const getGroup = isStaff ? getLopTCByIdGV : getLopTCByIdSV;
     const record = nhomTH ? null : await getThongTinLopCuaSV(_id);
-    if (record === undefined || record?.sinhVienList) return record?.sinhVienList;
+    if (record === undefined) return undefined;
     // Where that has no students, the class's own record has them, or had them when its page opened.
-    return studentsOf(await recordOf(getGroup(_id)), sinhVienList);
+    return record?.sinhVienList ?? studentsOf(await recordOf(getGroup(_id)), sinhVienList);
   }, [isStaff, nhomTH, _id, sinhVienList]);
   // The class's page hands its students over, as they were when that opened.
   const students = { ...load, earlier: load.earlier ?? (load.isLoading ? sinhVienList : undefined) };
