@@ -28,7 +28,6 @@ export default function DanhSachDonXinNghi({ route: { params } }: ScreenProps<'D
     <ScreenFrame title="Lịch nghỉ">
       <PagedList
         list={leave}
-        keyExtractor={(_, index) => String(index)}
         renderItem={({ item: { ten, tenDonVi, totalDaysOff, restTimes } }) => (
           <ListCard
             barColor={ThemeResources.colors.primaryColor}

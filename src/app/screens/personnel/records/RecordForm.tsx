@@ -33,9 +33,9 @@ function RecordForm({ kind, idUser, item, onRefresh }: RecordFormParams & { kind
     return item ? edited(kind, item, start, now) : bodyOf(kind, now);
   };
 
-  const sent = useRef<AnyRecord>({});
-
   const id = item?._id;
+  /** By the last try, if any: without an answer, the gateway may hold it. */
+  const sent = useRef<AnyRecord>({});
   const { save, isSaving } = useSaveForm({
     files: (values: AnyRecord) => filesOf(fields, values),
     send: (values, uploaded) => {

@@ -18,7 +18,6 @@ export function DCHPGiangVien({ deCuongId }: { deCuongId: string }) {
     <PagedList
       list={list}
       emptyText={translate('tavlo:No_teacher')}
-      keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <ItemDeCuongGV item={item} />}
     />
   );

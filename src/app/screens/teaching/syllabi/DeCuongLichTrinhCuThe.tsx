@@ -31,7 +31,6 @@ export function DeCuongLichTrinhCuThe({ deCuongId }: { deCuongId: string }) {
         list={list}
         numColumns={2}
         columnWrapperStyle={styles.row}
-        keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => <ItemTomTatHP item={item} index={index} onDetail={setChosen} />}
       />
       <ModalTomTatHP data={chosen} closeButton={() => setChosen(undefined)} />
