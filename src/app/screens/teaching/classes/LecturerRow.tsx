@@ -22,7 +22,7 @@ export function LecturerRow({ name, contact }: Props) {
         margin={-10}
         onPress={() => setIsShown(true)}
       />
-      <ModalInfoGiangVien data={contact} tenNhanSu={name} isVisible={isShown} closeButton={() => setIsShown(false)} />
+      <ModalInfoGiangVien name={name} data={contact} isVisible={isShown} closeButton={() => setIsShown(false)} />
     </ItemIconTitle>
   );
 }

@@ -1,13 +1,11 @@
 import { PersonModal } from '@/common/components/people/PersonModal';
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
-import { tenGiangVien } from '@/core/utils/person';
 import type { LecturerContact } from '@/network/records/classes';
 
 type Props = {
+  name: string;
   data?: LecturerContact;
-  /** Goes before the name that the record holds. */
-  tenNhanSu?: string;
   isVisible: boolean;
   closeButton: () => void;
 };
@@ -15,8 +13,7 @@ type Props = {
 const { giangVienNam, giangVienNu } = ThemeResources.images;
 
 /** How to reach a lecturer. */
-export function ModalInfoGiangVien({ data, tenNhanSu, ...modal }: Props) {
-  const name = tenNhanSu || tenGiangVien(data);
+export function ModalInfoGiangVien({ name, data, ...modal }: Props) {
   const photo = data?.nhanSu?.urlAnhDaiDien || data?.urlAnhDaiDien;
   return (
     <PersonModal
