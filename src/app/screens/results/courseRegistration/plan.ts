@@ -17,12 +17,11 @@ export type ChosenClass = RegistrationClass & { loai?: string; trangThai: string
 export const isPicked = ({ trangThai }: ChosenClass) => trangThai === ETrangThaiDangKyTinChi.CHUA_DANG_KY;
 
 /** The open classes for which the student is registered. */
-export const registeredClasses = (rows: ClassRegistration[]): ChosenClass[] => {
+export function registeredClasses(rows: ClassRegistration[]): ChosenClass[] {
   const open = rows.filter(({ lopHocPhan }) => lopHocPhan?.trangThaiLop === ETrangThaiLopHocPhan.MO);
-  return [...groupBy(open, ({ lopHocPhan, lopHocPhanId }) => lopHocPhan?.maHocPhanHocKy ?? lopHocPhanId).values()].map(
-    chosenOf,
-  );
-};
+  const courses = groupBy(open, ({ lopHocPhan, lopHocPhanId }) => lopHocPhan?.maHocPhanHocKy ?? lopHocPhanId);
+  return [...courses.values()].map(chosenOf);
+}
 
 /** A class with its practice groups, for which students are registered apart: together they are one course. */
 function chosenOf(parts: ClassRegistration[]): ChosenClass {
