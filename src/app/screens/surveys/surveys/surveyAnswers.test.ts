@@ -114,11 +114,7 @@ it.each<Case>([
 );
 
 it('leaves null where the app can’t ask, and gives no answers at all when a file failed', async () => {
-  const form = formOf(
-    { loai: 'Text', luaChon: null as unknown as undefined },
-    { loai: 'DropdownMenu' },
-    { loai: 'UploadFile' },
-  );
+  const form = formOf({ loai: 'Text' }, { loai: 'DropdownMenu' }, { loai: 'UploadFile' });
   const values = { ...startValues(form), q2: { idCauHoi: 'q2', listUrlFile: [proof] } };
   upload.mockResolvedValueOnce(['stored/1.png']);
   expect(await ConvertKhaoSat(values, form)).toEqual([

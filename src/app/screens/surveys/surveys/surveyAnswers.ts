@@ -35,9 +35,7 @@ export function startValues(form: SurveyForm, answers: SurveyAnswer[] = []): Sur
 }
 
 function startOf(question: SurveyQuestion, earlier: SurveyAnswer): SurveyValue[] {
-  const { _id: idCauHoi } = question;
-  // Questions of other kinds may have null for these.
-  const [options, rows, columns] = [question.luaChon ?? [], question.luaChonHang ?? [], question.luaChonCot ?? []];
+  const { _id: idCauHoi, luaChon: options = [], luaChonHang: rows = [], luaChonCot: columns = [] } = question;
   // Chosen options come back as texts. One that the form no longer offers is no answer.
   const chosen = options.filter(({ noiDung }) => earlier.listLuaChon?.includes(noiDung ?? '')).map(({ _id }) => _id);
   const columnsOf = (row: string) =>
