@@ -63,6 +63,24 @@ it('refuses what it cannot read at its field, keeps what was typed when a save f
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
 });
 
+it('writes the decimals of a record as they are typed', async () => {
+  await app.gateway.fault({
+    path: '*/dien-bien-khoan/me/page*',
+    status: 200,
+    body: { success: true, data: { result: [{ _id: '1', heSo: 1.5, mucHuong: 33.3 }], total: 1 } },
+  });
+  await renderScreen(HoSoNhanSu, { as: 'gv001' });
+  fireEvent.press(await screen.findByText('Thông tin khác'));
+  await screen.findByText('52,5');
+  fireEvent.press(screen.getByText('Diễn biến lương, phụ cấp, khoán'));
+  fireEvent.press(await screen.findByText('1,5'));
+  await screen.findByText('33,3');
+
+  await call('Chỉnh sửa');
+  fireEvent.press(await screen.findByText('Thông tin khác'));
+  expect((await screen.findByLabelText('Cân nặng (kg)')).props.value).toBe('52,5');
+});
+
 it('hands in what the form shows, also after a save that nobody answered was taken back', async () => {
   await renderScreen(HoSoNhanSu, { as: 'gv001' });
   await call('Chỉnh sửa');

@@ -1,4 +1,5 @@
 import { isEmpty } from '@/common/components/fields/rules';
+import { decimalText } from '@/core/utils/numbers';
 
 import { type AnyRecord, fieldsOf, unlisted } from '../fields/description';
 import { type Field, isBound } from '../fields/field';
@@ -30,5 +31,6 @@ function detailOf(field: Field, record: AnyRecord): ProfileDetail {
   const held = record[name];
   // In numbers such as the weight, 0 stands for what was never measured.
   if (isEmpty(held) || held === 0) return { label, multiLine: as === 'area' };
-  return { label, value: as === 'date' ? day(String(held)) : String(held), multiLine: as === 'area' };
+  const value = as === 'date' ? day(String(held)) : as === 'number' ? decimalText(String(held)) : String(held);
+  return { label, value, multiLine: as === 'area' };
 }

@@ -11,8 +11,8 @@ export const other = profileTab({
   start: (record) => ({ chieuCao: record?.chieuCao || undefined, canNang: record?.canNang || undefined }),
   fields: () => [
     { as: 'heading', label: translate('hoSoNhanSu:sucKhoe') },
-    { as: 'number', name: 'chieuCao', label: translate('hoSoNhanSu:chieuCao') },
-    { as: 'number', name: 'canNang', label: translate('hoSoNhanSu:canNang') },
+    { as: 'number', name: 'chieuCao', label: translate('hoSoNhanSu:chieuCao'), isDecimal: true },
+    { as: 'number', name: 'canNang', label: translate('hoSoNhanSu:canNang'), isDecimal: true },
     {
       as: 'select',
       name: 'nhomMau',

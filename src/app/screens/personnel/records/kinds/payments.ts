@@ -1,5 +1,5 @@
 import { translate } from '@/core/i18n/translate';
-import { decimalText, readDecimal } from '@/core/utils/numbers';
+import { readDecimal } from '@/core/utils/numbers';
 import { tick } from '@/core/utils/text';
 import { getLoaiKhoan, getLoaiPhuCap, getLoaiPhuCapTangThem } from '@/network/calls/personnelCatalogues';
 import { additionalAllowances, allowances, lumpSums } from '@/network/calls/personnelHistory';
@@ -9,7 +9,7 @@ import type { AdditionalAllowanceKind, AllowanceKind, LumpSumKind } from '@/netw
 import type { AdditionalAllowanceRecord, AllowanceRecord, LumpSumRecord } from '@/network/records/personnelHistory';
 
 import type { Values } from '../../fields/description';
-import { day, fileDinhKem, fromDate, namesOf, toDate, withId } from '../parts';
+import { day, decimal, fileDinhKem, fromDate, namesOf, toDate, withId } from '../parts';
 import { type Collection, recordKind } from '../recordKind';
 
 type Payment = AllowanceRecord & AdditionalAllowanceRecord & LumpSumRecord;
@@ -48,18 +48,18 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
     columns: [
       { title: translate(`hoSoNhanSu:${type}`), width: 130, cell: (payment) => payment[type]?.ten },
       { title: translate(`hoSoNhanSu:${level}`), width: 100, cell: (payment) => payment[level]?.ten },
-      { title: valueTitle, width: 110, cell: ({ heSo }) => heSo && decimalText(heSo) },
+      { title: valueTitle, width: 110, cell: ({ heSo }) => decimal(heSo) },
     ],
     details: (payment) => [
       { label: translate(`hoSoNhanSu:${type}`), value: payment[type]?.ten },
       { label: translate(`hoSoNhanSu:${level}`), value: payment[level]?.ten },
       {
         label: isAllowance ? valueTitle : translate('hoSoNhanSu:heSoPhanTram'),
-        value: payment.heSo ? decimalText(payment.heSo) : undefined,
+        value: decimal(payment.heSo || undefined),
       },
       { label: translate('tavlo:FromDate'), value: day(payment.tuNgay) },
       { label: translate('tavlo:ToDate'), value: day(payment.denNgay) },
-      { label: rateTitle, value: payment.mucHuong || undefined },
+      { label: rateTitle, value: decimal(payment.mucHuong || undefined) },
       isAllowance && { label: insuranceTitle, value: tick(payment.phuCapTinhBHXH) },
       { label: translate('hoSoNhanSu:fileDinhKem'), link: payment.fileDinhKem },
     ],
@@ -102,6 +102,7 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
           as: 'number',
           name: 'mucHuong',
           label: rateTitle,
+          isDecimal: true,
           placeholder: translate(isRate ? 'tavlo:Enter_here' : 'tavlo:Null_t'),
         },
         isAllowance && {

@@ -2,12 +2,11 @@ import { textOptions } from '@/core/constants/options';
 import { LOAI_LUONG_TCNS } from '@/core/constants/personnel';
 import { translate } from '@/core/i18n/translate';
 import { readDate } from '@/core/utils/dateText';
-import { decimalText } from '@/core/utils/numbers';
 import { getBacLuong, ngachLuong } from '@/network/calls/personnelCatalogues';
 import { salaries } from '@/network/calls/personnelHistory';
 
 import { numberIn } from '../../fields/description';
-import { choicesIn, day, fileDinhKem, fromDate, namesOf, toDate, withId } from '../parts';
+import { choicesIn, day, decimal, fileDinhKem, fromDate, namesOf, toDate, withId } from '../parts';
 import { recordKind } from '../recordKind';
 
 const YEARS_TO_NEXT_REVIEW = 3;
@@ -25,18 +24,18 @@ export const salary = recordKind({
   columns: [
     { title: translate('hoSoNhanSu:ngachLuong'), width: 123, cell: ({ ngachLuong }) => ngachLuong?.ten },
     { title: translate('hoSoNhanSu:bacLuong'), width: 100, cell: ({ bacLuong }) => bacLuong?.bacLuong },
-    { title: translate('hoSoNhanSu:heSo'), width: 120, cell: ({ heSo }) => heSo && decimalText(heSo) },
+    { title: translate('hoSoNhanSu:heSo'), width: 120, cell: ({ heSo }) => decimal(heSo) },
   ],
   details: (salary) => [
     { label: translate('hoSoNhanSu:loaiLuong'), value: salary.loaiLuong },
     { label: translate('hoSoNhanSu:ngachLuong'), value: salary.ngachLuong?.ten },
     { label: translate('hoSoNhanSu:bacLuong'), value: salary.bacLuong?.bacLuong },
-    { label: translate('hoSoNhanSu:heSo'), value: salary.heSo ? decimalText(salary.heSo) : undefined },
+    { label: translate('hoSoNhanSu:heSo'), value: decimal(salary.heSo || undefined) },
     {
       label: translate('hoSoNhanSu:phanTramHuong'),
-      value: salary.phanTramHuong ? `${salary.phanTramHuong}%` : undefined,
+      value: salary.phanTramHuong ? `${decimal(salary.phanTramHuong)}%` : undefined,
     },
-    { label: translate('hoSoNhanSu:phuCapVuotKhung'), value: salary.phuCapVuotKhung },
+    { label: translate('hoSoNhanSu:phuCapVuotKhung'), value: decimal(salary.phuCapVuotKhung) },
     { label: translate('tavlo:FromDate'), value: day(salary.tuNgay) },
     { label: translate('tavlo:ToDate'), value: day(salary.denNgay) },
     { label: translate('hoSoNhanSu:soQuyetDinh'), value: salary.soQuyetDinh },
@@ -80,8 +79,8 @@ export const salary = recordKind({
       label: translate('hoSoNhanSu:heSo'),
       value: numberIn(withId(lists.steps, values.bacLuongId)?.heSo),
     },
-    { as: 'number', name: 'phanTramHuong', label: translate('hoSoNhanSu:phanTramHuong') },
-    { as: 'number', name: 'phuCapVuotKhung', label: translate('hoSoNhanSu:phuCapVuotKhung') },
+    { as: 'number', name: 'phanTramHuong', label: translate('hoSoNhanSu:phanTramHuong'), isDecimal: true },
+    { as: 'number', name: 'phuCapVuotKhung', label: translate('hoSoNhanSu:phuCapVuotKhung'), isDecimal: true },
     fromDate,
     toDate,
     { as: 'text', name: 'soQuyetDinh', label: translate('hoSoNhanSu:soQuyetDinh') },
