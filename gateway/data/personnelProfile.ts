@@ -22,16 +22,20 @@ const address = (place: string, [province, district, ward]: [string, string, str
 const MO_LAO: [string, string, string] = ['Thành phố Hà Nội', 'Quận Hà Đông', 'Phường Mộ Lao'];
 const KIM_LIEN: [string, string, string] = ['Tỉnh Nghệ An', 'Huyện Nam Đàn', 'Xã Kim Liên'];
 
+/** The province of birth, then the sex, the year of birth and six digits of one's own. */
+const cardNumber = (person: Person) =>
+  `040${person.male ? 0 : 1}${birthday(person).slice(2, 4)}${digits(`${person.username} card`, 6)}`;
+
 /** What the personnel office knows of everybody from the first day on. */
 function ofAll(person: Person): PersonnelRecord {
-  const { post, username } = person;
+  const { post } = person;
   const unit = post && unitRecord(post.unit);
   const position = unitPositions.find(
     ({ donViId, tenChucVu }) => donViId === unit?._id && tenChucVu === post?.position,
   );
   return {
     ...staffRecord(person),
-    cccdCMND: `0${digits(`${username} card`, 11)}`,
+    cccdCMND: cardNumber(person),
     emailCanBo: emailOf(person),
     donViChinhId: unit?._id,
     chucVuChinhId: position?._id,
@@ -105,7 +109,7 @@ function ofOlder(person: Person): PersonnelRecord {
     noiVaoDoan: 'Trường THPT Kim Liên',
     ngayVaoDoan: `${Number(birthday(person).slice(0, 4)) + 16}-03-26T00:00:00.000Z`,
 
-    lichSuBanThanThamGia: 'Thành viên Hội Tin học Việt Nam',
+    lichSuBanThanThamGia: 'Không',
     chieuCao: person.male ? 170 : 158,
     canNang: person.male ? 66.5 : 52.5,
     nhomMau: 'O',
