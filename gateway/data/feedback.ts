@@ -78,15 +78,18 @@ export const feedback = collection((owner): KeptFeedback[] =>
     ? []
     : written
         .filter(([, unit]) => owner.study || generalUnits.includes(unit))
-        .map(([daysAgo, maDonVi, noiDungPhanHoi, noiDungTraLoiPhanHoi, more], i) => ({
-          _id: `feedback-${i + 1}`,
-          maDonVi,
-          noiDungPhanHoi,
-          loaiPhanHoi: 'Khác',
-          createdAt: inDays(-daysAgo, 9, 20),
-          thoiGianHoi: inDays(-daysAgo, 9, 20),
-          daTraLoiPhanHoi: !!noiDungTraLoiPhanHoi,
-          ...(noiDungTraLoiPhanHoi && { noiDungTraLoiPhanHoi, thoiGianTraLoi: inDays(1 - daysAgo, 15) }),
-          ...more,
-        })),
+        .map(([daysAgo, maDonVi, noiDungPhanHoi, noiDungTraLoiPhanHoi, more], i) => {
+          const askedAt = inDays(-daysAgo, 8 + (i % 5) * 3, (daysAgo * 7) % 60);
+          return {
+            _id: `feedback-${i + 1}`,
+            maDonVi,
+            noiDungPhanHoi,
+            loaiPhanHoi: 'Khác',
+            createdAt: askedAt,
+            thoiGianHoi: askedAt,
+            daTraLoiPhanHoi: !!noiDungTraLoiPhanHoi,
+            ...(noiDungTraLoiPhanHoi && { noiDungTraLoiPhanHoi, thoiGianTraLoi: inDays(1 - daysAgo, 15) }),
+            ...more,
+          };
+        }),
 );

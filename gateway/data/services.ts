@@ -63,9 +63,10 @@ type Service = {
   forStaff?: boolean;
 };
 
-const copies: Service['steps'] = [
-  { ten: 'Nộp đơn', form: [...student, { ma: 'soBan', ten: 'Số bản cần cấp', kieuDuLieu: NUMBER }] },
-];
+/** A request of one step that asks one question. */
+const asking = (question: FormFieldConfig): Service['steps'] => [{ ten: 'Nộp đơn', form: [...student, question] }];
+const copies = asking({ ma: 'soBan', ten: 'Số bản cần cấp', kieuDuLieu: NUMBER });
+const replacement = asking({ ma: 'lyDo', ten: 'Lý do cấp lại', kieuDuLieu: TEXT });
 
 const offered: Service[] = [
   {
@@ -168,15 +169,24 @@ const offered: Service[] = [
       { ten: 'Chọn nơi trả giấy', doiTuongDieuPhoi: 'Người dùng' },
     ],
   },
-  { id: 'card', name: 'Cấp lại thẻ sinh viên', fee: 'fee-card', steps: copies },
+  { id: 'card', name: 'Cấp lại thẻ sinh viên', fee: 'fee-card', steps: replacement },
   { id: 'transcript', name: 'Cấp bảng điểm', fee: 'fee-copy', steps: copies },
   { id: 'transcript-english', name: 'Cấp bảng điểm tiếng Anh', fee: 'fee-copy', price: 'text', steps: copies },
   { id: 'loan', name: 'Xác nhận vay vốn', steps: copies },
   { id: 'bus', name: 'Xác nhận làm vé tháng xe buýt', steps: copies },
-  { id: 'insurance', name: 'Cấp lại thẻ bảo hiểm y tế', steps: copies },
+  { id: 'insurance', name: 'Cấp lại thẻ bảo hiểm y tế', steps: replacement },
   { id: 'diploma-copy', name: 'Cấp bản sao bằng tốt nghiệp', fee: 'fee-copy', price: 'none', steps: copies },
-  { id: 'review', name: 'Phúc khảo bài thi', hasPeriods: true, steps: copies },
-  { id: 'fee-relief', name: 'Miễn, giảm học phí', steps: copies },
+  {
+    id: 'review',
+    name: 'Phúc khảo bài thi',
+    hasPeriods: true,
+    steps: asking({ ma: 'hocPhan', ten: 'Học phần cần phúc khảo', kieuDuLieu: TEXT }),
+  },
+  {
+    id: 'fee-relief',
+    name: 'Miễn, giảm học phí',
+    steps: asking({ ma: 'doiTuong', ten: 'Thuộc đối tượng', kieuDuLieu: TEXT }),
+  },
   {
     id: 'leave',
     name: 'Xin nghỉ phép',

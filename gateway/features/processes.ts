@@ -74,12 +74,12 @@ function decided(processId: string, { daysAgo, state, note }: Decision, thongTin
 /** The newest first: two came back with a note, two wait, one was refused and one is done. */
 const requests = collection((owner): Kept[] => {
   if (!owner.study || isNewcomer(owner)) return [];
+  const answered = (answer: Record<string, string>) => values({ ...startOf(owner), ...answer });
   const done = begin('loan', inDays(-40, 14), 'request-done')!;
-  declare(done, 'B1', { thongTinKhaiBao: values({ ...startOf(owner), soBan: '2' }) }, inDays(-40, 14, 5));
-  const copies = (soBan: string) => values({ ...startOf(owner), soBan });
+  declare(done, 'B1', { thongTinKhaiBao: answered({ soBan: '2' }) }, inDays(-40, 14, 5));
   const teacher = staffOf('HTTT')[0]!;
   return [
-    decided('insurance', { daysAgo: 2, state: 'Đã chỉnh sửa lại' }, copies('1')),
+    decided('insurance', { daysAgo: 2, state: 'Đã chỉnh sửa lại' }, answered({ lyDo: 'Thẻ cũ bị mất' })),
     decided(
       'change-major',
       {
@@ -87,13 +87,9 @@ const requests = collection((owner): Kept[] => {
         state: 'Chỉnh sửa lại',
         note: 'Vui lòng nêu rõ các học phần muốn xin công nhận khi chuyển ngành.',
       },
-      values({
-        ...startOf(owner),
-        nganhMoi: 'Quản trị kinh doanh',
-        lyDo: 'Muốn học gần với công việc làm thêm hiện nay',
-      }),
+      answered({ nganhMoi: 'Quản trị kinh doanh', lyDo: 'Muốn học gần với công việc làm thêm hiện nay' }),
     ),
-    decided('bus', { daysAgo: 6 }, copies('1')),
+    decided('bus', { daysAgo: 6 }, answered({ soBan: '1' })),
     decided(
       'internship',
       { daysAgo: 9, state: 'Chỉnh sửa lại', note: 'Đơn thiếu họ tên và mã sinh viên.' },
@@ -112,7 +108,11 @@ const requests = collection((owner): Kept[] => {
         maSinhVien: {} as Declaration[string],
       },
     ),
-    decided('fee-relief', { daysAgo: 25, state: 'Không duyệt', note: 'Không thuộc diện miễn, giảm.' }, copies('1')),
+    decided(
+      'fee-relief',
+      { daysAgo: 25, state: 'Không duyệt', note: 'Không thuộc diện miễn, giảm.' },
+      answered({ doiTuong: 'Con thứ ba trong gia đình' }),
+    ),
     done,
   ];
 });
