@@ -4,6 +4,7 @@ import { Card } from '@/common/components/cards/Card';
 import { useLoad } from '@/common/components/load/useLoad';
 import { FoldedSection } from '@/common/components/rows/FoldedSection';
 import { type LabelRow, LabelRows } from '@/common/components/rows/LabelRows';
+import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
@@ -47,7 +48,7 @@ export function ThongTinChung({ item }: { item: AssetRecord }) {
       <View>
         {sectionsOf(item).map(([title, rows]) => (
           <FoldedSection key={title} title={title}>
-            <Rows rows={rows} />
+            {rows.length ? <Rows rows={rows} /> : <ItemTrong isSmall />}
           </FoldedSection>
         ))}
       </View>

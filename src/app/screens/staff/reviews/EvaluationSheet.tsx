@@ -7,6 +7,7 @@ import { ScoreField } from '@/common/components/fields/ScoreField';
 import { FoldedSection } from '@/common/components/rows/FoldedSection';
 import { LabelRows } from '@/common/components/rows/LabelRows';
 import { FormScroll } from '@/common/components/screen/FormScroll';
+import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { translate } from '@/core/i18n/translate';
 import type { PersonnelRecord } from '@/core/store/types';
 import { dayText } from '@/core/utils/days';
@@ -44,6 +45,8 @@ export function EvaluationSheet({ form, questions, person, side, isDisabled }: P
               ))}
             </View>
           ))}
+          {/* Somebody who may not be evaluated has no template. */}
+          {!questions.danhSachKhoi?.length && <ItemTrong isSmall />}
         </FoldedSection>
         <FoldedSection title="II. TỰ PHÂN LOẠI CỦA VIÊN CHỨC">
           <TuPhanLoai form={form} questions={questions} />
