@@ -50,15 +50,21 @@ const kinds: Kind[] = [
 const PER_ROOM = 20;
 const YEARS = 5;
 
+/** In full years, from its code. */
+const ageOf = (code: string) => Math.floor(chance(code) * (YEARS + 1));
+
+/** Days from today to its first use. */
+const startOf = (code: string) => -ageOf(code) * 365 - 30;
+
 /** Each room's things, one room after another. Those without a price were a gift. */
 export const assets = (origin: string): AssetRecord[] =>
   assetRooms.flatMap((room, place) =>
     Array.from({ length: PER_ROOM }, (_, i): AssetRecord => {
       const { code, type, names, price, attributes = {} } = kinds[i % kinds.length]!;
       const ma = `${code}${String(place * PER_ROOM + i + 1).padStart(4, '0')}`;
-      const age = Math.floor(chance(ma) * (YEARS + 1));
+      const age = ageOf(ma);
       const worn = Math.round((age / YEARS) * 100);
-      const start = onDay(-age * 365 - 30);
+      const start = onDay(startOf(ma));
       const lost = Math.round((price * worn) / 100);
       return {
         _id: `asset-${ma}`,
@@ -102,13 +108,13 @@ export const newAsset: AssetRecord = { ten: 'Thùng dây cáp mạng' };
 
 const holders: UnitCode[] = ['KHTC', 'QLDT'];
 
-/** Bought by one office and handed on to the other. */
+/** Bought by one office and handed on to the other, which uses it. */
 export const transfersOf = (code: string): AssetTransferEntry[] =>
   holders.map((unit, i) => ({
     _id: `${code}-${unit}`,
     tenDonViChuyenDen: units[unit].name,
-    thoiGianChuyenDen: onDay(i ? -200 : -400),
-    thoiGianChuyenDi: i ? undefined : onDay(-200),
+    thoiGianChuyenDen: onDay(startOf(code) - (i ? 0 : 14)),
+    thoiGianChuyenDi: i ? undefined : onDay(startOf(code)),
     ghiChu: i ? undefined : 'Nhập kho sau khi mua',
   }));
 
@@ -116,7 +122,7 @@ export const usesOf = (code: string): AssetUsageEntry[] => [
   {
     _id: `${code}-use`,
     tenNguoiSuDung: fullName(staffOf('QLDT')[0]!),
-    thoiGianBatDauSuDung: onDay(-190),
+    thoiGianBatDauSuDung: onDay(startOf(code)),
     ghiChu: 'Phục vụ giảng dạy',
   },
 ];

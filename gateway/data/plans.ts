@@ -38,7 +38,7 @@ const STATES = ['Đã duyệt', 'Lãnh đạo duyệt', 'Phòng tài chính duy�
 
 /** Days between the starts of two activities, and from one step to the next: the last one ends with the year. */
 const BETWEEN = 23;
-const STEP = 10;
+const STEP = 12;
 
 export const YEARS = [0, 1];
 const year = (ago: number) => Number(onDay(0).slice(0, 4)) - ago;
@@ -100,7 +100,7 @@ export function tasksOf(ago: number): PlanTask[] {
       return {
         _id: `task-${_id}-${step}`,
         ten: name,
-        ...progressOf(start, `${_id} ${step}`, person),
+        ...progressOf(start, `${_id} ${step}`, person, step === STEPS.length - 1),
         thoiGianBatDau: onDay(start),
         thoiGianKetThuc: onDay(start + STEP),
         keHoachHoatDongNam: { ten: noiDung, keHoachNam: { maHoatDong, noiDung } },
@@ -115,11 +115,12 @@ export function tasksOf(ago: number): PlanTask[] {
   );
 }
 
-/** Most of what is due is done; some is late. Of what begins later, nothing is known yet. */
-function progressOf(start: number, name: string, person: Person): Partial<PlanTask> {
+/** What is due is done, but for some reports, which are late. Of what begins later, nothing is known yet. */
+function progressOf(start: number, name: string, person: Person, isReport: boolean): Partial<PlanTask> {
   const isDue = start + STEP < 0;
   if (start > STEP) return { trangThaiCongViec: 'CHUA_THUC_HIEN' };
-  const tienDoCongViec = start > 0 ? 0 : isDue && chance(name) < 0.8 ? 100 : 10 * Math.floor(2 + chance(name) * 7);
+  const tienDoCongViec =
+    start > 0 ? 0 : isDue && (!isReport || chance(name) < 0.6) ? 100 : 10 * Math.floor(2 + chance(name) * 7);
   const isDone = tienDoCongViec === 100;
   const isLate = isDue && !isDone;
   return {
