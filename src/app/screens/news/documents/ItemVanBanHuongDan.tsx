@@ -12,6 +12,9 @@ import { Text } from '@/platform/kit/Text';
 
 type Props = SavedMark & { item: GuidanceFile; index: number };
 
+/** Leaves a gap between the two of a row. */
+export const TILE_WIDTH = WIDTH(164);
+
 /** A file of a guidance document, two to a row. */
 export const ItemVanBanHuongDan = ({ item, index, ...mark }: Props) => (
   <Card style={styles.tile} onPress={() => showLink(item.url, item.ten)}>
@@ -30,7 +33,7 @@ export const ItemVanBanHuongDan = ({ item, index, ...mark }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  tile: { width: WIDTH(164), minHeight: HEIGHT(150), paddingHorizontal: WIDTH(12) },
+  tile: { width: TILE_WIDTH, minHeight: HEIGHT(150), paddingHorizontal: WIDTH(12) },
   head: { flexDirection: 'row', justifyContent: 'space-between' },
   name: { flexGrow: 1, marginBottom: HEIGHT(12) },
   link: { marginTop: HEIGHT(8), textDecorationLine: 'underline' },

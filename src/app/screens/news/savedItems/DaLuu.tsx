@@ -13,7 +13,7 @@ import type { NewsArticle, WebsitePost } from '@/network/records/news';
 import type { SavedItem, SavedKind } from '@/network/records/savedItems';
 import { Text } from '@/platform/kit/Text';
 
-import { ItemVanBanHuongDan } from '../documents/ItemVanBanHuongDan';
+import { ItemVanBanHuongDan, TILE_WIDTH } from '../documents/ItemVanBanHuongDan';
 import { ItemSuKien } from '../studentActivities/ItemSuKien';
 
 /** What the person saved to read later, by kind. */
@@ -67,7 +67,7 @@ function SavedCard({ item, index, onRefresh }: { item: SavedItem; index: number;
 
 /** Stands for what the university has deleted since, so that it can be taken off the list. */
 const GoneCard = ({ item, ...mark }: SavedMark & { item: SavedItem }) => (
-  <Card style={{ gap: 6 }}>
+  <Card style={{ gap: 6, width: item.loaiThongTin === 'VBHD' ? TILE_WIDTH : undefined }}>
     <Text color="gray.500">Nội dung này không còn nữa</Text>
     <SaveLink {...mark} kind={item.loaiThongTin} sourceId={item.sourceId} content={undefined} />
   </Card>
