@@ -88,7 +88,7 @@ function toldToStudents(student: Person, origin: string): Told[] {
     .map(({ id, held, day, hour, room }): Told => ({
       id,
       title: `Lịch thi học phần ${held.course.name}`,
-      description: `${hour}:00 ngày ${dateText(day)}, tại ${room}. Có mặt trước giờ thi 15 phút.`,
+      description: `${String(hour).padStart(2, '0')}:00 ngày ${dateText(day)}, tại ${room}. Có mặt trước giờ thi 15 phút.`,
       senderName: 'Phòng Quản lý đào tạo',
       createdAt: inDays(-5, 10),
       thoiGianHieuLuc: inDays(day, hour),

@@ -28,8 +28,9 @@ const ownEvents = collection<CalendarEvent[]>((owner) =>
           tenSuKien: names[owner.username] ?? 'Họp nhóm bài tập lớn',
           diaDiem: 'Thư viện, tầng 2',
           ghiChu: 'Mang theo máy tính',
-          thoiGianBatDau: inDays(nextEvening(), 19),
-          thoiGianKetThuc: inDays(nextEvening(), 20, 30),
+          // After the last lesson of those who study or teach in the evening.
+          thoiGianBatDau: inDays(nextEvening(), 20, 30),
+          thoiGianKetThuc: inDays(nextEvening(), 21, 30),
         },
         // Entered at the web portal, where events have days.
         {
