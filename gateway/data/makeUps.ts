@@ -30,6 +30,8 @@ function waiting(lesson?: Lesson): MakeUp[] {
       tenLopHocPhan: held.code,
       ngayMoi: onDay(day - 1),
       tietBatDauMoi: period,
+      tietKetThucMoi: period + PERIODS - 1,
+      lyDoDuyet: 'Coi thi kết thúc học phần',
       updatedAt: onDay(-1),
     },
   ];

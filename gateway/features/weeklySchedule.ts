@@ -47,7 +47,10 @@ export const routes: Routes = {
   },
   'GET /qldt/phong/many': ({ query }) =>
     selected(
-      [...rooms.map(({ name }) => room(name, 'Phòng học')), ...MEETING_ROOMS.map((name) => room(name, 'Phòng họp'))],
+      [
+        ...rooms.map(({ name, seats }) => room(name, 'Phòng học', `Phòng học ${seats} chỗ`)),
+        ...MEETING_ROOMS.map((name) => room(name, 'Phòng họp', `Phòng họp ${name}, nhà A1`)),
+      ],
       query,
     ),
 };
@@ -55,10 +58,10 @@ export const routes: Routes = {
 /** Only people who have an account here have an id, too. */
 const withKnownId = (person: Person) => ({ ...inSchedule(person), ssoId: person.about && person.ssoId });
 
-const room = (name: string, loaiPhong: string): Room & { loaiPhong: string; trangThai: string } => ({
-  _id: `phong-${name}`,
-  ma: name,
-  ten: name,
+const room = (code: string, loaiPhong: string, ten: string): Room & { loaiPhong: string; trangThai: string } => ({
+  _id: `phong-${code}`,
+  ma: code,
+  ten,
   loaiPhong,
   trangThai: 'Hoạt động',
 });
