@@ -12,6 +12,7 @@ import type { ServiceRequest } from '@/network/records/processes';
 import type {
   CalculatorCourse,
   GraduationProgress,
+  ProgrammeCourse,
   SemesterGrade,
   StudentGrade,
   StudentMajors,
@@ -162,6 +163,13 @@ test('what a record names follows the ids that were changed or emptied', async (
   const [degree] = await degrees();
   await put(`/tcns/thong-tin-trinh-do-dao-tao/me/${degree?._id}`, { ...degree, maNganh: '7340101' });
   expect((await degrees())[0]).toMatchObject({ nganh: 'Quản trị kinh doanh' });
+});
+
+it('lists the attempts at a course as they were made, the newest last', async () => {
+  const ask = await signIn('sv005');
+  const framework = await ask<ProgrammeCourse[]>('/qldt/chuong-trinh-dao-tao/tien-trinh-khung');
+  const repeated = framework.flatMap(({ lichSuDiem = [] }) => (lichSuDiem.length > 1 ? [lichSuDiem] : []));
+  expect(repeated.map((attempts) => attempts.map(({ diemChu }) => diemChu === 'F'))).toEqual([[true, false]]);
 });
 
 test.each(['sv001', 'sv002', 'sv005', 'cb001'])('what the gateway tells %s fits together', async (username) => {

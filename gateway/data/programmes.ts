@@ -141,8 +141,6 @@ export const programmes = {
     specialisations: {
       'Công nghệ phần mềm': { 7: ['INT1416', 'INT1427'] },
       'Hệ thống thông tin': { 7: ['INT1414', 'INT1425'] },
-      // A new one that has no name yet, nor students.
-      '': { 7: ['INT1482', 'INT1485'] },
     },
   },
   AT: {
@@ -169,6 +167,8 @@ export const programmes = {
       ['BSA1401'],
       ['BSA1499'],
     ],
+    // A new one that has no name yet, nor students.
+    specialisations: { '': { 5: ['INT1414'] } },
   },
   HT: {
     name: 'Hệ thống thông tin',

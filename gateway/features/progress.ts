@@ -10,7 +10,7 @@ import type { Routes } from '../routes';
 /** The courses of a programme by planned semester, with all that the student has made of them. */
 function framework(code: ProgrammeCode, student: Person): ProgrammeCourse[] {
   const { plan, specialisations = {}, electives = {} } = programme(code);
-  const attempts = studiedBy(student).toReversed();
+  const attempts = studiedBy(student).toSorted((a, b) => b.ago - a.ago);
   const row = (courseCode: string): ProgrammeCourse => {
     const { name, credits } = course(courseCode);
     return {
