@@ -78,7 +78,7 @@ export const ownTrainings = (owner: Person): Rows<TrainingProcessRecord> =>
       ...certificate,
       trangThaiDuyet,
       noiBoiDuong: 'Trong nước',
-      hinhThucDaoTaoId: 'hinh-thuc-dao-tao-4',
+      hinhThucDaoTaoId: `hinh-thuc-dao-tao-${4 - (i % 3)}`,
       loaiBoiDuongId: 'loai-boi-duong-2',
       tuNgay: onDay(start),
       denNgay: onDay(start + 90),
