@@ -29,8 +29,8 @@ export function useFields(description: Description, form: FormState, start: AnyR
   const loading = allOf(catalogues, narrowing);
   const fields = described.map((given): Field => {
     if (!('options' in given)) return given;
-    // Stored values that aren't offered, or not yet, have no name.
-    const field = isEmpty(values[given.name]) ? given : { ...given, placeholder: 'Giữ như đã lưu' };
+    const held = values[given.name];
+    const field = isEmpty(held) ? given : { ...given, placeholder: nameOf(held, given) };
     if (field.options?.length) return field;
     const parents = (field.as === 'select' && field.of) || [];
     const open = described.filter(isBound).find(({ name }) => parents.includes(name) && isEmpty(values[name]));
@@ -44,6 +44,12 @@ export function useFields(description: Description, form: FormState, start: AnyR
   });
   return { fields, context, catalogues };
 }
+
+/** Stored values that aren't offered, or not yet, have no name, unless choices are named by their value. */
+const nameOf = (held: unknown, { as, options }: ChoiceField) =>
+  as === 'select' && options?.length && options.every(({ label, value }) => label === value)
+    ? String(held)
+    : 'Giữ như đã lưu';
 
 /** A field whose options are on their way or couldn't be loaded. */
 function withoutOptions(field: ChoiceField, loading: Awaited): Field {

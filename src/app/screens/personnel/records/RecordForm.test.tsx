@@ -81,6 +81,12 @@ it('loses nothing on the way back, and changes only what was typed, also where t
   ]);
 });
 
+it('shows a stored text that can no longer be chosen', async () => {
+  const item = { _id: 'doi-tuong-chinh-sach-gv001-2', doiTuongChinhSach: 'Cán bộ luân chuyển miền núi' };
+  await renderScreen(recordForm('DOITUONGCHINHSACHTABLE'), { as: 'gv001', params: { idUser: 'record', item } });
+  expect(await screen.findByText(item.doiTuongChinhSach)).toBeTruthy();
+});
+
 it('clears what was taken back after a save that nobody answered', async () => {
   const title = { _id: 'hoc-ham-gv001-1', danhHieu: 'Phó giáo sư' };
   await app.gateway.fault({ path: '/tcns/hoc-ham/me/*', broken: 'answer', times: 1 });
