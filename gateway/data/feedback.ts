@@ -67,7 +67,14 @@ const written: Written[] = [
     'Bạn đến quầy thủ thư để được cấp lại thẻ.',
     { loaiPhanHoi: 'Dịch vụ hành chính' },
   ],
-  [120, 'QLDT', 'Em muốn học song ngành thì đăng ký ở đâu?', 'Bạn nộp đơn tại phòng, trước khi học kỳ bắt đầu.'],
+  // Only those who choose "Khác" are asked for a title.
+  [
+    120,
+    'QLDT',
+    'Em muốn học song ngành thì đăng ký ở đâu?',
+    'Bạn nộp đơn tại phòng, trước khi học kỳ bắt đầu.',
+    { tieuDe: undefined },
+  ],
 ];
 
 /** Buildings and the network concern those who don't study, too. */
@@ -82,6 +89,7 @@ export const feedback = collection((owner): KeptFeedback[] =>
           const askedAt = inDays(-daysAgo, 8 + (i % 5) * 3, (daysAgo * 7) % 60);
           return {
             _id: `feedback-${i + 1}`,
+            tieuDe: feedbackTopics.find((topic) => topic.maDonVi === maDonVi)?.tenLinhVuc,
             maDonVi,
             noiDungPhanHoi,
             loaiPhanHoi: 'Khác',
