@@ -92,7 +92,7 @@ export function transactionsOf(student: Person): PaymentTransaction[] {
 }
 
 /** What somebody paid before today, the newest first. Not everything went well. */
-function earlierPayments({ code, ago, due, paidAtOnce }: SemesterBill, student: Person) {
+function earlierPayments({ code, ago, due, paidAtOnce, paid }: SemesterBill, student: Person) {
   const isFirst = ago > 0 && ago + 1 === student.study?.group.semester;
   const at = (day: number) => inDays(semester(ago).start + day, 9, 12);
   const payment: PaymentTransaction = {
@@ -122,7 +122,7 @@ function earlierPayments({ code, ago, due, paidAtOnce }: SemesterBill, student: 
     status: 'cancel',
     createdAt: at(19),
   };
-  // Whoever has paid a part only tried to pay the rest, too. What the wallet was to add still waits.
+  // Whoever has paid a part only tried to pay the rest, too. What the wallet was to add waits until the bill is paid.
   const failed: PaymentTransaction = {
     ...cancelled,
     amount: due - paidAtOnce - SAVINGS,
@@ -134,7 +134,7 @@ function earlierPayments({ code, ago, due, paidAtOnce }: SemesterBill, student: 
     identityCode: `CK${code}V`,
     amount: due - paidAtOnce,
     paymentType: 'internal',
-    status: 'pending',
+    status: paid < due ? 'pending' : 'cancel',
     fromAccount: 'wallet',
     toAccount: 'system',
   };

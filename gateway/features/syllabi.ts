@@ -41,8 +41,8 @@ export const routes: Routes = {
     const course = courseOf(params.id);
     if (!course) return undefined;
     const { aims, outcomes } = syllabusOf(course);
-    // Some syllabi are older than the weights, and say little else.
-    if (course.unit === 'LLCT') return { _id: params.id, mucTieuHocPhan: `<p>${aims}</p>` };
+    // This one is older than the weights, and says little else.
+    if (course.code === 'LAW1101') return { _id: params.id, mucTieuHocPhan: `<p>${aims}</p>` };
     const weights = Object.entries(weightsOf(course)).map(([form, weight]) => [`trongSo${form}`, weight]);
     return {
       _id: params.id,
