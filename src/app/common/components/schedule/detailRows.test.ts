@@ -84,9 +84,12 @@ describe('a weekly duty', () => {
     expect(valuesOf({ ...duty, chuTri: [chair] })).not.toHaveProperty(absent);
   });
 
-  it('of the board has no participants', () => {
-    const labels = Object.keys(valuesOf({ ...duty, loaiDoiTuong: 'Lịch Ban Giám đốc' }));
-    expect(labels).toContain('Họ và tên');
+  it.each([
+    ['Lịch Ban Giám đốc', 'Họ và tên'],
+    ['Lịch nghỉ', 'Thực hiện'],
+  ])('of the kind %s has no participants', (loaiDoiTuong, chairs) => {
+    const labels = Object.keys(valuesOf({ ...duty, loaiDoiTuong }));
+    expect(labels).toContain(chairs);
     expect(labels).not.toContain('Thành phần tham dự');
   });
 });

@@ -1,6 +1,6 @@
 import { LOAI_SU_KIEN } from '@/core/constants/calendar';
 import { colorDieuKienCongNo, colorDieuKienHocTap, colorTrangThaiThi } from '@/core/constants/exams';
-import { chairKind, ELoaiChuTri, LoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
+import { chairKind, ELoaiChuTri, ELoaiDoiTuongChuTri, LoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
 import { translate, type TextName } from '@/core/i18n/translate';
 import { isEvent, renderDiaDiemLT } from '@/core/utils/calendar';
 import { DATE_TIME, type DateValue, formatDate } from '@/core/utils/dateText';
@@ -82,6 +82,7 @@ const exam = (item: CalendarItem, isStaff: boolean) => [
 ];
 
 const { CHUNG, DON_VI, LANH_DAO, TRUONG_DON_VI } = LoaiDoiTuongChuTri;
+const withoutParticipants: string[] = [LANH_DAO, TRUONG_DON_VI, ELoaiDoiTuongChuTri.NGHI];
 const unitLabels: Record<string, TextName> = {
   [CHUNG]: 'Implementing_agencies',
   [DON_VI]: 'Unit',
@@ -92,7 +93,7 @@ const unitLabels: Record<string, TextName> = {
 /** An entry of the academy's weekly schedule. */
 function duty(item: CalendarItem): Detail[] {
   const { loaiDoiTuong = '', chuTri, taiLieu = [], vanBan = [], ghiChu } = item;
-  const hasParticipants = loaiDoiTuong !== TRUONG_DON_VI && loaiDoiTuong !== LANH_DAO;
+  const hasParticipants = !withoutParticipants.includes(loaiDoiTuong);
   // A file whose upload failed has no address.
   const documents = (key: TextName, stored: (string | undefined)[]): Detail[] => {
     const addresses = stored.filter((address): address is string => !!address);
