@@ -46,7 +46,7 @@ export const offersOf = (course: Course, programmeCode: ProgrammeCode): Offer[] 
     const { year, half, start } = semester(0);
     const number = FIRST_NUMBER + i;
     const code = `${course.code}-${year % 100}${half}-${number}`;
-    const lecturer = oneOf(staffOf(course.unit), code);
+    const lecturer = oneOf(staffOf(course.unit), `${code} lecturer`);
     const held: HeldClass = {
       id: `class-${code}`,
       code,
@@ -56,8 +56,10 @@ export const offersOf = (course: Course, programmeCode: ProgrammeCode): Offer[] 
       lecturer,
       students: [],
     };
-    const period = oneOf(i < CLASSES_BY_DAY ? BY_DAY : IN_THE_EVENING, code);
-    const { name: room } = oneOf(rooms, code);
+    // Those by day each have an hour of their own: one lecturer may have several.
+    const periods = i < CLASSES_BY_DAY ? turned(BY_DAY, course.code) : IN_THE_EVENING;
+    const period = periods[i % periods.length]!;
+    const { name: room } = oneOf(rooms, `${code} room`);
     const chosen = turned(WORKING_DAYS, code).slice(0, course.credits);
     const weekdays = WORKING_DAYS.filter((day) => chosen.includes(day));
     const lessons = WEEKS.flatMap((week) => weekdays.map((day) => start + (week - 1) * DAYS_A_WEEK + day)).map(
