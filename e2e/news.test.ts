@@ -58,3 +58,16 @@ appTest(
   },
   { as: 'sv001' },
 );
+
+appTest(
+  'a saved document that is gone keeps its place beside the others',
+  async ({ page, open, press }) => {
+    await open('DALUU');
+    await press('Văn bản hướng dẫn');
+    const gone = page.getByText('Nội dung này không còn nữa');
+    await gone.waitFor();
+    const { x, width } = (await gone.locator('..').boundingBox())!;
+    expect(x + width).toBeLessThan(page.viewportSize()!.width);
+  },
+  { as: 'sv001' },
+);
