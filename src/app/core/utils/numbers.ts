@@ -35,8 +35,8 @@ export function readQuantity(typed: unknown) {
 export const amountOf = <Stored>(stored: Stored) => readQuantity(stored) || stored;
 
 /**
- * As `readQuantity`, for a number that may well have decimals, such as hours or a coefficient. There a single dot parts thousands
- * only before digits that end in 0, as in "350.000", since nobody ends decimals with a nought.
+ * As `readQuantity`, for a number that may well have decimals, such as hours or a coefficient. There a single dot parts
+ * thousands only before digits that end in 0, as in "350.000", since nobody ends decimals with a nought.
  */
 export const readDecimal = (typed: unknown) =>
   /^\d+\.\d\d[1-9]$/.test(String(typed).trim()) ? Number(typed) : readQuantity(typed);

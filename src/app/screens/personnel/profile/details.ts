@@ -31,6 +31,9 @@ function detailOf(field: Field, record: AnyRecord): ProfileDetail {
   const held = record[name];
   // In numbers such as the weight, 0 stands for what was never measured.
   if (isEmpty(held) || held === 0) return { label, multiLine: as === 'area' };
-  const value = as === 'date' ? day(String(held)) : as === 'number' ? decimalText(String(held)) : String(held);
+  const text = String(held);
+  // A year is a number, too, and has no thousands.
+  const isDecimal = as === 'number' && field.isDecimal;
+  const value = as === 'date' ? day(text) : isDecimal ? decimalText(text) : text;
   return { label, value, multiLine: as === 'area' };
 }
