@@ -12,11 +12,15 @@ export const uploadedAddresses = async (files: FileItem[]) => (await uploadDocum
 
 /**
  * Sends the picked files of a list and gives the whole list, in its order, as the server now holds it. Gives nothing
- * when a file failed, which the person is told: then nothing may be saved, or the record would lose its files.
+ * when a file failed, which the person is told: then nothing may be saved, or the record would lose its files. Whoever
+ * has no use for them any more ends the uploads with the `controller`, silently.
  */
-export async function uploadDocument(files: FileItem[]): Promise<UploadedFile[] | undefined> {
+export async function uploadDocument(
+  files: FileItem[],
+  controller?: AbortController,
+): Promise<UploadedFile[] | undefined> {
   const stored = await Promise.all(
-    files.map(async (file) => (isPicked(file) ? upload(file) : { url: addressOf(file) })),
+    files.map(async (file) => (isPicked(file) ? upload(file, controller) : { url: addressOf(file) })),
   );
   return stored.every((file) => file !== undefined) ? stored : undefined;
 }
@@ -32,25 +36,25 @@ const addressOf = (file: Exclude<FileItem, LocalFile>) => {
 /** What was uploaded for each picked file, so that a form that is sent again doesn't upload it twice. */
 const uploaded = new WeakMap<LocalFile, UploadedFile>();
 
-async function upload(file: LocalFile) {
-  const stored = uploaded.get(file) ?? (await post(file).catch(() => undefined));
+async function upload(file: LocalFile, controller?: AbortController) {
+  const stored = uploaded.get(file) ?? (await post(file, controller).catch(() => undefined));
   if (stored?.url) {
     uploaded.set(file, stored);
     return stored;
   }
-  showToastError(translate('tavlo:Da_co_loi_xay_ra'));
+  if (!controller?.signal.aborted) showToastError(translate('tavlo:Da_co_loi_xay_ra'));
   return undefined;
 }
 
-async function post(file: LocalFile) {
+async function post(file: LocalFile, controller?: AbortController) {
   const form = new FormData();
   await appendFile(form, 'file', file);
   form.append('public', '1');
-  return uploadTaiLieuSingle(form);
+  return uploadTaiLieuSingle(form, controller);
 }
 
-const uploadTaiLieuSingle = (form: FormData) =>
-  asPayload<UploadedFile>(NetWorkService.PostFormData({ url: API_ENDPOINTS.UPLOAD_DOC_SINGLE, body: form }));
+const uploadTaiLieuSingle = (body: FormData, controller?: AbortController) =>
+  asPayload<UploadedFile>(NetWorkService.PostFormData({ url: API_ENDPOINTS.UPLOAD_DOC_SINGLE, body, controller }));
 
 /** A personnel file as base64 text. The one call that fails when there is nothing to hand back. */
 export async function downloadHoSoNhanSu(id: string) {

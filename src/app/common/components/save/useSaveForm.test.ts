@@ -36,7 +36,8 @@ it('sends once what two presses ask for, refreshes the caller and leaves, busy t
     await Promise.all([result.current.save(form), result.current.save(form)]);
   });
   await save();
-  expect(send.mock.calls).toEqual([[form, { anh: [{ url: 'stored/a.png' }], donTu: [{ url: 'stored/b.pdf' }] }]]);
+  const uploaded = { anh: [{ url: 'stored/a.png' }], donTu: [{ url: 'stored/b.pdf' }] };
+  expect(send.mock.calls).toEqual([[form, uploaded, undefined]]);
   expect(onSaved).toHaveBeenCalledTimes(1);
 
   expect(leaveScreen).not.toHaveBeenCalled();
@@ -54,6 +55,19 @@ it('keeps the form open when one file could not be uploaded, and can try again',
 
   await save();
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+it('puts the changes into what is stored by now, and sends nothing while that can’t be read', async () => {
+  const send = jest.fn().mockResolvedValue({ status: true });
+  const stored = jest.fn(async (): Promise<object | undefined> => undefined);
+  const { result } = renderHook(() => useSaveForm({ stored, send }));
+  await act(() => result.current.save(form));
+  expect(send).not.toHaveBeenCalled();
+  expect(showToast).toHaveBeenCalledWith({ msg: 'Đã có lỗi xảy ra', type: 'error' });
+
+  stored.mockResolvedValue({ soDienThoai: '0912' });
+  await act(() => result.current.save(form));
+  expect(send).toHaveBeenCalledWith(form, {}, { soDienThoai: '0912' });
 });
 
 it('reports a mistake of the app, tells the person that it failed, and keeps the form', async () => {

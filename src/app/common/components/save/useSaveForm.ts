@@ -14,13 +14,18 @@ import { takeKeyboard } from '@/platform/keyboard';
 
 import { useScreenWork } from './unsavedWork';
 
-type Options<Values, Field extends string, Answer extends ChangeResult> = {
+type Options<Values, Field extends string, Answer extends ChangeResult, Stored> = {
   /** A last look at the values, such as a question to the person; false keeps the form open. */
   check?: (values: Values) => boolean | Promise<boolean>;
   /** The form's file fields: all their files are uploaded, or nothing is sent. */
   files?: (values: Values) => Record<Field, FileItem[]>;
+  /**
+   * For an edit of a record that others may change, too: asks for it once more just before sending. The form's changes
+   * are then put into that (`withChanges`), so that what was saved elsewhere meanwhile stays.
+   */
+  stored?: (values: Values) => Promise<Stored | undefined>;
   /** The one request; a `status` of true means that it is saved. */
-  send: (values: Values, uploaded: Record<Field, UploadedFile[]>) => Promise<Answer | undefined>;
+  send: (values: Values, uploaded: Record<Field, UploadedFile[]>, stored: Stored) => Promise<Answer | undefined>;
   /** The caller's: it shows what was saved. Also called when nobody knows whether it was, so that people can look. */
   refresh?: () => void;
   /** What else a success brings. */
@@ -41,11 +46,14 @@ const SENDING = 'Đang gửi, chưa xong. Vẫn rời đi?';
 /**
  * Saves a form and leaves the screen, unless `next` says otherwise. `isSaving` holds from the first press until then, so
  * that nothing is sent twice, and the form can't be changed meanwhile: it would look saved. After a failed upload or
- * request the form stays as it is. Whoever leaves while files are being uploaded sends nothing.
+ * request the form stays as it is. Whoever leaves while files are being uploaded ends that and sends nothing.
  */
-export function useSaveForm<Values, Field extends string = never, Answer extends ChangeResult = ChangeResult>(
-  options: Options<Values, Field, Answer>,
-) {
+export function useSaveForm<
+  Values,
+  Field extends string = never,
+  Answer extends ChangeResult = ChangeResult,
+  Stored = undefined,
+>(options: Options<Values, Field, Answer, Stored>) {
   const [isSaving, setIsSaving] = useState(false);
   const isBusy = useRef(false);
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -56,7 +64,14 @@ export function useSaveForm<Values, Field extends string = never, Answer extends
 
   // Whoever goes back by hand meanwhile must not go back twice.
   const isOpen = useIsThere();
-  useEffect(() => () => clearTimeout(leaving.current), []);
+  const uploads = useRef<AbortController>(undefined);
+  useEffect(
+    () => () => {
+      clearTimeout(leaving.current);
+      uploads.current?.abort();
+    },
+    [],
+  );
 
   const { isApart = false } = options;
   const giveBackKeyboard = useRef(() => {});
@@ -81,7 +96,8 @@ export function useSaveForm<Values, Field extends string = never, Answer extends
       if (!isApart) giveBackKeyboard.current = takeKeyboard();
       setBusy(true);
       work.set(key, SENDING);
-      const answer = await run(latest.current, values, isOpen).catch((error: unknown) => {
+      uploads.current = new AbortController();
+      const answer = await run(latest.current, values, uploads.current).catch((error: unknown) => {
         showToastError(translate('tavlo:Da_co_loi_xay_ra'));
         return reportMistake(error);
       });
@@ -122,19 +138,26 @@ function onceInFront(navigation: ContextType<typeof NavigationContext>, goOn: ()
   });
 }
 
-async function run<Values, Field extends string, Answer extends ChangeResult>(
-  { check, files, send }: Options<Values, Field, Answer>,
+async function run<Values, Field extends string, Answer extends ChangeResult, Stored>(
+  { check, files, stored, send }: Options<Values, Field, Answer, Stored>,
   values: Values,
-  isOpen: { current: boolean },
+  uploads: AbortController,
 ) {
   if (check && !(await check(values))) return undefined;
-  const uploaded = await uploadAll(files?.(values) ?? ({} as Record<Field, FileItem[]>));
-  return uploaded && isOpen.current ? send(values, uploaded) : undefined;
+  const uploaded = await uploadAll(files?.(values) ?? ({} as Record<Field, FileItem[]>), uploads);
+  if (!uploaded) return undefined;
+  const present = await stored?.(values);
+  if (uploads.signal.aborted) return undefined;
+  if (stored && present === undefined) {
+    showToastError(translate('tavlo:Da_co_loi_xay_ra'));
+    return undefined;
+  }
+  return send(values, uploaded, present as Stored);
 }
 
-async function uploadAll<Field extends string>(fields: Record<Field, FileItem[]>) {
+async function uploadAll<Field extends string>(fields: Record<Field, FileItem[]>, uploads: AbortController) {
   const names = Object.keys(fields) as Field[];
-  const lists = await Promise.all(names.map((name) => uploadDocument(fields[name])));
+  const lists = await Promise.all(names.map((name) => uploadDocument(fields[name], uploads)));
   if (lists.includes(undefined)) return undefined;
   return Object.fromEntries(names.map((name, i) => [name, lists[i]])) as Record<Field, UploadedFile[]>;
 }

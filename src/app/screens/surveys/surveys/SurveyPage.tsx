@@ -13,7 +13,7 @@ import type { SurveyAnswer, SurveyAnswers, SurveyForm } from '@/network/records/
 
 import { ChiTietBieuMauDanhGia } from './ChiTietBieuMauDanhGia';
 import { ItemXacNhan } from './ItemXacNhan';
-import { commitmentOf, ConvertKhaoSat, startValues, type SurveyFormValues } from './surveyAnswers';
+import { commitmentOf, ConvertKhaoSat, filesOf, startValues, type SurveyFormValues } from './surveyAnswers';
 
 type Props = {
   title: string;
@@ -46,10 +46,8 @@ export function SurveyPage({ title, survey, answers, ...props }: Props) {
       if (!hasCommitted) showToastWarn(askToCommit);
       return hasCommitted;
     },
-    send: async (values: SurveyFormValues) => {
-      const given = await ConvertKhaoSat(values, survey);
-      return given && send(given);
-    },
+    files: filesOf,
+    send: (values: SurveyFormValues, uploaded) => send(ConvertKhaoSat(values, survey, uploaded)),
     refresh: onSent,
     next,
     pause: 0,

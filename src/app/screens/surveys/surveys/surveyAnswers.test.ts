@@ -1,10 +1,6 @@
-import { uploadedAddresses } from '@/network/calls/files';
 import type { SurveyAnswer, SurveyForm, SurveyQuestion } from '@/network/records/surveys';
 
-import { ConvertKhaoSat, startValues, type SurveyValue } from './surveyAnswers';
-
-jest.mock('@/network/calls/files', () => ({ uploadedAddresses: jest.fn() }));
-const upload = jest.mocked(uploadedAddresses);
+import { ConvertKhaoSat, filesOf, startValues, type SurveyValue } from './surveyAnswers';
 
 const options = ['Sáng', 'Chiều', 'Tối'].map((noiDung, i) => ({ _id: 'abc'[i]!, noiDung }));
 const rows = [{ _id: 'r1' }, { _id: 'r2' }];
@@ -100,28 +96,23 @@ it.each<Case>([
     { idCauHoi, listUrlFile: ['stored/1.png'] },
     {},
   ],
-])(
-  '%s goes out as the gateway reads it and is there again later',
-  async (_, question, untouched, given, sent, stored) => {
-    upload.mockImplementation(async (files) => files as string[]);
-    const form = formOf(question);
-    expect(await ConvertKhaoSat(startValues(form), form)).toEqual([untouched]);
+])('%s goes out as the gateway reads it and is there again later', (_, question, untouched, given, sent, stored) => {
+  const form = formOf(question);
+  const uploaded = { q0: [{ url: 'stored/1.png' }] };
+  expect(ConvertKhaoSat(startValues(form), form, {})).toEqual([untouched]);
 
-    const values = Object.fromEntries(given.map((value) => [value.idHang ?? value.idCauHoi, value]));
-    expect(await ConvertKhaoSat(values, form)).toEqual([sent]);
-    expect(startValues(form, [{ ...sent, ...stored }])).toEqual(values);
-  },
-);
+  const values = Object.fromEntries(given.map((value) => [value.idHang ?? value.idCauHoi, value]));
+  expect(ConvertKhaoSat(values, form, uploaded)).toEqual([sent]);
+  expect(startValues(form, [{ ...sent, ...stored }])).toEqual(values);
+});
 
-it('leaves null where the app can’t ask, and gives no answers at all when a file failed', async () => {
+it('leaves null where the app can’t ask, and sends picked files by their addresses', () => {
   const form = formOf({ loai: 'Text' }, { loai: 'DropdownMenu' }, { loai: 'UploadFile' });
   const values = { ...startValues(form), q2: { idCauHoi: 'q2', listUrlFile: [proof] } };
-  upload.mockResolvedValueOnce(['stored/1.png']);
-  expect(await ConvertKhaoSat(values, form)).toEqual([
+  expect(filesOf(values)).toEqual({ q2: [proof] });
+  expect(ConvertKhaoSat(values, form, { q2: [{ url: 'stored/1.png' }] })).toEqual([
     { idCauHoi: 'q0', traLoiText: '' },
     null,
     { idCauHoi: 'q2', listUrlFile: ['stored/1.png'] },
   ]);
-  upload.mockResolvedValueOnce(undefined);
-  expect(await ConvertKhaoSat(values, form)).toBeUndefined();
 });

@@ -1,8 +1,7 @@
 import { EQUESTION_TYPE } from '@/core/constants/surveys';
 import { translate } from '@/core/i18n/translate';
 import { questionsOf } from '@/core/utils/surveyAnswers';
-import { uploadedAddresses } from '@/network/calls/files';
-import type { FileItem } from '@/network/records/files';
+import type { FileItem, UploadedFile } from '@/network/records/files';
 import type { GridCell, SurveyAnswer, SurveyForm, SurveyQuestion } from '@/network/records/surveys';
 
 /** What the field of a question holds. A grid has a field for each row, with the ticked columns. */
@@ -77,16 +76,21 @@ function startOf(question: SurveyQuestion, earlier: SurveyAnswer): SurveyValue[]
   }
 }
 
-/**
- * The answers to send, one for each question: null where the app can't ask it. Picked files are uploaded first; when
- * one fails there are no answers at all, so that none is sent without its files.
- */
-export async function ConvertKhaoSat(values: SurveyFormValues, form: SurveyForm) {
-  const answers = await Promise.all(questionsOf(form).map((question) => answerOf(question, values)));
-  return answers.every((answer) => answer !== undefined) ? answers : undefined;
-}
+/** The files of each question that has any. */
+export const filesOf = (values: SurveyFormValues) =>
+  Object.fromEntries(
+    Object.entries(values).flatMap(([id, value]) => (value?.listUrlFile ? [[id, value.listUrlFile]] : [])),
+  );
 
-async function answerOf(question: SurveyQuestion, values: SurveyFormValues): Promise<SurveyAnswer | null | undefined> {
+/** The answers to send, one for each question: null where the app can't ask it. `uploaded` has the stored files. */
+export const ConvertKhaoSat = (values: SurveyFormValues, form: SurveyForm, uploaded: Record<string, UploadedFile[]>) =>
+  questionsOf(form).map((question) => answerOf(question, values, uploaded));
+
+function answerOf(
+  question: SurveyQuestion,
+  values: SurveyFormValues,
+  uploaded: Record<string, UploadedFile[]>,
+): SurveyAnswer | null {
   const { _id: idCauHoi, loai, luaChonHang } = question;
   if (loai === GridSingleChoice || loai === GridMultipleChoice) {
     return { idCauHoi, listLuaChonBang: (luaChonHang ?? []).flatMap(({ _id }) => cellsOf(values[_id])) };
@@ -94,9 +98,7 @@ async function answerOf(question: SurveyQuestion, values: SurveyFormValues): Pro
   const value = values[idCauHoi];
   if (!value) return null;
   const { listUrlFile, ...answer } = value;
-  if (!listUrlFile) return answer;
-  const addresses = await uploadedAddresses(listUrlFile);
-  return addresses && { idCauHoi, listUrlFile: addresses };
+  return listUrlFile ? { idCauHoi, listUrlFile: (uploaded[idCauHoi] ?? []).map(({ url }) => url) } : answer;
 }
 
 function cellsOf({ idCauHoi, idHang, idCot, listCot = [] }: Partial<SurveyValue> = {}): GridCell[] {
