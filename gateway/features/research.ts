@@ -4,6 +4,7 @@ import type { ConversionRequest, ResearchDeclaration } from '@/network/records/r
 import { fullName } from '../data/people';
 import { declaredWorks, researchYears, worksOfUnit } from '../data/research';
 import { researchTypes } from '../data/researchTypes';
+import { now } from '../dates';
 import { documentAt } from '../documents';
 import { pageOf, selected } from '../query';
 import { Answer, type Call, refuse, type Routes } from '../routes';
@@ -75,7 +76,9 @@ export const routes: Routes = {
   'POST /tavlo/nckh/san-pham-nckh': (call) => {
     const nguoiKhaiBao = { hoVaTen: fullName(call.owner) };
     const trangThaiSanPham = ETrangThaiSanPham.CHUA_TIEP_NHAN;
-    return changed(Object.assign(add(declaredWorks.of(call), call), { nguoiKhaiBao, trangThaiSanPham }));
+    return changed(
+      Object.assign(add(declaredWorks.of(call), call), { nguoiKhaiBao, trangThaiSanPham, createdAt: now() }),
+    );
   },
   'PUT /tavlo/nckh/san-pham-nckh/:id/update/user': (call) => changed(change(declaredWorks.of(call), call)),
   'DELETE /tavlo/nckh/san-pham-nckh/:id/delete/user': (call) => changed(drop(declaredWorks.of(call), call)),

@@ -13,6 +13,7 @@ import { field } from '@/testing/field';
 
 import { InApp } from '../shared/testing/InApp';
 import { QuyTrinhDong } from './QuyTrinhDong';
+import type { StartValues } from './useFieldValues';
 
 jest.mock('@/core/navigation/navigation', () => ({ navigateScreen: jest.fn(), pushScreenOnce: jest.fn() }));
 jest.mock('@/network/calls/staff', () => ({ getDSCanBo: jest.fn() }));
@@ -207,6 +208,20 @@ describe('a form with earlier answers', () => {
     press('Có');
     screen.getByText('An');
     expect(send(form).mock.lastCall).toEqual([{ co: true, ten: 'An' }]);
+  });
+
+  it.each<[string, StartValues, object]>([
+    ['the form was given', { formData: { co: { value: true }, lyDo: { value: 'ốm' } } }, {}],
+    ['the screen put in itself', {}, { co: true, lyDo: 'ốm' }],
+  ])('comes back with a field that was hidden for a moment where %s it', (_, loads, own) => {
+    const lyDo = { ma: 'lyDo', ten: 'Lý do', kieuDuLieu: TEXT, truongThongTinLienQuan: 'co', giaTriLienQuan: true };
+    const form = new FormState(own);
+    show(form, { formKhaiBao: [{ ma: 'co', ten: 'Có nghỉ', kieuDuLieu: BOOLEAN }, lyDo], ...loads });
+    press('Không');
+    expect(form.values()).toEqual({ co: false });
+    press('Có');
+    expect(send(form).mock.lastCall).toEqual([{ co: true, lyDo: 'ốm' }]);
+    expect(form.hasTyped).toBe(false);
   });
 
   it('show a person who was stored as a record, and a text where several can be chosen', async () => {

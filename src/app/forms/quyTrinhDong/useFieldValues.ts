@@ -18,17 +18,21 @@ export type StartValues = {
 
 /**
  * Keeps the form's values true to its fields: puts in what each starts with when it first shows, and takes out what a
- * hidden one held. Loads that arrive late fill only what nobody has touched. Without either load, the form's own values
- * are left alone. True once the fields can be drawn: each would be drawn again for another value.
+ * hidden one held. One that was declared before comes back with its field. Loads that arrive late fill only what nobody
+ * has touched. Without either load, the form's own values count as declared. True once the fields can be drawn: each
+ * would be drawn again for another value.
  */
 export function useFieldValues(control: FormState, fields: FormFieldConfig[], { defaultValue, formData }: StartValues) {
   const given = useRef(new Map<string, unknown>());
+  const [own] = useState(() => control.values());
   const [isFilled, setIsFilled] = useState(false);
 
   useLayoutEffect(() => {
+    // A locked field may have been sent without an answer.
+    const declaredOf = ({ ma }: FormFieldConfig) => [formData?.[ma]?.value, own[ma]].find((value) => !isEmpty(value));
     /** What a field starts with, unless it got that already or holds something of the person's. */
     const newStartOf = (field: FormFieldConfig) => {
-      const start = startOf(field, { defaultValue, formData });
+      const start = declaredOf(field) ?? (defaultValue || formData ? initialOf(field, defaultValue) : undefined);
       const before = given.current.get(field.ma);
       if (start === undefined || deepEqual(start, before)) return undefined;
       given.current.set(field.ma, start);
@@ -42,10 +46,9 @@ export function useFieldValues(control: FormState, fields: FormFieldConfig[], { 
       const hidden = fields.find((field) => Object.hasOwn(values, field.ma) && !isShown(field));
       if (hidden) {
         // Nobody could fill in a locked field by hand once it shows again.
-        if (hidden.readonly) given.current.delete(hidden.ma);
+        if (hidden.readonly || declaredOf(hidden) !== undefined) given.current.delete(hidden.ma);
         return control.remove(hidden.ma);
       }
-      if (!defaultValue && !formData) return undefined;
       const starts = fields.filter(isShown).map((field) => [field.ma, newStartOf(field)] as const);
       const news = starts.filter(([, start]) => start !== undefined);
       return news.length ? control.fill(Object.fromEntries(news)) : undefined;
@@ -56,15 +59,12 @@ export function useFieldValues(control: FormState, fields: FormFieldConfig[], { 
     // oxlint-disable-next-line react/set-state-in-effect -- happens once, and before anything shows
     setIsFilled(true);
     return stop;
-  }, [control, fields, defaultValue, formData]);
+  }, [control, fields, defaultValue, formData, own]);
 
   return isFilled;
 }
 
-/** What was declared before goes over the field's own start. A locked field may have been sent without an answer. */
-function startOf(field: FormFieldConfig, { defaultValue = {}, formData = {} }: StartValues) {
-  const declared = formData[field.ma]?.value;
-  if (!isEmpty(declared)) return declared;
+function initialOf(field: FormFieldConfig, defaultValue: Record<string, unknown> = {}) {
   if (!field.loaiDefaultValue) return undefined;
   return field.loaiDefaultValue === LoaiDefaultValue.CUSTOM ? field.customDefaultValue : defaultValue[field.ma];
 }

@@ -44,6 +44,7 @@ export type NewResearchDeclaration = {
 
 export type ResearchDeclaration = Partial<NewResearchDeclaration> & {
   _id: string;
+  createdAt?: string;
   loaiHinhNckh?: ResearchType;
   trangThaiSanPham?: ValueOf<typeof ETrangThaiSanPham>;
   nguoiKhaiBao?: { hoVaTen?: string };

@@ -5,9 +5,9 @@ import { type MessageCode, showSuccessMessage } from '@/network/http/messages';
 import type { Answer, ApiResult, Page, PageQuery } from '@/network/http/types';
 
 type Options<Sent, Row> = {
-  send: (record: Sent) => Promise<ApiResult | undefined>;
+  send: (record: Sent) => Promise<ApiResult<Answer<Row>> | undefined>;
   /** What the person has sent so far. */
-  history: (query: PageQuery) => Promise<Answer<Page<Row>> | undefined>;
+  history: (query: PageQuery) => Promise<Answer<Page<Row>> | ApiResult<Answer<Page<Row>>> | undefined>;
   /** The fields by which the record is known again there. */
   content: readonly (keyof Sent & keyof Row)[];
   /** What a success is told with. */
@@ -34,13 +34,13 @@ export async function sendOnce<Sent extends object, Row extends { createdAt?: st
 
   const find = async () => {
     const newest = await rowsOf(history({ page: 1, limit: 10, sort: { createdAt: -1 } }));
-    const isSaved = (newest as Row[] | undefined)?.some(
+    const saved = (newest as Row[] | undefined)?.find(
       (row) =>
         Date.parse(row.createdAt ?? '') >= earliest && content.every((field) => deepEqual(row[field], sent[field])),
     );
-    if (!isSaved) return undefined;
+    if (!saved) return undefined;
     showSuccessMessage(message);
-    return { status: true, msg: undefined };
+    return { status: true as const, msg: undefined, data: { data: saved } };
   };
 
   const known = before && (await find());

@@ -33,6 +33,7 @@ function mergedRows(stored: AnyRecord[], before: AnyRecord[], after: AnyRecord[]
 const isRecord = (value: unknown): value is AnyRecord =>
   typeof value === 'object' && !!value && !Array.isArray(value) && !(value instanceof Date);
 
-const idOf = ({ _id, id, ssoId }: AnyRecord) => _id ?? id ?? ssoId;
+/** Answers on a form are known by their field's code. */
+const idOf = ({ _id, id, ssoId, ma }: AnyRecord) => _id ?? id ?? ssoId ?? ma;
 const hasIds = (value: unknown): value is AnyRecord[] =>
   Array.isArray(value) && value.every((row) => isRecord(row) && !!idOf(row));

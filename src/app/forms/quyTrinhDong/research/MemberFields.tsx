@@ -4,7 +4,7 @@ import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
 import { translate } from '@/core/i18n/translate';
 import type { ResearchType } from '@/network/records/forms';
 
-import { fixedField } from './fixedFields';
+import { asksForEvidence } from './fixedFields';
 import { InputQuantityMember } from './InputQuantityMember';
 import { TableThanhVien } from './TableThanhVien';
 
@@ -19,13 +19,12 @@ type Props = {
 /** How many took part in a research work, who they are, and the evidence of how they share its hours. */
 export function MemberFields(props: Props) {
   const { control, loaiHinh } = props;
-  const count = Number(useFormValue(control, 'soLuongThanhVien'));
-  const asksForEvidence = fixedField(loaiHinh, 'MINH_CHUNG_CHIA_GIO')?.display !== false;
+  const count = useFormValue(control, 'soLuongThanhVien');
   return (
     <>
       <InputQuantityMember control={control} />
       <MemberList {...props} />
-      {count > 1 && asksForEvidence && (
+      {asksForEvidence(loaiHinh, count) && (
         <UploadFileForm control={control} name="danhSachMinhChung" label="Minh chứng chia giờ" required />
       )}
     </>

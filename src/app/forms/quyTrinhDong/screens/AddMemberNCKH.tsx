@@ -47,7 +47,7 @@ export default function AddMemberNCKH({ route }: ScreenProps<'ADDMEMBERNCKH'>) {
       onDelete={isNew ? undefined : () => delItem(index)}
     >
       <View style={styles.form}>
-        <Identity control={form} />
+        <Identity control={form} stored={dataInit} />
         {memberFields(loaiHinh).map((field) => (
           <BoundField key={field.ma} control={form} cauHinh={field} required={field.batBuoc} rule={memberRule(field)} />
         ))}
@@ -60,12 +60,12 @@ export default function AddMemberNCKH({ route }: ScreenProps<'ADDMEMBERNCKH'>) {
 type Props = { control: FormState<MemberForm> };
 
 /** The staff are picked from their list, others are written in. */
-function Identity({ control }: Props) {
+function Identity({ control, stored }: Props & { stored?: MemberForm }) {
   const kind = useFormValue(control, 'loai');
-  // A name of the one kind says nothing about the other.
+  // A name of the one kind says nothing about the other. The stored one comes back with its kind.
   useMounted(() => {
-    control.remove('hoVaTen');
-    control.remove('nhanSu');
+    control.remove('nhanSu', 'hoVaTen');
+    if (kind === stored?.loai) control.fill({ hoVaTen: stored?.hoVaTen });
   }, [kind]);
   return (
     <>

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { EKieuDuLieu } from '@/core/constants/formFields';
+import { EKieuDuLieu, ELoaiTruongThongTinTinh } from '@/core/constants/formFields';
 import type { ResearchType } from '@/network/records/forms';
 import type { ResearchDeclaration } from '@/network/records/research';
 import { field } from '@/testing/field';
@@ -36,7 +36,11 @@ const workWith = (...points: number[]): ResearchDeclaration => ({
 const UPLOADS = '/tavlo/file';
 const SEARCH = '/tavlo/nckh/san-pham-nckh/search';
 const SAVE = '/tavlo/nckh/san-pham-nckh/work-8/update/user';
+const WORKS = '/tavlo/nckh/san-pham-nckh/user/page';
 const CONVERT = '/tavlo/nckh/yeu-cau-quy-doi-gio/create/san-pham-nckh/work-8';
+
+/** How the gateway has the work by now. */
+const store = (work: ResearchDeclaration) => app.gateway.fault({ path: WORKS, body: { data: { result: [work] } } });
 
 it('declares no more than five points', async () => {
   await renderScreen(ViewRenderNCKH, {
@@ -48,10 +52,12 @@ it('declares no more than five points', async () => {
   expect(await app.gateway.requests(SEARCH)).toEqual([]);
 });
 
-it('asks about similar titles of other works, sends nothing without its files, and tells when the saved work isn’t counted', async () => {
+it('asks about similar titles, sends nothing without its files, keeps hours that were changed elsewhere, and tells when they aren’t counted', async () => {
   const onRefresh = jest.fn();
-  const params = { dataLoaiHinh: type, data: workWith(0.2, 4.4, 0.4), dotId: 'y', onRefresh };
-  await renderScreen(ViewRenderNCKH, { as: 'gv001', params });
+  const data = workWith(0.2, 4.4, 0.4);
+  await renderScreen(ViewRenderNCKH, { as: 'gv001', params: { dataLoaiHinh: type, data, dotId: 'y', onRefresh } });
+  const [first, ...others] = data.danhSachThanhVien!;
+  await store({ ...data, danhSachThanhVien: [{ ...first!, tongGio: 25 }, ...others] });
   await screen.findByText('Lưu');
   fireEvent.press(screen.getByLabelText(field('Minh chứng chia giờ Thêm mới')));
   await screen.findByText('don.pdf');
@@ -86,8 +92,27 @@ it('asks about similar titles of other works, sends nothing without its files, a
       query: 'mode=GIO',
       body: {
         namHocId: 'y',
-        danhSachKetQuaTinhGioThanhVien: ['m0', 'm1', 'm2'].map((ssoId) => ({ ssoId, tongGio: 10 })),
+        danhSachKetQuaTinhGioThanhVien: [25, 10, 10].map((tongGio, i) => ({ ssoId: `m${i}`, tongGio })),
       },
     },
   ]);
+});
+
+it.each<[string, ResearchDeclaration | undefined, string, string]>([
+  ['a new work', undefined, '/tavlo/nckh/san-pham-nckh', 'Thêm mới'],
+  ['an edit', workWith(), SAVE, 'Lưu'],
+])('asks for the hours of %s also when the answer was lost', async (_, data, path, button) => {
+  const review: ResearchType = {
+    _id: 'review',
+    cauHinhLoaiHinh: type.cauHinhLoaiHinh,
+    // No members, whom another screen asks for.
+    danhSachCauHinhTruongThongTinTinh: [
+      { loaiTruongThongTinTinh: ELoaiTruongThongTinTinh.DANH_SACH_THANH_VIEN, maTruongThongTinDungSau: 'khác' },
+    ],
+  };
+  await renderScreen(ViewRenderNCKH, { as: 'gv001', params: { dataLoaiHinh: review, data, dotId: 'y' } });
+  await app.gateway.fault({ path, broken: 'answer', times: 1 });
+  fireEvent.changeText(await screen.findByLabelText(field('Tên bài báo')), 'Phản biện');
+  fireEvent.press(screen.getByText(button));
+  await waitFor(async () => expect(await app.gateway.requests('/yeu-cau-quy-doi-gio/')).toHaveLength(1));
 });

@@ -1,7 +1,7 @@
 import { EKieuDuLieu, ELoaiThoiGianThucHien } from '@/core/constants/formFields';
 import type { ResearchDeclaration } from '@/network/records/research';
 
-import { answersOf, declarationOf, startValues } from './declaration';
+import { answersOf, declarationOf, evidenceOf, startValues } from './declaration';
 
 const type = {
   _id: 'book',
@@ -48,6 +48,14 @@ it('starts with what was declared, and in another year with what that gave a mem
   expect(startIn('new', 0)).toBe('3');
   expect(startIn('new')).toBe('3');
   expect(startIn('other', 8)).toBe('2.5');
+});
+
+it('sends evidence only while it is asked for, or while the number of members is as it was', () => {
+  const values = { danhSachMinhChung: [{ url: 'a.pdf' }] };
+  const sent = (soLuongThanhVien: string, before?: number) =>
+    evidenceOf(type, { ...values, soLuongThanhVien }, before ? { ...work, soLuongThanhVien: before } : undefined)
+      .length;
+  expect([sent('2', 3), sent('1', 2), sent('1', 1), sent('1')]).toEqual([1, 0, 1, 0]);
 });
 
 it('takes a question that was asked and has no stored answer as "no"', () => {

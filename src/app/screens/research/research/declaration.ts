@@ -1,8 +1,11 @@
 import { isEmpty, readNumber } from '@/common/components/fields/rules';
+import { withChanges } from '@/common/components/save/withChanges';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { ELoaiCanBo } from '@/core/constants/research';
 import { sum } from '@/core/utils/numbers';
 import { isFieldShown } from '@/forms/quyTrinhDong/fieldRules';
+import { asksForEvidence } from '@/forms/quyTrinhDong/research/fixedFields';
+import { filesOf } from '@/forms/quyTrinhDong/values';
 import { yeuCauQuyDoiGio } from '@/network/calls/research';
 import type { FileItem } from '@/network/records/files';
 import type { ResearchType } from '@/network/records/forms';
@@ -63,6 +66,16 @@ export function startValues(type: ResearchType, work: ResearchDeclaration, yearI
   };
 }
 
+/**
+ * The evidence of how the members share the hours. It is asked for by their number; where that is as it was, so is the
+ * evidence.
+ */
+export function evidenceOf(type: ResearchType, values: ResearchValues, stored?: ResearchDeclaration) {
+  const { soLuongThanhVien: count, danhSachMinhChung = [] } = values;
+  const isKept = asksForEvidence(type, count) || Number(count ?? 0) === stored?.soLuongThanhVien;
+  return isKept ? danhSachMinhChung : [];
+}
+
 /** What is sent; files have their addresses already. */
 export function declarationOf(type: ResearchType, yearId: string | undefined, values: ResearchValues) {
   return {
@@ -82,6 +95,21 @@ export function declarationOf(type: ResearchType, yearId: string | undefined, va
     },
   } satisfies NewResearchDeclaration;
 }
+
+/** What the form of a stored work would send if nobody changed anything. */
+function untouched(type: ResearchType, work: ResearchDeclaration, yearId?: string) {
+  const values = startValues(type, work, yearId);
+  const files = filesOf(type.cauHinhLoaiHinh ?? [], values);
+  return declarationOf(type, yearId, { ...values, ...files, danhSachMinhChung: work.danhSachMinhChung as never });
+}
+
+type Edits = { stored: ResearchDeclaration; opened: ResearchDeclaration; filled: NewResearchDeclaration };
+
+/** The stored work of now with what was changed on the form since that was opened. */
+export const withEdits = (type: ResearchType, yearId: string | undefined, { stored, opened, filled }: Edits) => ({
+  ...stored,
+  ...withChanges(untouched(type, stored, yearId), untouched(type, opened, yearId), filled),
+});
 
 type Share = 'tongDiem' | 'tongGio';
 const typedShare = (member: ResearchMember, share: Share) => readNumber(member[share] || 0);
