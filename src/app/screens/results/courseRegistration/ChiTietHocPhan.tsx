@@ -5,17 +5,16 @@ import { Card } from '@/common/components/cards/Card';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
-import { EColorLopDangKy, ETrangThaiLopHocPhan } from '@/core/constants/courseRegistration';
+import { EColorLopDangKy } from '@/core/constants/courseRegistration';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { rowsOf } from '@/network/calls/answers';
-import { getDSChiTietHocPhan } from '@/network/calls/courseRegistration';
 import type { RegistrationClass, RegistrationCourse } from '@/network/records/courseRegistration';
 import { Checkbox } from '@/platform/kit/Checkbox';
 import { Text } from '@/platform/kit/Text';
 
-import { type ChosenClass, isPicked, obstacleTo } from './plan';
+import { type ChosenClass, isPicked, obstacleTexts, obstacleTo } from './plan';
 import { NO_SCHEDULE, renderLich } from './renderLich';
+import { classesOf } from './usePicks';
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
@@ -33,17 +32,10 @@ declare module '@/core/navigation/screens' {
 export default function ChiTietHocPhan({ route: { params } }: ScreenProps<'CHITIETHOCPHAN'>) {
   const { data: course, maHocKy, maChuongTrinh, listLHPRegistered, onChangeLHP } = params;
   const chosen = listLHPRegistered.find(({ maHocPhan }) => maHocPhan === course.ma);
+  const registered = chosen && !isPicked(chosen) ? chosen : undefined;
   const [pickedId, setPickedId] = useState(chosen?._id);
   const classes = usePagedList(
-    (page, limit) =>
-      rowsOf(
-        getDSChiTietHocPhan(maHocKy, maChuongTrinh, {
-          page,
-          limit,
-          sort: { soThuTuLop: 1 },
-          condition: { maHocPhan: course.ma, loai: 'C', trangThaiLop: ETrangThaiLopHocPhan.MO },
-        }),
-      ),
+    (page, limit) => classesOf(maHocKy, maChuongTrinh, course.ma, { page, limit }),
     [maHocKy, maChuongTrinh, course.ma],
   );
   return (
@@ -54,8 +46,8 @@ export default function ChiTietHocPhan({ route: { params } }: ScreenProps<'CHITI
           <ItemChiTietHocPhan
             data={item}
             isChosen={item._id === pickedId}
-            isRegistered={!!chosen && !isPicked(chosen)}
-            obstacle={item._id === chosen?._id ? undefined : obstacleTo(item, listLHPRegistered)}
+            registeredId={registered?._id}
+            obstacle={item._id === registered?._id ? undefined : obstacleTo(item, listLHPRegistered)}
             onPick={() => {
               setPickedId(item._id);
               onChangeLHP(item);
@@ -70,17 +62,18 @@ export default function ChiTietHocPhan({ route: { params } }: ScreenProps<'CHITI
 type ItemProps = {
   data: RegistrationClass;
   isChosen: boolean;
-  /** The student is registered for this class or another one of the course, so none can be picked. */
-  isRegistered: boolean;
+  /** The class of the course for which the student is registered, if any: then none can be picked. */
+  registeredId?: string;
   obstacle?: ReturnType<typeof obstacleTo>;
   onPick: () => void;
 };
 
-function ItemChiTietHocPhan({ data, isChosen, isRegistered, obstacle, onPick }: ItemProps) {
+function ItemChiTietHocPhan({ data, isChosen, registeredId, obstacle, onPick }: ItemProps) {
   const schedule = renderLich(data);
+  const reason = registeredId ? registeredText(data._id === registeredId) : obstacle && obstacleTexts[obstacle];
   return (
     <Card style={obstacle && { backgroundColor: EColorLopDangKy[obstacle] }}>
-      <Checkbox isChecked={isChosen} isDisabled={isRegistered || !!obstacle} hitSlop={12} onChange={onPick}>
+      <Checkbox isChecked={isChosen} isDisabled={!!registeredId || !!obstacle} hitSlop={12} onChange={onPick}>
         <View style={styles.texts}>
           <Text fontWeight="500">
             {translate('tavlo:Thu_tu_lop')}: {data.soThuTuLop ?? '--'}
@@ -93,9 +86,9 @@ function ItemChiTietHocPhan({ data, isChosen, isRegistered, obstacle, onPick }: 
           </Text>
         </View>
       </Checkbox>
-      {obstacle && (
+      {reason && (
         <Text fontSize="xs" fontWeight="500" style={styles.reason}>
-          {reasons[obstacle]}
+          {reason}
         </Text>
       )}
     </Card>
@@ -105,6 +98,7 @@ function ItemChiTietHocPhan({ data, isChosen, isRegistered, obstacle, onPick }: 
 const seatsText = ({ siSo = 0, siSoToiDa }: RegistrationClass) =>
   siSoToiDa === undefined ? siSo : `${siSo}/${siSoToiDa} (còn ${Math.max(0, siSoToiDa - siSo)} chỗ)`;
 
-const reasons = { FULL_LOP: 'Lớp đã hết chỗ', TRUNG_LICH: 'Trùng lịch với lớp khác đã chọn' };
+const registeredText = (isThisOne: boolean) =>
+  isThisOne ? 'Bạn đã đăng ký lớp này' : 'Bạn đã đăng ký lớp khác của học phần';
 
 const styles = StyleSheet.create({ texts: { flex: 1, gap: 4 }, reason: { marginLeft: 30 } });

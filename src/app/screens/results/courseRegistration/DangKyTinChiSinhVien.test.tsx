@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 
 import { goBack } from '@/core/navigation/navigation';
 import type { ScreenParams } from '@/core/navigation/screens';
@@ -40,6 +40,25 @@ it('plans one class of a course at a time, takes it out again and registers noth
   expect(screen.queryByText(/^Thị giác máy tính/)).toBeNull();
   expect(await credits()).toBe(before);
   expect((await app.gateway.requests('/')).filter(({ method }) => method !== 'GET')).toEqual([]);
+});
+
+it('keeps what was picked through answers that come later, and says what can’t be had any more', async () => {
+  const picked = { ...offered(14, 3), _id: 'gone', maHocPhan: open!.code };
+  const path = '*/muc-thu-hoc-phi/*';
+  await app.gateway.fault({ path, status: 500, times: 1 });
+  await renderScreen(DangKyTinChiSinhVien, { as: 'sv001' });
+  await app.gateway.fault({ path, isHeld: true, times: 1 });
+  fireEvent.press(await screen.findByText('Thử lại'));
+  fireEvent.press(await screen.findByText(new RegExp(`^${open!.name}`)));
+  const [, params] = currentScreen() as [string, ScreenParams['CHITIETHOCPHAN']];
+  await act(async () => {
+    params.onChangeLHP(picked);
+    goBack();
+  });
+  await app.gateway.release();
+  await waitForElementToBeRemoved(() => screen.queryByText('Thử lại'));
+  expect(screen.getByText(/^Thị giác máy tính/)).toBeTruthy();
+  expect(await screen.findByText('Lớp không còn mở đăng ký')).toBeTruthy();
 });
 
 it('isn’t misled by the classes of another semester that come late', async () => {

@@ -15,20 +15,15 @@ import { KitIcon } from '@/platform/kit/icons';
 
 import { DanhSachSelect } from './DanhSachSelect';
 import { loadPlan } from './loadPlan';
-import { type ChosenClass, withPick } from './plan';
+import { wholePlan, withPick } from './plan';
 import { ThongTinDangKyTinChi } from './ThongTinDangKyTinChi';
+import { usePicks } from './usePicks';
 
 /** Which classes a student could take beside those of the semester. It only plans: nothing is registered from here. */
 export default function DangKyTinChiSinhVien() {
   const semester = useSemester();
   const plan = useLoad(() => loadPlan(semester.value), [semester.value], { after: semester });
-  const [shown, setShown] = useState(plan.data);
-  const [chosen, setChosen] = useState<ChosenClass[]>([]);
-  if (plan.data && shown !== plan.data) {
-    setShown(plan.data);
-    // What was picked before belongs to the plan from before.
-    setChosen(plan.data?.registered ?? []);
-  }
+  const [picks, changePicks] = usePicks((plan.data ?? plan.earlier)?.maHocKy, plan.data);
   const [showsSemester, setShowsSemester] = useState(false);
 
   return (
@@ -44,24 +39,28 @@ export default function DangKyTinChiSinhVien() {
         )}
       </View>
       <LoadedPage of={plan}>
-        {(loaded) => (
-          <>
-            {loaded.period?.thoiGianBatDau && loaded.period.thoiGianKetThuc && (
-              <PeriodText period={loaded.period} color="green.600" />
-            )}
-            <ThongTinDangKyTinChi
-              plan={loaded}
-              onRetry={plan.reload}
-              listLHPRegistered={chosen}
-              onChangeLHP={(picked) => setChosen((before) => withPick(before, picked))}
-            />
-            <DanhSachSelect
-              listLHPRegistered={chosen}
-              mucThuMe={loaded.fees}
-              onRemove={(removed) => setChosen((before) => before.filter((one) => one !== removed))}
-            />
-          </>
-        )}
+        {(loaded) => {
+          const chosen = wholePlan(picks, loaded.registered);
+          return (
+            <>
+              {loaded.period?.thoiGianBatDau && loaded.period.thoiGianKetThuc && (
+                <PeriodText period={loaded.period} color="green.600" />
+              )}
+              <ThongTinDangKyTinChi
+                plan={loaded}
+                onRetry={plan.reload}
+                listLHPRegistered={chosen}
+                onChangeLHP={(picked) => changePicks((before) => withPick(before, picked))}
+              />
+              <DanhSachSelect
+                listLHPRegistered={chosen}
+                mucThuMe={loaded.fees}
+                onRetry={plan.reload}
+                onRemove={(removed) => changePicks((before) => before.filter(({ _id }) => _id !== removed._id))}
+              />
+            </>
+          );
+        }}
       </LoadedPage>
       <ModalChiTietNhanSu
         isVisible={showsSemester}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { type DetailRow, ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ColorTrangThaiDangKyTinChi } from '@/core/constants/courseRegistration';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
@@ -18,18 +19,19 @@ import { Text } from '@/platform/kit/Text';
 
 import { LabelBox } from './LabelBox';
 import { NumberedRow } from './NumberedRow';
-import { type ChosenClass, isPicked, tinhHocPhi } from './plan';
+import { type ChosenClass, isPicked, obstacleTexts, obstacleTo, tinhHocPhi } from './plan';
 import { NO_SCHEDULE, renderLich } from './renderLich';
 
 type Props = {
   listLHPRegistered: ChosenClass[];
   /** Missing when it couldn't be loaded. */
   mucThuMe?: TuitionFeeLevels | null;
+  onRetry: () => unknown;
   onRemove: (removed: ChosenClass) => void;
 };
 
 /** The classes of the plan, and what they come to. */
-export function DanhSachSelect({ listLHPRegistered, mucThuMe, onRemove }: Props) {
+export function DanhSachSelect({ listLHPRegistered, mucThuMe, onRetry, onRemove }: Props) {
   const [shown, setShown] = useState<ChosenClass>();
   const fees = listLHPRegistered.map((chosen) => tinhHocPhi(chosen, mucThuMe ?? undefined));
   const credits = listLHPRegistered.map(({ hocPhan }) => hocPhan?.soTinChi ?? 0);
@@ -47,6 +49,7 @@ export function DanhSachSelect({ listLHPRegistered, mucThuMe, onRemove }: Props)
           <Text fontSize="xs" color="primary.500">
             {translate('tavlo:Hoc_phi_du_kien')}: {knownVND(fees[i]) ?? '--'}
           </Text>
+          <Obstacle chosen={chosen} plan={listLHPRegistered} />
         </NumberedRow>
       ))}
       {!listLHPRegistered.length && <ItemTrong />}
@@ -60,6 +63,7 @@ export function DanhSachSelect({ listLHPRegistered, mucThuMe, onRemove }: Props)
         {translate('tavlo:Hoc_phi_du_kien')}:{' '}
         <Text fontWeight="800">{mucThuMe === undefined ? '--' : formatVND(sum(fees))}</Text>
       </Text>
+      {mucThuMe === undefined && <NotLoaded what="Mức thu học phí" onRetry={onRetry} />}
       <View style={styles.buttons}>
         <IconButton
           accessibilityLabel={translate('tavlo:Expected_class_schedule')}
@@ -91,6 +95,18 @@ export function DanhSachSelect({ listLHPRegistered, mucThuMe, onRemove }: Props)
         )}
       </ModalChiTietNhanSu>
     </>
+  );
+}
+
+/** Says why a picked class can't be had any more. */
+function Obstacle({ chosen, plan }: { chosen: ChosenClass; plan: readonly ChosenClass[] }) {
+  const obstacle = isPicked(chosen) && obstacleTo(chosen, plan);
+  return (
+    !!obstacle && (
+      <Text fontSize="xs" fontWeight="500" color="red.600">
+        {obstacleTexts[obstacle]}
+      </Text>
+    )
   );
 }
 

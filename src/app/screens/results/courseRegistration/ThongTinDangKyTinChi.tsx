@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { type NativeScrollEvent, ScrollView, StyleSheet } from 'react-native';
 
 import { SingleSelect } from '@/common/components/fields/SingleSelect';
@@ -14,22 +14,25 @@ import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { rowsOf } from '@/network/calls/answers';
 import { getDSHocPhan } from '@/network/calls/courseRegistration';
-import type { RegistrationClass } from '@/network/records/courseRegistration';
+import type { RegistrationClass, RegistrationCourse } from '@/network/records/courseRegistration';
+import { Text } from '@/platform/kit/Text';
 
 import { LabelBox } from './LabelBox';
 import type { Plan } from './loadPlan';
 import { NumberedRow } from './NumberedRow';
-import type { ChosenClass } from './plan';
+import { type ChosenClass, isPicked } from './plan';
 
 type ListProps = {
   plan: Plan;
   listLHPRegistered: ChosenClass[];
   onChangeLHP: (picked: RegistrationClass) => void;
+  onRetry: () => unknown;
 };
 
 /** The courses that are open to the student, or why none are. */
-export function ThongTinDangKyTinChi({ onRetry, ...props }: ListProps & { onRetry: () => unknown }) {
-  const { standing } = props.plan;
+export function ThongTinDangKyTinChi(props: ListProps) {
+  const { plan, onRetry } = props;
+  const { standing } = plan;
   if (standing === undefined) return <NotLoaded what="Đợt đăng ký tín chỉ" onRetry={onRetry} />;
   if (standing === null) return <ItemTrong content={'Không có đợt đăng ký tín chỉ\ntrong học kỳ này !'} />;
   const { trangThaiSvDangKyTinChi: state, ghiChu } = standing;
@@ -39,7 +42,7 @@ export function ThongTinDangKyTinChi({ onRetry, ...props }: ListProps & { onRetr
   return <OpenCourses {...props} />;
 }
 
-function OpenCourses({ plan, listLHPRegistered, onChangeLHP }: ListProps) {
+function OpenCourses({ plan, listLHPRegistered, onChangeLHP, onRetry }: ListProps) {
   const [maChuongTrinh, setMaChuongTrinh] = useState('lop_hanh_chinh');
   const courses = usePagedList(
     (page, limit) => rowsOf(getDSHocPhan(plan.maHocKy, maChuongTrinh, { page, limit, condition: {} })),
@@ -60,6 +63,7 @@ function OpenCourses({ plan, listLHPRegistered, onChangeLHP }: ListProps) {
         defaultValue={maChuongTrinh}
         onChangeValue={setMaChuongTrinh}
       />
+      {plan.majors === undefined && <NotLoaded what="Ngành học của bạn" onRetry={onRetry} />}
       <ScrollView
         nestedScrollEnabled
         style={[styles.list, !!courses.earlier && styles.outdated]}
@@ -71,12 +75,11 @@ function OpenCourses({ plan, listLHPRegistered, onChangeLHP }: ListProps) {
       >
         {rows?.length ? (
           rows.map((course, i) => (
-            <NumberedRow
+            <CourseRow
               key={course._id ?? course.ma ?? i}
               number={i + 1}
               course={course}
-              isMarked={listLHPRegistered.some(({ maHocPhan }) => maHocPhan === course.ma)}
-              right={<VectorIcon icon="arrow_right_1" size={WIDTH(20)} color="#848A95" />}
+              chosen={listLHPRegistered.find(({ maHocPhan }) => maHocPhan === course.ma)}
               onPress={() =>
                 navigateScreen(APP_SCREEN.CHITIETHOCPHAN, {
                   data: course,
@@ -97,6 +100,25 @@ function OpenCourses({ plan, listLHPRegistered, onChangeLHP }: ListProps) {
     </>
   );
 }
+
+type RowProps = Pick<ComponentProps<typeof NumberedRow>, 'number' | 'onPress'> & {
+  course: RegistrationCourse;
+  chosen?: ChosenClass;
+};
+
+const CourseRow = ({ chosen, ...row }: RowProps) => (
+  <NumberedRow
+    {...row}
+    isMarked={!!chosen}
+    right={<VectorIcon icon="arrow_right_1" size={WIDTH(20)} color="#848A95" />}
+  >
+    {chosen && (
+      <Text fontSize="xs" fontWeight="500">
+        {isPicked(chosen) ? 'Đã chọn' : 'Đã đăng ký'} lớp {chosen.soThuTuLop}
+      </Text>
+    )}
+  </NumberedRow>
+);
 
 const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
   contentOffset.y + 1.5 * layoutMeasurement.height > contentSize.height;

@@ -6,7 +6,7 @@ import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import type { ScreenProps } from '@/core/navigation/screens';
 
-import type { ChosenClass } from './plan';
+import { type ChosenClass, sessionDay } from './plan';
 import { ScheduleFrame } from './ScheduleFrame';
 import { type NamedSession, SessionLine } from './SessionLine';
 
@@ -22,7 +22,7 @@ export default function XemTruocLichLTC({ route: { params } }: ScreenProps<'XEMT
     const sessions = params.listMonHoc.flatMap(({ thoiKhoaBieuList, hocPhan, ten }) =>
       (thoiKhoaBieuList ?? []).map((session) => ({ ...session, name: hocPhan?.ten, code: ten })),
     );
-    return sectionsOf(sessions, ({ ngay }) => ngay?.slice(0, 10));
+    return sectionsOf(sessions, sessionDay);
   }, [params.listMonHoc]);
   return (
     <ScheduleFrame sections={sections}>

@@ -1,7 +1,7 @@
 import type { ClassSession } from '@/network/records/classes';
 import type { RegistrationClass } from '@/network/records/courseRegistration';
 
-import { obstacleTo, registeredClasses, tinhHocPhi, withPick } from './plan';
+import { obstacleTo, registeredClasses, tinhHocPhi, wholePlan, withPick } from './plan';
 
 const held = (course: string, number: number, ngay: string, tietBatDau: number, siSo = 10): RegistrationClass => ({
   _id: `${course}-${number}`,
@@ -21,7 +21,8 @@ const registered = registeredClasses([
   { lopHocPhanId: 'A-1', lopHocPhan: held('A', 1, '2027-01-04', 1), loai: 'HocLai' },
   { lopHocPhanId: 'Z-1', lopHocPhan: { ...held('Z', 1, '2027-01-05', 1), trangThaiLop: 'Đóng' } },
 ]);
-const chosen = withPick(registered, held('B', 1, '2027-01-04 00:00:00', 4));
+const picks = withPick([], held('B', 1, '2027-01-04 00:00:00', 4));
+const chosen = wholePlan(picks, registered);
 
 it.each([
   ['at another time', held('C', 1, '2027-01-04T00:00:00.000Z', 7), undefined],
@@ -33,6 +34,13 @@ it.each([
   ['for which no number of seats is set', { ...held('C', 1, '2027-01-05', 1), siSoToiDa: undefined }, undefined],
   ['whose session has no first period yet', meeting({ ngay: '2027-01-04', tietKetThuc: 6 }), undefined],
   ['whose session has no day yet', meeting({ tietBatDau: 1, tietKetThuc: 3 }), undefined],
+  [
+    'whose day only its hour tells',
+    meeting({ thoiGianBatDau: '2027-01-04T00:00:00.000Z', tietBatDau: 1 }),
+    'TRUNG_LICH',
+  ],
+  ['whose day is its midnight here', meeting({ ngay: '2027-01-03T17:00:00.000Z', tietBatDau: 1 }), 'TRUNG_LICH'],
+  ['that has closed since it was picked', { ...held('C', 1, '2027-01-05', 1), trangThaiLop: 'Đóng' }, 'KHONG_DU_DK'],
 ])('tells whether a class can be taken: one %s', (_, offered, obstacle) => {
   expect(obstacleTo(offered, chosen)).toBe(obstacle);
 });
@@ -51,9 +59,10 @@ it('takes a practice group for a part of its class, whichever comes first', () =
   expect(registeredClasses(rows.slice(0, 1))).toHaveLength(1);
 });
 
-it('replaces the class of a course by another one, which comes first', () => {
-  const next = withPick(withPick(chosen, held('C', 1, '2027-01-06', 1)), held('B', 2, '2027-01-04', 7));
-  expect(next.map(({ _id, trangThai }) => [_id, trangThai])).toEqual([
+it('has one class of each course: the newest pick, or the one for which the student is registered by now', () => {
+  const next = withPick(withPick(picks, held('C', 1, '2027-01-06', 1)), held('B', 2, '2027-01-04', 7));
+  const plan = wholePlan(withPick(next, held('A', 2, '2027-01-06', 4)), registered);
+  expect(plan.map(({ _id, trangThai }) => [_id, trangThai])).toEqual([
     ['B-2', 'Chưa đăng ký'],
     ['C-1', 'Chưa đăng ký'],
     ['A-1', 'Đã đăng ký'],

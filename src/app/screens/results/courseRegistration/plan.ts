@@ -3,7 +3,9 @@ import {
   ETrangThaiDangKyTinChi,
   ETrangThaiLopHocPhan,
 } from '@/core/constants/courseRegistration';
+import { dayOf } from '@/core/utils/days';
 import { groupBy } from '@/core/utils/records';
+import type { ClassSession } from '@/network/records/classes';
 import type {
   ClassRegistration,
   FeeRate,
@@ -39,29 +41,49 @@ function chosenOf(parts: ClassRegistration[]): ChosenClass {
   };
 }
 
-/** The plan with one more class, in place of another one of the same course. */
-export const withPick = (chosen: readonly ChosenClass[], picked: RegistrationClass): ChosenClass[] => [
+const isOfSameCourse = (one: RegistrationClass) => (other: RegistrationClass) =>
+  one.maHocPhanHocKy === other.maHocPhanHocKy;
+
+/** The picks with one more class, in place of another one of the same course. */
+export const withPick = (picks: readonly ChosenClass[], picked: RegistrationClass): ChosenClass[] => [
   { ...picked, loai: ELoaiHocPhanDangKyTinChi.TIEN_TRINH, trangThai: ETrangThaiDangKyTinChi.CHUA_DANG_KY },
-  ...chosen.filter(({ maHocPhanHocKy }) => maHocPhanHocKy !== picked.maHocPhanHocKy),
+  ...picks.filter((pick) => !isOfSameCourse(pick)(picked)),
+];
+
+/** The picks and the registered classes. Whoever has been registered for a course meanwhile needs no pick of it. */
+export const wholePlan = (picks: readonly ChosenClass[], registered: readonly ChosenClass[]) => [
+  ...picks.filter((pick) => !registered.some(isOfSameCourse(pick))),
+  ...registered,
 ];
 
 const isFull = ({ siSo = 0, siSoToiDa = Infinity }: RegistrationClass) => siSo >= siSoToiDa;
 
 /** Why a class can't be taken beside those of the plan, if so. What it would replace there isn't in its way. */
 export function obstacleTo(offered: RegistrationClass, chosen: readonly ChosenClass[]) {
+  if (offered.trangThaiLop === ETrangThaiLopHocPhan.DONG) return 'KHONG_DU_DK';
   if (isFull(offered)) return 'FULL_LOP';
   const others = chosen.filter((one) => !isPicked(one) || one.maHocPhanHocKy !== offered.maHocPhanHocKy);
   const taken = new Set(others.flatMap(periodsOf));
   return periodsOf(offered).some((period) => taken.has(period)) ? 'TRUNG_LICH' : undefined;
 }
 
+export const obstacleTexts: Record<NonNullable<ReturnType<typeof obstacleTo>>, string> = {
+  KHONG_DU_DK: 'Lớp không còn mở đăng ký',
+  FULL_LOP: 'Lớp đã hết chỗ',
+  TRUNG_LICH: 'Trùng lịch với lớp khác đã chọn',
+};
+
 /** Every period of every day on which a class meets, as far as that is settled. */
 const periodsOf = ({ thoiKhoaBieuList }: RegistrationClass) =>
-  (thoiKhoaBieuList ?? []).flatMap(({ ngay, tietBatDau, tietKetThuc = tietBatDau }) =>
-    ngay && tietBatDau && tietKetThuc
-      ? Array.from({ length: tietKetThuc - tietBatDau + 1 }, (_, i) => `${ngay.slice(0, 10)} ${tietBatDau + i}`)
-      : [],
-  );
+  (thoiKhoaBieuList ?? []).flatMap((session) => {
+    const { tietBatDau, tietKetThuc = tietBatDau } = session;
+    const day = sessionDay(session);
+    return day && tietBatDau && tietKetThuc
+      ? Array.from({ length: tietKetThuc - tietBatDau + 1 }, (_, i) => `${day} ${tietBatDau + i}`)
+      : [];
+  });
+
+export const sessionDay = ({ ngay, thoiGianBatDau }: ClassSession) => dayOf(ngay || thoiGianBatDau);
 
 /** What a class costs in đồng, by the price of its major or else that of the main one. */
 export function tinhHocPhi({ hocPhan, loai }: ChosenClass, levels: TuitionFeeLevels = {}) {
