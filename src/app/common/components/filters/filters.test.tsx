@@ -58,6 +58,19 @@ it('loads for the newest semester, then for each that is chosen, and tries again
   expect(load).toHaveBeenCalledTimes(2);
 });
 
+it.each([
+  [true, 'Học kỳ 2'],
+  [false, 'Học kỳ sau'],
+])('opens on the newest semester, or on the newest that has begun: %s', async (hasBegun, name) => {
+  const next = { ma: '20251', ten: 'Học kỳ sau', thoiGianBatDau: new Date(Date.now() + 864e5).toISOString() };
+  jest.mocked(getDSKyHoc).mockResolvedValue({ status: true, data: { data: [next, ...semesters] } } as never);
+  const Semester = () => <SelectHocKy choice={useSemester({ hasBegun })} />;
+  await show(<Semester />);
+  expect(screen.getByRole('combobox', { name: 'Chọn kỳ học' })).toHaveAccessibilityValue({ text: name });
+  choose(name, 'Học kỳ 1');
+  expect(screen.getByText('Học kỳ 1')).toBeTruthy();
+});
+
 const rounds = [
   { label: 'Đợt 1', value: '1' },
   { label: 'Đợt 2', value: '2' },

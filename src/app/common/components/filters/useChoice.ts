@@ -8,13 +8,13 @@ type Options<Row> = {
   label: ChoicePart<Row>;
   /** What tells the records apart and is sent to the gateway. */
   value: ChoicePart<Row>;
-  /** The value that is chosen at first, where there is such a record. */
-  start?: OptionItem['value'];
+  /** Whether this record is chosen at first, in place of the first one. */
+  isStart?: (row: Row) => boolean;
 };
 
 export type Choice<Row = unknown> = Awaited & {
   options: readonly OptionItem[];
-  /** The first record until another is chosen; none while they load and where there are none. */
+  /** The one that starts, or else the first, until another is chosen; none while they load and where there are none. */
   chosen?: Row;
   value?: string;
   choose: (value: OptionItem['value']) => void;
@@ -26,16 +26,14 @@ export type Choice<Row = unknown> = Awaited & {
  */
 export function useChoice<Row extends object>(
   load: () => Promise<Row[] | undefined>,
-  { label, value, start }: Options<Row>,
+  { label, value, isStart = () => true }: Options<Row>,
 ): Choice<Row> {
   // oxlint-disable-next-line react/exhaustive-deps -- the choices stay while the screen is open
   const { data: rows = [], isLoading, hasFailed, reload } = useLoad(load, []);
-  const [wanted, choose] = useState(start);
+  const [wanted, choose] = useState<OptionItem['value']>();
 
   const options = choicesOf(rows, label, value);
-  const place = Math.max(
-    options.findIndex((option) => option.value === wanted),
-    0,
-  );
+  const isWanted = (option: OptionItem) => option.value === wanted;
+  const place = Math.max(wanted === undefined ? rows.findIndex(isStart) : options.findIndex(isWanted), 0);
   return { options, chosen: rows[place], value: options[place]?.value, choose, isLoading, hasFailed, reload };
 }

@@ -10,7 +10,7 @@ import { ItemLichThi } from './ItemLichThi';
 
 /** The exams of one semester. */
 export default function LichThi() {
-  const semester = useSemester();
+  const semester = useSemester({ hasBegun: true });
   const exams = useLoad(async () => (semester.value ? rowsOf(getLichThi(semester.value)) : []), [semester.value], {
     after: semester,
   });

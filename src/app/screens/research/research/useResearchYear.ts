@@ -4,4 +4,8 @@ import { getDanhSachNamHoc } from '@/network/calls/research';
 
 /** One of the academic years for which research is declared, by default the first. */
 export const useResearchYear = (start?: string) =>
-  useChoice(() => rowsOf(getDanhSachNamHoc()), { label: 'tenNamHoc', value: '_id', start });
+  useChoice(() => rowsOf(getDanhSachNamHoc()), {
+    label: 'tenNamHoc',
+    value: '_id',
+    isStart: ({ _id }) => _id === start,
+  });

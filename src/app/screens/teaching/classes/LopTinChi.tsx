@@ -18,7 +18,7 @@ import { getLopTinChiGVTheoKyHoc, getLopTinChiSVTheoKyHoc } from '@/network/call
 export default function LopTinChi() {
   const { isStaff } = useAccount();
   const majors = useMajors();
-  const semester = useSemester();
+  const semester = useSemester({ hasBegun: true });
   const maHocKy = semester.value;
   const maKhoaNganh = majors.chosen?.ma;
 
