@@ -1,13 +1,7 @@
-import {
-  decimalText,
-  formatVND,
-  knownVND,
-  readDecimal,
-  readQuantity,
-  roundNumberWith2DigitsAfterComma,
-  typedAmount,
-  withThousands,
-} from './numbers';
+import { EKieuDuLieu } from '../constants/formFields';
+import { formatVND, knownVND, numberText, readNumber, roundNumberWith2DigitsAfterComma } from './numbers';
+
+const { NUMBER, DECIMAL } = EKieuDuLieu;
 
 it.each([
   [1234567, '1.234.567 VNĐ'],
@@ -35,44 +29,36 @@ it('cuts only decimals that are longer than two digits', () => {
   expect(rounded).toEqual(['1.23', '3.14', '2.68', 1.2, 7]);
 });
 
+// What a whole number, a decimal, an amount and a count make of the same text.
 it.each([
-  ['350.000', '350000', '350.000'],
-  ['3.500.000.000 đ', '3500000000', '3.500.000.000'],
-  ['1,500,000', '1500000', '1.500.000'],
-  ['12.500,75', '12500.75', '12.500,75'],
-  // While somebody is still typing digits, or deleting them.
-  ['350.0001', '3500001', '3.500.001'],
-  ['350.00', '35000', '35.000'],
-  ['350,', '350.', '350,'],
-])('reads the typed amount %s as %s and shows %s', (typed, amount, shown) => {
-  expect(typedAmount(typed)).toBe(amount);
-  expect(withThousands(amount)).toBe(shown);
+  ['1.200', 1200, 1200, 1200, 1200],
+  ['66.667', 66667, 66.667, 66667, 66667],
+  ['1,500', 1500, 1.5, 1500, 1.5],
+  ['1,000,000', 1e6, 1e6, 1e6, 1e6],
+  ['1.200.000,5', 1200000.5, 1200000.5, 1200000.5, 1200000.5],
+  ['0.500', 0.5, 0.5, 0.5, 0.5],
+  ['12,', 12, 12, 12, 12],
+  ['350.000 đ', 350000, 350000, 350000, 350000],
+  ['-2,34', -2.34, -2.34, -2.34, -2.34],
+  ['1.2.3', NaN, NaN, NaN, NaN],
+  ['1e3', NaN, NaN, NaN, NaN],
+  ['5 triệu', NaN, NaN, NaN, NaN],
+  ['', NaN, NaN, NaN, NaN],
+])('reads "%s" as the kind of number tells', (written, ...numbers) => {
+  const kinds = [NUMBER, DECIMAL, 'amount', 'count'] as const;
+  expect(kinds.map((kind) => readNumber(written, kind))).toEqual(numbers);
 });
 
 it.each([
-  ['1.200', 1200],
-  ['85.125', 85125],
-  ['1.200.000,5', 1200000.5],
-  ['0.500', 0.5],
-  ['1.5', 1.5],
-  ['85,125', 85.125],
-  ['12,', 12],
-  ['1.2.3', NaN],
-  ['1,200.5', NaN],
-])('reads the quantity %s as %d', (typed, number) => {
-  expect(readQuantity(typed)).toBe(number);
-});
-
-it.each([
-  ['66.667', 66.667, '66,667'],
-  ['1.125', 1.125, '1,125'],
-  ['350.000', 350000, '350.000'],
-  ['1.500.000', 1500000, '1.500.000'],
-  ['1.125,5', 1125.5, '1.125,5'],
-  ['1125', 1125, '1125'],
-  ['-2,34', -2.34, '-2,34'],
-])('reads %s as %d where there may be decimals, and shows %s', (typed, number, shown) => {
-  expect(readDecimal(typed)).toBe(number);
-  expect(decimalText(number)).toBe(shown);
-  expect(readDecimal(shown)).toBe(number);
+  [2026, NUMBER, '2026'],
+  ['0912345678', NUMBER, '0912345678'],
+  [350000, DECIMAL, '350.000'],
+  [1125, DECIMAL, '1125'],
+  [1125.5, DECIMAL, '1.125,5'],
+  ['66.667', DECIMAL, '66,667'],
+  ['1500000', 'amount', '1.500.000'],
+  [1125, 'count', '1.125'],
+  ['khoảng 20', 'count', 'khoảng 20'],
+] as const)('writes %s as %s: %s', (stored, kind, text) => {
+  expect(numberText(stored, kind)).toBe(text);
 });

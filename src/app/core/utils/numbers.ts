@@ -1,3 +1,5 @@
+import { EKieuDuLieu } from '../constants/formFields';
+
 /** The sum as people count it: 0.1 and 0.2 make 0.3, not 0.30000000000000004. */
 export const sum = (numbers: readonly number[]) =>
   Number(numbers.reduce((total, number) => total + number, 0).toPrecision(14));
@@ -8,45 +10,62 @@ export function withThousands(number: number | string) {
   return [whole.replace(/\B(?=(\d{3})+$)/g, '.'), ...decimals].join(',');
 }
 
+const { NUMBER, DECIMAL } = EKieuDuLieu;
+
+export type NumberKind = typeof NUMBER | typeof DECIMAL | 'amount' | 'count';
+
+type Kind = {
+  keyboardType: 'numeric' | 'decimal-pad';
+  /** Whether the only dot or comma in a text such as "1.200" parts thousands there. Where it comes twice, it does. */
+  partsThousands: (text: string) => boolean;
+  /** Whether thousands are parted where the number is shown. */
+  showsThousands: boolean;
+  /** The least that there can be, where a field says nothing else. */
+  min?: number;
+};
+
+/** The kinds of numbers that people type. The server's forms know the first two. */
+export const numberKinds: Record<NumberKind, Kind> = {
+  /** A year, a percentage, and what the server calls a number though it is a phone's. */
+  [NUMBER]: { keyboardType: 'numeric', partsThousands: () => true, showsThousands: false },
+  /** Hours, a coefficient: "66.667" has decimals, and "350.000" has none, since nobody ends them with a nought. */
+  [DECIMAL]: { keyboardType: 'decimal-pad', partsThousands: (text) => /\.\d\d0$/.test(text), showsThousands: true },
+  /** In đồng, where decimals hardly occur. */
+  amount: { keyboardType: 'numeric', partsThousands: () => true, showsThousands: true, min: 0 },
+  /** An area, or how many there are. */
+  count: { keyboardType: 'decimal-pad', partsThousands: (text) => text.includes('.'), showsThousands: true, min: 0 },
+};
+
+/** Whether that is a kind of numbers, and not of texts. */
+export const isNumber = (type?: string | null): type is NumberKind => !!type && type in numberKinds;
+
+const parted = /^-?[1-9]\d{0,2}(?:([.,])\d{3})(?:\1\d{3})*(?:(?!\1)[.,]\d*)?$/;
+
 /**
- * The digits of an amount that somebody types, with a point before decimals. Dots stand between its thousands; a comma
- * does too when three digits follow.
+ * The number that people wrote, or that a record holds as a text; NaN for anything else. What a form holds has been read
+ * already, and needs no kind.
  */
-export const typedAmount = (text: string) => text.replace(/[^\d,]|,(?=\d{3}(?!\d))/g, '').replace(',', '.');
-
-/** Whether dots part the thousands of what people write, as in "1.200". */
-const hasThousands = (text: string) => /^[1-9]\d{0,2}(\.\d{3})+(,\d*)?$/.test(text);
-
-/** What an amount looks like in its field. One that was written with its dots already has them. */
-export const shownAmount = (amount: string) => (hasThousands(amount) ? amount : withThousands(amount));
-
-/**
- * The number that somebody types as a quantity, or that stands for an amount in older records: dots before groups of
- * three digits stand between thousands, as in "1.200"; any other dot, and a comma, is followed by decimals. A value that
- * is stored as a number stays what it is.
- */
-export function readQuantity(typed: unknown) {
-  if (typeof typed === 'number') return typed;
-  const text = String(typed).trim();
-  return Number((hasThousands(text) ? text.replaceAll('.', '') : text).replace(',', '.'));
+export function readNumber(written: unknown, kind: NumberKind = DECIMAL) {
+  if (typeof written === 'number') return written;
+  const text = String(written).replace(/\s|(vn)?đ(ồng)?$/gi, '');
+  const mark = parted.exec(text)?.[1] ?? '';
+  const isSure = text.split(/[.,]/).length > 2;
+  const plain = isSure || numberKinds[kind].partsThousands(text) ? text.replaceAll(mark, '') : text;
+  return /^-?(\d+[.,]?\d*|[.,]\d+)$/.test(plain) ? Number(plain.replace(',', '.')) : NaN;
 }
 
-/** A stored amount or count as a number. Some have the dots of their thousands; what is no number stays as it is. */
-export const amountOf = <Stored>(stored: Stored) => readQuantity(stored) || stored;
+/** A stored number, which some records have as a text; what is none stays as it is. */
+export const storedNumber = <Stored>(stored: Stored, kind?: NumberKind) => readNumber(stored, kind) || stored;
 
-/**
- * As `readQuantity`, for a number that may well have decimals, such as hours or a coefficient. There a single dot parts
- * thousands only before digits that end in 0, as in "350.000", since nobody ends decimals with a nought.
- */
-export const readDecimal = (typed: unknown) =>
-  /^\d+\.\d\d[1-9]$/.test(String(typed).trim()) ? Number(typed) : readQuantity(typed);
-
-/** Such a number as people write it. Thousands are parted unless they would be read as decimals: 1125 stays whole. */
-export function decimalText(stored: number | string) {
-  const number = readDecimal(stored);
-  if (stored === '' || Number.isNaN(number)) return String(stored);
+/** A stored number as people write it; what is none stays as it is. */
+export function numberText(stored: number | string, kind: NumberKind = DECIMAL) {
+  const number = readNumber(stored, kind);
+  // A phone number begins with a nought.
+  if (Number.isNaN(number) || /^0\d/.test(String(stored))) return String(stored);
   const text = withThousands(number);
-  return readDecimal(text) === number ? text : String(number).replace('.', ',');
+  // 1125 hours would be read as 1,125 again.
+  const isClear = numberKinds[kind].showsThousands && readNumber(text, kind) === number;
+  return isClear ? text : String(number).replace('.', ',');
 }
 
 /** An amount of money as "1.234.567 VNĐ"; halves round away from zero. */
@@ -54,7 +73,7 @@ export const formatVND = (amount: number) => `${withThousands(Math.sign(amount) 
 
 /** A stored amount, where 0 means that nothing is known. A text that is no number stays as it is. */
 export function knownVND(stored?: number | string | null) {
-  const amount = readQuantity(stored ?? 0);
+  const amount = readNumber(stored ?? 0, 'amount');
   if (amount) return formatVND(amount);
   return typeof stored === 'string' && Number.isNaN(amount) ? stored : undefined;
 }

@@ -3,7 +3,6 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { isAndroid, isIos } from '../device';
 import { type BoxStyleProps, takeBoxStyle } from './boxStyle';
-import { keepCaret } from './browserKeyboard';
 import { FieldNotes, useFieldNotes } from './fieldNotes';
 import { faceOf } from './textStyle';
 import { colorOf } from './theme';
@@ -43,15 +42,15 @@ export function Input({
       {...notes}
       // Android reads what stands in a text field in place of its name.
       accessibilityLabelledBy={isAndroid && !accessibilityLabel ? labelId : undefined}
-      onChange={keepCaret}
       // Phones would begin an address with a capital and replace parts of it with words.
       {...(rest.keyboardType === 'email-address' && { autoCapitalize: 'none', autoCorrect: false })}
       {...rest}
+      // An iPhone would refuse the backspace, too, where a longer text has come from elsewhere.
+      maxLength={rest.maxLength && Math.max(rest.maxLength, rest.value?.length ?? 0)}
       editable={!isReadOnly}
       onFocus={(event) => {
         setIsFocused(true);
         onFocus?.(event);
-        keepCaret(event);
       }}
       onBlur={(event) => {
         setIsFocused(false);

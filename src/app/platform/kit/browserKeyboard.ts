@@ -9,5 +9,3 @@ export function enterControl(control: View, reason?: string) {
   AccessibilityInfo.sendAccessibilityEvent(control, 'focus');
   if (reason) AccessibilityInfo.announceForAccessibilityWithOptions(reason, { queue: true });
 }
-
-export const keepCaret = (_event: { target: unknown }) => {};

@@ -76,17 +76,3 @@ export function useSpaceKey() {
     return () => document.removeEventListener('keydown', pressBySpace);
   }, []);
 }
-
-/**
- * A text that is written otherwise than it was typed, such as with dots, would send the caret to its end, and so would one
- * that changes as the keyboard comes in. A press puts the caret where it belongs by itself.
- */
-export const keepCaret = ({ target }: { target: unknown }) => {
-  const field = target as HTMLInputElement;
-  const { value, selectionStart, selectionEnd } = field;
-  if (selectionStart === null || selectionEnd === null || field.matches(':active')) return;
-  queueMicrotask(() => {
-    const moved = (place: number) => Math.max(0, place + field.value.length - value.length);
-    if (field.value !== value) field.setSelectionRange(moved(selectionStart), moved(selectionEnd));
-  });
-};

@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
-import { decimalText, readDecimal, readQuantity, shownAmount, typedAmount, withThousands } from '@/core/utils/numbers';
+import { isNumber, type NumberKind, numberKinds, readNumber, withThousands } from '@/core/utils/numbers';
+import type { FormFieldConfig } from '@/network/records/forms';
 import { Box } from '@/platform/kit/Box';
 import { Input, type InputProps, TextArea } from '@/platform/kit/Input';
 import { Text } from '@/platform/kit/Text';
@@ -18,12 +19,8 @@ export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'
   placeholder?: string;
   /** Four lines in place of one. */
   textArea?: boolean;
-  /** An `EKieuDuLieu` text: only numbers can be typed into their kinds. */
-  type?: string;
-  /** An amount in đồng: of "350.000" the dot is no decimal point, and thousands show while they are typed. */
-  isMoney?: boolean;
-  /** An area or a count: dots before three digits part its thousands. */
-  isQuantity?: boolean;
+  /** What is typed, such as an 'amount'. A number is left alone until the field is left, which shows how it was read. */
+  type?: NumberKind | FormFieldConfig['kieuDuLieu'];
   /** For texts that aren't only words, such as phone numbers. */
   keyboardType?: InputProps['keyboardType'];
   maxLength?: number;
@@ -32,72 +29,49 @@ export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'
   onBlur?: () => void;
 };
 
-type Kind = {
-  keyboardType: InputProps['keyboardType'];
-  /** The value that is typed. */
-  clean: (typed: string) => string;
-  /** What stands in the field for a value, if that isn't the value itself. */
-  show?: (value: string) => string;
-  /** Leaves alone what is typed until the field is left, when people see how it was understood. */
-  waits?: boolean;
-};
+/** What the form gets. Plain digits stay, since some are a phone's, and so does what the rules have to refuse. */
+function heldOf(typed: string, type: InputNBProps['type']) {
+  if (!isNumber(type)) return typed;
+  const digits = type === EKieuDuLieu.NUMBER ? typed.replace(/[^\d.,]/g, '') : typed;
+  // In an amount, dots never mean decimals: the field has written them, and a digit more may stand between them.
+  const number = readNumber(type === 'amount' ? digits.replaceAll('.', '') : digits, type);
+  return /^\d*$/.test(digits) || Number.isNaN(number) ? digits : String(number);
+}
 
-/** What isn't a number stays as it is typed, for the rules to refuse. */
-const ifNumber = (read: (text: string) => number, write: (number: number) => string) => (text: string) => {
-  const number = read(text);
-  return !text.trim() || Number.isNaN(number) ? text : write(number);
-};
-
-// What is typed becomes what is saved, so people see at once how their comma is read. Dots before it part thousands.
-const withPoint = (text: string) => text.replace(/\.(?=\d{3}(\.\d{3})*,)/g, '').replaceAll(',', '.');
-const kinds: Record<string, Kind> = {
-  [EKieuDuLieu.NUMBER]: { keyboardType: 'numeric', clean: (text) => withPoint(text).replace(/[^\d.]/g, '') },
-  [EKieuDuLieu.DECIMAL]: {
-    keyboardType: 'decimal-pad',
-    clean: ifNumber(readDecimal, String),
-    show: decimalText,
-    waits: true,
-  },
-};
-const money: Kind = { keyboardType: 'numeric', clean: typedAmount, show: shownAmount };
-const quantity: Kind = {
-  keyboardType: 'decimal-pad',
-  clean: ifNumber(readQuantity, String),
-  show: ifNumber(Number, withThousands),
-  waits: true,
-};
-const plain: Kind = { keyboardType: 'default', clean: (text) => text };
+/** Only an amount has dots: elsewhere, a digit less would turn "1.200" into 1.2. */
+function shownOf(held: string, type: InputNBProps['type']) {
+  const number = readNumber(held);
+  if (!isNumber(type) || Number.isNaN(number)) return held;
+  if (type === 'amount') return withThousands(number);
+  return /^\d*$/.test(held) ? held : String(number).replace('.', ',');
+}
 
 export function InputNB(props: InputNBProps) {
-  const { defaultValue, placeholder = translate('tavlo:Enter_here'), textArea = false, type = '', ...rest } = props;
-  const { takesEmpty = false, isMoney, isQuantity, keyboardType, maxLength, isDisabled = false, ...others } = rest;
-  const { onChangeValue, onBlur, ...frame } = others;
-  const [text, setText] = useSeededState(String(defaultValue ?? ''), (seed) => takesEmpty || seed !== '');
-  const kind = isMoney ? money : isQuantity ? quantity : (kinds[type] ?? plain);
+  const { defaultValue, placeholder = translate('tavlo:Enter_here'), textArea = false, type, ...rest } = props;
+  const { takesEmpty = false, keyboardType, maxLength, isDisabled = false, onChangeValue, onBlur, ...frame } = rest;
+  const [held, setHeld] = useSeededState(String(defaultValue ?? ''), (seed) => takesEmpty || seed !== '');
+  // A text that changed under the hand of whoever types would send the next digits to another place.
   const [typed, setTyped] = useState<string>();
-  const isTyping = kind.waits && typed !== undefined && kind.clean(typed) === text;
-  const shown = isTyping ? typed : (kind.show?.(text) ?? text);
+  const isTyping = typed !== undefined && heldOf(typed, type) === held;
   const Control = textArea ? TextArea : Input;
   return (
     <FieldFrame {...frame}>
       {isDisabled ? (
-        <FixedText text={shown} isInvalid={!!frame.error} />
+        <FixedText text={shownOf(held, type)} isInvalid={!!frame.error} />
       ) : (
         <Control
-          value={shown}
+          value={isTyping ? typed : shownOf(held, type)}
           placeholder={placeholder}
-          keyboardType={keyboardType ?? kind.keyboardType}
+          keyboardType={keyboardType ?? (isNumber(type) ? numberKinds[type].keyboardType : 'default')}
           maxLength={maxLength}
-          // Between the dots of its thousands, a digit more or less would turn "1.200" into 1.2.
-          onFocus={() => kind.waits && setTyped(shown.replaceAll('.', ''))}
           onBlur={() => {
             setTyped(undefined);
             onBlur?.();
           }}
-          onChangeText={(changed) => {
-            const next = kind.clean(changed);
-            setTyped(changed);
-            setText(next);
+          onChangeText={(text) => {
+            const next = heldOf(text, type);
+            setTyped(text);
+            setHeld(next);
             onChangeValue?.(next);
           }}
         />

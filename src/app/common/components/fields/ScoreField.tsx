@@ -2,12 +2,13 @@ import { useEffect, useState } from 'react';
 
 import { subscribeEvent } from '@/core/eventBus';
 import { translate } from '@/core/i18n/translate';
+import { numberText, readNumber } from '@/core/utils/numbers';
 import { isIos } from '@/platform/device';
 
 import { type Rule, useField } from './formState';
 import type { InForm } from './inForm';
 import { InputLabel } from './InputLabel';
-import { requiredRule } from './rules';
+import { isEmpty, requiredRule } from './rules';
 import { FORM_REFUSED } from './wrongFields';
 
 type Score = string | number | null;
@@ -35,12 +36,13 @@ const usualMessages: ScoreMessages = {
 /** A small box for a score, beside what it is given for. The form holds it as text, with a point for the comma. */
 export function ScoreField<Values extends object>({ control, name, ...props }: Props<Values>) {
   const { min, max, required, isDisabled, messages = usualMessages, ...input } = props;
-  const [isTyping, setIsTyping] = useState(false);
-  useEffect(() => subscribeEvent(FORM_REFUSED, () => setIsTyping(false)), []);
+  /** Stays as it is until the box is left. */
+  const [typed, setTyped] = useState<string>();
+  useEffect(() => subscribeEvent(FORM_REFUSED, () => setTyped(undefined)), []);
   const { value, error, onChange } = useField(control, name, scoreRule({ min, max, required, isDisabled }, messages));
   const problem = error ?? scoreRule({ min, max, isDisabled }, messages)(value);
   // On the way to 15 stands a 1, which may be too little.
-  const isUnfinished = isTyping && !(Number(value) > (max ?? Infinity));
+  const isUnfinished = typed !== undefined && !(Number(value) > (max ?? Infinity));
   const message = isUnfinished ? undefined : problem;
   // The keyboard for numbers has a minus sign on Android only.
   const needsMinus = isIos && !((min ?? -1) >= 0);
@@ -50,12 +52,13 @@ export function ScoreField<Values extends object>({ control, name, ...props }: P
       required={required}
       isDisabled={isDisabled}
       error={message}
-      value={String(value ?? '')}
+      value={typed ?? numberText(value ?? '')}
       keyboardType={needsMinus ? 'numbers-and-punctuation' : 'numeric'}
-      onBlur={() => setIsTyping(false)}
+      onBlur={() => setTyped(undefined)}
       onChangeText={(text) => {
-        setIsTyping(true);
-        onChange(text.replaceAll(',', '.').replace(/[^\d.-]/g, ''));
+        const score = readNumber(text);
+        setTyped(text);
+        onChange(Number.isNaN(score) ? text : String(score));
       }}
     />
   );
@@ -66,10 +69,10 @@ const scoreRule =
   (score) => {
     // Nobody could mend a score that is only shown.
     if (isDisabled) return undefined;
-    const text = String(score ?? '');
-    if (!text) return requiredRule(required)(text);
-    if (!/^-?\d*(\.\d+)?$/.test(text) || text === '-') return notANumber;
-    if (typeof min === 'number' && Number(text) < min) return tooLow(min);
-    if (typeof max === 'number' && Number(text) > max) return tooHigh(max);
+    if (isEmpty(score)) return requiredRule(required)(score);
+    const number = readNumber(score);
+    if (Number.isNaN(number)) return notANumber;
+    if (typeof min === 'number' && number < min) return tooLow(min);
+    if (typeof max === 'number' && number > max) return tooHigh(max);
     return undefined;
   };

@@ -37,68 +37,50 @@ it.each([
   [{ min: 5 }, undefined, undefined],
   [{ min: 5, max: 9 }, '9', undefined],
   [{ min: 2, max: 3 }, '2,5', undefined],
-  [{ type: DECIMAL }, '1,234.5', 'Vui lòng nhập một số'],
+  [{ type: 'count' }, '-50', 'Giá trị tối thiểu là 0'],
+  [{ type: 'amount' }, '1e3', 'Vui lòng nhập một số'],
   [{ type: NUMBER }, '1.2.3', 'Vui lòng nhập một số'],
   [{}, 'chữ', undefined],
 ])('judges by %j the value %j: %s', (bounds, value, message) => {
   expect(inputRule(bounds)(value)).toBe(message);
 });
 
+// A text that changed while somebody types would move the caret: on phones, "25" after the 3 of "350.000" made 35.250.000.
 it.each([
-  [NUMBER, '12a,5-', '12.5'],
-  [NUMBER, '1.200.000,5', '1200000.5'],
-  [undefined, 'một, hai', 'một, hai'],
-])('takes numbers as they will be saved: %s %s', (type, typed, saved) => {
+  [NUMBER, ['1', '1,000', '1,000,000'], '1000000', '1000000'],
+  [NUMBER, ['12a,5-'], '12.5', '12,5'],
+  [NUMBER, ['0912 345 678'], '0912345678', '0912345678'],
+  [DECIMAL, ['66.', '66.667'], '66.667', '66,667'],
+  [DECIMAL, ['350.000'], '350000', '350000'],
+  ['amount', ['350.000', '32550.000'], '32550000', '32.550.000'],
+  ['amount', ['350.000', '350.00'], '35000', '35.000'],
+  ['amount', ['5 triệu'], '5 triệu', '5 triệu'],
+  ['count', ['85.125', '85,5'], '85.5', '85,5'],
+  ['count', ['1.200'], '1200', '1200'],
+  ['count', ['1.2.3'], '1.2.3', '1.2.3'],
+  [undefined, ['một, hai'], 'một, hai', 'một, hai'],
+] as const)('leaves what is typed as %s alone until the field is left: %j', (type, texts, held, shown) => {
   const form = new FormState();
-  show(<InputNBForm control={form} name="heSo" label="Hệ số" type={type} />);
-  fireEvent.changeText(screen.getByLabelText(field('Hệ số')), typed);
-  expect(form.get('heSo')).toBe(saved);
-  screen.getByDisplayValue(saved);
-});
-
-it('shows how a number with decimals was understood once its field is left', () => {
-  const form = new FormState();
-  show(<InputNBForm control={form} name="heSo" label="Hệ số" type={DECIMAL} />);
-  const box = screen.getByLabelText(field('Hệ số'));
-  const held = ['66.', '66.667', '350.000'].map((typed) => {
-    fireEvent.changeText(box, typed);
-    screen.getByDisplayValue(typed);
-    return form.get('heSo');
-  });
-  expect(held).toEqual(['66', '66.667', '350000']);
-  fireEvent.changeText(box, '66.667');
-  fireEvent(box, 'blur');
-  screen.getByDisplayValue('66,667');
-  act(() => form.set('heSo', '2.5'));
-  screen.getByDisplayValue('2,5');
-});
-
-it('reads dots in an area as thousands, and leaves what is no number to the rules', () => {
-  const form = new FormState();
-  show(<InputNBForm control={form} name="dienTich" label="Diện tích" type={NUMBER} isQuantity />);
-  const box = screen.getByLabelText(field('Diện tích'));
-  const held = ['85.125', '85,5', '1.2.3'].map((typed) => {
-    fireEvent.changeText(box, typed);
-    return form.get('dienTich');
-  });
-  expect(held).toEqual(['85125', '85.5', '1.2.3']);
-  fireEvent(box, 'blur');
-  screen.getByDisplayValue('1.2.3');
-  act(() => form.set('dienTich', 1200.5));
-  screen.getByDisplayValue('1.200,5');
-});
-
-it.each([
-  ['an area', { type: NUMBER, isQuantity: true }, 1200, '1.200', '12000'],
-  ['an amount of hours', { type: DECIMAL }, 350_000, '350.000', '3500000'],
-  ['a coefficient', { type: DECIMAL }, 2.34, '2,34', '2.34'],
-])('adds a digit to %s as it is meant', (_, kind, held, shown, longer) => {
-  const form = new FormState<{ so: string | number }>({ so: held });
-  show(<InputNBForm control={form} name="so" label="Số" {...kind} />);
-  const box = screen.getByDisplayValue(shown);
+  show(<InputNBForm control={form} name="so" label="Số" type={type} />);
+  const box = screen.getByLabelText(field('Số'));
   fireEvent(box, 'focus');
-  fireEvent.changeText(box, `${(box.props as { value: string }).value}0`);
-  expect(form.get('so')).toBe(longer);
+  for (const text of texts) {
+    fireEvent.changeText(box, text);
+    screen.getByDisplayValue(text);
+  }
+  expect(form.get('so')).toBe(held);
+  fireEvent(box, 'blur');
+  screen.getByDisplayValue(shown);
+  act(() => form.set('so', '7'));
+  screen.getByDisplayValue('7');
+});
+
+it('lets a text be shortened that is longer than it may become', () => {
+  show(<InputNB label="Ghi chú" defaultValue="chữ" maxLength={2} />);
+  const box = screen.getByDisplayValue('chữ');
+  expect(box.props.maxLength).toBe(3);
+  fireEvent.changeText(box, 'c');
+  expect(box.props.maxLength).toBe(2);
 });
 
 it('shows what the form holds, and its message', () => {

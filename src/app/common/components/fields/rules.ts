@@ -1,6 +1,5 @@
-import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
-import { readDecimal } from '@/core/utils/numbers';
+import { isNumber, numberKinds, readNumber } from '@/core/utils/numbers';
 
 /** Gives the message to show when a value doesn't pass. */
 export type Rule<Value = unknown> = (value: Value | undefined) => string | undefined;
@@ -16,12 +15,6 @@ export const requiredRule =
   (value) =>
     required && isEmpty(value) ? translate('tavlo:Required') : undefined;
 
-/** Data kinds whose text is a number. */
-const isNumeric = (kind?: string | null) => kind === EKieuDuLieu.NUMBER || kind === EKieuDuLieu.DECIMAL;
-
-/** People write a decimal point or a comma. */
-export const readNumber = (value: unknown) => Number(String(value).replace(',', '.'));
-
 type Bounds = {
   required?: boolean;
   min?: number | null;
@@ -35,13 +28,12 @@ export const inputRule =
   (given) => {
     const value = refusesBlanks && typeof given === 'string' ? given.trim() : given;
     if (isEmpty(value)) return requiredRule(required)(value);
-    const hasMin = typeof min === 'number';
-    const hasMax = typeof max === 'number';
-    if (!hasMin && !hasMax && !isNumeric(type)) return undefined;
+    const least = min ?? (isNumber(type) ? numberKinds[type].min : undefined);
+    if (typeof least !== 'number' && typeof max !== 'number' && !isNumber(type)) return undefined;
 
-    const number = type === EKieuDuLieu.DECIMAL ? readDecimal(value) : readNumber(value);
+    const number = readNumber(value);
     if (Number.isNaN(number)) return translate('tavlo:Not_a_number');
-    if (hasMin && number < min) return translate('tavlo:Min', { min });
-    if (hasMax && number > max) return translate('tavlo:Max', { max });
+    if (typeof least === 'number' && number < least) return translate('tavlo:Min', { min: least });
+    if (typeof max === 'number' && number > max) return translate('tavlo:Max', { max });
     return undefined;
   };

@@ -2,7 +2,7 @@ import { isEmpty } from '@/common/components/fields/rules';
 import { EKieuDuLieu, MapModeTime } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
 import { type DateValue, formatDate } from '@/core/utils/dateText';
-import { decimalText } from '@/core/utils/numbers';
+import { numberText } from '@/core/utils/numbers';
 import type { FileItem } from '@/network/records/files';
 import type { FormFieldConfig } from '@/network/records/forms';
 
@@ -24,7 +24,7 @@ type Reading = (value: unknown, field: FormFieldConfig) => string | undefined;
 const asText: Reading = (value) => `${(value ?? '') as string}`;
 const asDate: Reading = (value, { kieuDuLieu }) => formatDate(value as DateValue, MapModeTime(kieuDuLieu));
 const readings: { [Kind in FormFieldConfig['kieuDuLieu']]?: Reading } = {
-  [DECIMAL]: (value) => decimalText((value ?? '') as string | number),
+  [DECIMAL]: (value) => numberText((value ?? '') as string | number),
   [BOOLEAN]: (value) => translate(value ? 'tavlo:Yes' : 'tavlo:Deny'),
   [FILE]: (value) => (filesIn(value).length ? translate('tavlo:See_details') : undefined),
   [HOUR]: asDate,

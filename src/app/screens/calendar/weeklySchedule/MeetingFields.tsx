@@ -6,7 +6,6 @@ import { InputNB } from '@/common/components/fields/InputNB';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
 import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
-import { EKieuDuLieu } from '@/core/constants/formFields';
 import { choicesOf, type OptionItem, textOptions } from '@/core/constants/options';
 import { LoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
 import { translate } from '@/core/i18n/translate';
@@ -205,8 +204,7 @@ const Room = ({ form, offers }: Props) =>
     <InputNBForm
       control={form}
       name="sucChua"
-      type={EKieuDuLieu.NUMBER}
-      isQuantity
+      type="count"
       label="Sức chứa yêu cầu"
       placeholder="Nhập sức chứa yêu cầu"
     />

@@ -14,7 +14,7 @@ import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { CAP_DON_VI_HANH_CHINH, EKieuDuLieu } from '@/core/constants/formFields';
 import { deepEqual } from '@/core/store/deepEqual';
 import { type DateValue, formatDate } from '@/core/utils/dateText';
-import { decimalText } from '@/core/utils/numbers';
+import { numberText } from '@/core/utils/numbers';
 import { Checkbox } from '@/platform/kit/Checkbox';
 
 import { type BoundField, type Field, isBound } from './field';
@@ -44,14 +44,7 @@ function FormField({ field, form }: { field: BoundField; form: FormState }) {
     case 'area':
       return <InputNBForm {...props} placeholder={field.placeholder} textArea />;
     case 'number':
-      return (
-        <InputNBForm
-          {...props}
-          placeholder={field.placeholder}
-          type={field.isDecimal ? EKieuDuLieu.DECIMAL : EKieuDuLieu.NUMBER}
-          isMoney={field.isMoney}
-        />
-      );
+      return <InputNBForm {...props} placeholder={field.placeholder} type={field.kind ?? EKieuDuLieu.NUMBER} />;
     case 'date':
       return <DatePickerForm {...props} isRequired={required} mode="date" />;
     case 'select':
@@ -87,7 +80,7 @@ function MarkField({ control, name, label, required, isDisabled }: MarkProps) {
 function ShownField({ label, value, isDate }: Extract<Field, { as: 'shown' }>) {
   if (typeof value === 'boolean') return <Tick label={label} isChecked={value} isDisabled />;
   const text = isDate ? formatDate(value as DateValue) : (value as string | number | null | undefined);
-  const shown = typeof text === 'number' ? decimalText(text) : text;
+  const shown = typeof text === 'number' ? numberText(text) : text;
   return <InputNB isDisabled label={label} defaultValue={shown ?? '--'} takesEmpty />;
 }
 

@@ -1,9 +1,9 @@
 // A form of a person's record is a description: which catalogues it needs, and which fields it has for the values that it
 // holds at the moment. `startOf` turns a stored record into what the form holds, `bodyOf` turns that into what is sent.
-import { isEmpty, readNumber } from '@/common/components/fields/rules';
+import { isEmpty } from '@/common/components/fields/rules';
 import { deepEqual } from '@/core/store/deepEqual';
 import type { AdministrativeAddress } from '@/core/utils/address';
-import { amountOf, readDecimal } from '@/core/utils/numbers';
+import { readNumber, storedNumber } from '@/core/utils/numbers';
 import type { rowsOf } from '@/network/calls/answers';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 
@@ -57,7 +57,7 @@ export function startOf(description: Description, record?: AnyRecord): AnyRecord
 
 function keptFor(field: BoundField, record: AnyRecord) {
   const { as, name } = field;
-  if (as === 'number' && field.isMoney) return amountOf(record[name]);
+  if (as === 'number') return storedNumber(record[name], field.kind);
   if (as === 'file') return record[name] ? [{ url: record[name] }] : [];
   if (as === 'mark') return Boolean(record[name]);
   // Where a date is required, one that is stored as null counts as an answer. One that was never given doesn't.
@@ -110,7 +110,7 @@ function sentBy(field: Field, values: AnyRecord): AnyRecord {
   if (isEmpty(held)) return { [name]: sends === 'null' ? null : held };
   if (as === 'address') return addressFields(name, held as AdministrativeAddress, field.withStreet);
   if (as === 'file') return { [name]: (held as UploadedFile[])[0]?.url };
-  if (as === 'number') return { [name]: field.isDecimal ? readDecimal(held) : readNumber(held) };
+  if (as === 'number') return { [name]: readNumber(held) };
   return { [name]: held };
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { FormState } from '@/common/components/fields/formState';
+import type { NumberKind } from '@/core/utils/numbers';
 
 /** How a field without a value is sent: as null, not at all, or as the form holds it. `never`: not even a value. */
 export type Sends = 'null' | 'nothing' | 'asHeld' | 'never';
@@ -45,9 +46,8 @@ export type Field<Name = string> =
       Dependent<Name> & {
         as: 'number';
         placeholder?: string;
-        isMoney?: boolean;
-        /** A coefficient, say. */
-        isDecimal?: boolean;
+        /** A whole number when left out. */
+        kind?: NumberKind;
       })
   /** A mark is one tick: the form holds a boolean. */
   | (Bound<Name> & { as: 'date' | 'file' | 'mark' })

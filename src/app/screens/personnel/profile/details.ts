@@ -1,5 +1,6 @@
 import { isEmpty } from '@/common/components/fields/rules';
-import { decimalText } from '@/core/utils/numbers';
+import { EKieuDuLieu } from '@/core/constants/formFields';
+import { numberText } from '@/core/utils/numbers';
 
 import { type AnyRecord, fieldsOf, unlisted } from '../fields/description';
 import { type Field, isBound } from '../fields/field';
@@ -32,8 +33,6 @@ function detailOf(field: Field, record: AnyRecord): ProfileDetail {
   // In numbers such as the weight, 0 stands for what was never measured.
   if (isEmpty(held) || held === 0) return { label, multiLine: as === 'area' };
   const text = String(held);
-  // A year is a number, too, and has no thousands.
-  const isDecimal = as === 'number' && field.isDecimal;
-  const value = as === 'date' ? day(text) : isDecimal ? decimalText(text) : text;
+  const value = as === 'date' ? day(text) : as === 'number' ? numberText(text, field.kind ?? EKieuDuLieu.NUMBER) : text;
   return { label, value, multiLine: as === 'area' };
 }

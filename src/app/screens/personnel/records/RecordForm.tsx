@@ -8,7 +8,7 @@ import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
-import { readDecimal } from '@/core/utils/numbers';
+import { readNumber } from '@/core/utils/numbers';
 
 import { type AnyRecord, bodyOf, clearing, edited, filesOf, startOf } from '../fields/description';
 import type { Field, Shown } from '../fields/field';
@@ -79,5 +79,5 @@ const withWorkedOut = (fields: readonly Field[], body: AnyRecord) =>
     const value = body[field.name] as Shown;
     if (typeof field.value === 'boolean') return { ...field, value: !!value };
     // Some coefficients are stored as texts.
-    return { ...field, value: typeof field.value === 'number' && value ? readDecimal(value) : value };
+    return { ...field, value: typeof field.value === 'number' && value ? readNumber(value) : value };
   });

@@ -4,7 +4,7 @@ import { type ChoicePart, choicesOf, textOptions } from '@/core/constants/option
 import { translate } from '@/core/i18n/translate';
 import { getState } from '@/core/store/RXStore';
 import { type DateValue, formatDate } from '@/core/utils/dateText';
-import { decimalText } from '@/core/utils/numbers';
+import { numberText } from '@/core/utils/numbers';
 import type { NamedRecord } from '@/network/records/common';
 import type { OrganisationUnit, UnitPosition } from '@/network/records/staff';
 
@@ -15,7 +15,7 @@ export const placeOptions = textOptions([AT_HOME, ABROAD]);
 export const day = (date: DateValue) => formatDate(date, 'DD-MM-YYYY');
 
 /** A coefficient or percentage. */
-export const decimal = (stored?: number) => (stored === undefined ? undefined : decimalText(stored));
+export const decimal = (stored?: number) => (stored === undefined ? undefined : numberText(stored));
 
 /** Turns records into choices. Without the records there are no choices either, not even an empty list. */
 export const choicesIn = <Row extends object>(

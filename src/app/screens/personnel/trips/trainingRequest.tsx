@@ -78,7 +78,7 @@ export const trainingRequest: Description<TrainingProcessRecord, typeof lists> =
       date('denNgay', translate('tavlo:ToDate')),
       date('giaHanDenNgay', translate('tavlo:Extended_to')),
       text('nguonKinhPhi', translate('hoSoNhanSu:nguonKinhPhi')),
-      { ...text('kinhPhi', translate('tavlo:Expense')), as: 'number', isMoney: true, sends: 'null' },
+      { ...text('kinhPhi', translate('tavlo:Expense')), as: 'number', kind: 'amount', sends: 'null' },
       text('chungChi', translate('hoSoNhanSu:chungChi')),
       date('ngayCap', translate('hoSoNhanSu:ngayCap')),
       { as: 'own', name: 'canCu', draw: drawBasis, sends: 'null' },

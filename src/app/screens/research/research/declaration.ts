@@ -1,8 +1,8 @@
-import { isEmpty, readNumber } from '@/common/components/fields/rules';
+import { isEmpty } from '@/common/components/fields/rules';
 import { withChanges } from '@/common/components/save/withChanges';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { ELoaiCanBo } from '@/core/constants/research';
-import { sum } from '@/core/utils/numbers';
+import { readNumber, sum } from '@/core/utils/numbers';
 import { isFieldShown } from '@/forms/quyTrinhDong/fieldRules';
 import { asksForEvidence } from '@/forms/quyTrinhDong/research/fixedFields';
 import { filesOf } from '@/forms/quyTrinhDong/values';

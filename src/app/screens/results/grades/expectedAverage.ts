@@ -1,6 +1,5 @@
-import { readNumber } from '@/common/components/fields/rules';
 import { convertDiemHe10SangHe4 } from '@/core/utils/grades';
-import { twoDecimals } from '@/core/utils/numbers';
+import { readNumber, twoDecimals } from '@/core/utils/numbers';
 import type { CalculatorCourse } from '@/network/records/results';
 
 /** A course with the score that the student has typed for it, if any. */
@@ -8,7 +7,7 @@ export type ExpectedCourse = { course: CalculatorCourse; typed?: string };
 
 /** What a typed score counts as, since only courses that are passed count; nothing for what is no number. */
 export function expectedScore(typed: string): string | undefined {
-  const score = readNumber(typed);
+  const score = readNumber(typed || 0);
   return Number.isNaN(score) ? undefined : String(Math.min(10, Math.max(4, score)));
 }
 

@@ -4,7 +4,6 @@ import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { FoldedSection } from '@/common/components/rows/FoldedSection';
 import { TextLabelTCNS } from '@/common/components/rows/TextLabelTCNS';
 import { FormScroll } from '@/common/components/screen/FormScroll';
-import { EKieuDuLieu } from '@/core/constants/formFields';
 
 import { changeSections } from './changes';
 import { changeField, type TabProps } from './declaration';
@@ -30,18 +29,12 @@ export const BienDongTaiSan = (props: TabProps) => (
 );
 
 function BienDongComponent({ title, name, form, isReadOnly }: TabProps & { title: string; name: string }) {
-  const number = { control: form, isDisabled: isReadOnly, type: EKieuDuLieu.NUMBER };
+  const field = { control: form, isDisabled: isReadOnly };
   return (
     <FoldedSection title={title}>
-      <InputNBForm {...number} isQuantity name={changeField(name, 'soLuong')} label="Số lượng" />
-      <InputNBForm {...number} isMoney name={changeField(name, 'giaTri')} label="Giá trị" />
-      <InputNBForm
-        textArea
-        control={form}
-        isDisabled={isReadOnly}
-        name={changeField(name, 'giaiTrinh')}
-        label={SOURCE}
-      />
+      <InputNBForm {...field} type="count" name={changeField(name, 'soLuong')} label="Số lượng" />
+      <InputNBForm {...field} type="amount" name={changeField(name, 'giaTri')} label="Giá trị" />
+      <InputNBForm {...field} textArea name={changeField(name, 'giaiTrinh')} label={SOURCE} />
     </FoldedSection>
   );
 }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { TextLabelTCNS } from '@/common/components/rows/TextLabelTCNS';
 import { FormScroll } from '@/common/components/screen/FormScroll';
-import { EKieuDuLieu } from '@/core/constants/formFields';
 import { HEIGHT } from '@/core/utils/sizing';
 
 import { type AssetSection, assetSections } from './assetTables';
@@ -39,14 +38,7 @@ function Section({ section, number, form, isReadOnly }: TabProps & { section: As
       {'input' in section && <InputNBForm {...field} name={section.input} />}
       {'totals' in section &&
         section.totals.map(({ name, label }, i) => (
-          <InputNBForm
-            key={name}
-            {...field}
-            name={name}
-            label={`${number}.${i + 1}. ${label}`}
-            type={EKieuDuLieu.NUMBER}
-            isMoney
-          />
+          <InputNBForm key={name} {...field} name={name} label={`${number}.${i + 1}. ${label}`} type="amount" />
         ))}
     </View>
   );

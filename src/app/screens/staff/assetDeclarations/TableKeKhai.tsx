@@ -5,7 +5,7 @@ import { BoxHSNS } from '@/common/components/rows/BoxHSNS';
 import { type Column, Table } from '@/common/components/table/Table';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { amountOf, withThousands } from '@/core/utils/numbers';
+import { isNumber, numberText } from '@/core/utils/numbers';
 import { useRowList } from '@/forms/shared/rows/useRowList';
 import type { AssetRow } from '@/network/records/assetDeclarations';
 
@@ -32,11 +32,11 @@ export function TableKeKhai({ title, name, table, form, isReadOnly }: AssetTable
 
 /** Two columns share the width; more of them scroll. */
 const columnsOf = (fields: AssetTable['table']): Column<AssetRow>[] =>
-  fields.map(({ name, label, isMoney, isQuantity }) => ({
+  fields.map(({ name, label, type }) => ({
     title: label,
     width: fields.length > 2 ? 130 : (343 - NUMBERS) / 2,
     cell: (row) => {
       const value = (row[name] as string | number | undefined) || undefined;
-      return value && (isMoney || isQuantity) ? withThousands(amountOf(value)) : value;
+      return value && isNumber(type) ? numberText(value, type) : value;
     },
   }));

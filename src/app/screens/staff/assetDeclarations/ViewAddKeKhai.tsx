@@ -41,13 +41,10 @@ export default function ViewAddKeKhai({ route: { params } }: ScreenProps<'VIEWAD
     >
       {fields.map((field) => {
         const { name, label, type, required, data = [], isArea, fieldRelated, valueRelated = [] } = field;
-        const { isMoney, isQuantity } = field;
         if (fieldRelated && !valueRelated.includes(String(values[fieldRelated]))) return null;
         const common = { control: form, name, label, required };
         if (type === EKieuDuLieu.DANHMUC) return <SingleSelectForm key={name} {...common} data={textOptions(data)} />;
-        return (
-          <InputNBForm key={name} {...common} type={type} isMoney={isMoney} isQuantity={isQuantity} textArea={isArea} />
-        );
+        return <InputNBForm key={name} {...common} type={type} textArea={isArea} />;
       })}
       <BaseButtonNB
         title={translate('tavlo:Save')}

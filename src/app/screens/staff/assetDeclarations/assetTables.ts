@@ -1,21 +1,18 @@
-import { isEmpty, readNumber } from '@/common/components/fields/rules';
+import { isEmpty } from '@/common/components/fields/rules';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
-import { amountOf } from '@/core/utils/numbers';
+import { isNumber, type NumberKind, readNumber, storedNumber } from '@/core/utils/numbers';
 import type { AssetList, AssetRow, IncomeTotal } from '@/network/records/assetDeclarations';
 
 /** A column of an asset table, and the field in which its value is typed. */
 export type AssetTableField = {
   name: string;
   label: string;
-  type: typeof EKieuDuLieu.TEXT | typeof EKieuDuLieu.NUMBER | typeof EKieuDuLieu.DANHMUC;
+  type: typeof EKieuDuLieu.TEXT | typeof EKieuDuLieu.DANHMUC | NumberKind;
   required?: boolean;
   /** What can be chosen. */
   data?: readonly string[];
   isArea?: boolean;
-  isMoney?: boolean;
-  /** An area or a count, which may have thousands and decimals. */
-  isQuantity?: boolean;
   /** The field counts only while that other one has one of these values. */
   fieldRelated?: string;
   valueRelated?: readonly string[];
@@ -32,7 +29,12 @@ export type AssetSection =
 const { TEXT, NUMBER, DANHMUC } = EKieuDuLieu;
 
 const text = (name: string, label: string): AssetTableField => ({ name, label, type: TEXT, required: true });
-const number = (name: string, label: string): AssetTableField => ({ name, label, type: NUMBER, required: true });
+const number = (name: string, label: string, type: NumberKind): AssetTableField => ({
+  name,
+  label,
+  type,
+  required: true,
+});
 const choice = (name: string, label: string, ...data: string[]): AssetTableField => ({
   name,
   label,
@@ -47,10 +49,9 @@ const onlyFor = (fieldRelated: string, value: string, field: AssetTableField): A
 });
 
 const address = text('diaChi', translate('tavlo:Address'));
-const quantity = (name: string, label: string): AssetTableField => ({ ...number(name, label), isQuantity: true });
-const area = quantity('dienTich', 'Diện tích (m2)');
-const worth: AssetTableField = { ...number('giaTri', 'Giá trị'), isMoney: true };
-const amount = quantity('soLuong', 'Số lượng');
+const area = number('dienTich', 'Diện tích (m2)', 'count');
+const worth = number('giaTri', 'Giá trị', 'amount');
+const amount = number('soLuong', 'Số lượng', 'count');
 const remarks: AssetTableField = { name: 'thongTinKhac', label: 'Thông tin khác', type: TEXT, isArea: true };
 const kindOf = (...kinds: string[]) => choice('loai', translate('tavlo:Loai'), ...kinds);
 
@@ -78,7 +79,7 @@ export const assetSections: readonly AssetSection[] = [
         table: [
           address,
           text('loaiNha', 'Loại nhà'),
-          quantity('dienTichSuDung', 'Diện tích sử dụng (m2)'),
+          number('dienTichSuDung', 'Diện tích sử dụng (m2)', 'count'),
           worth,
           text('giayChungNhanQuyenSoHuu', 'Giấy chứng nhận quyền sở hữu'),
           remarks,
@@ -135,7 +136,7 @@ export const assetSections: readonly AssetSection[] = [
       kindOf('Tài sản theo quy định', 'Tài sản khác'),
       text('tenTaiSan', 'Tên tài sản'),
       text('soDangKy', 'Số đăng ký'),
-      number('namBatDauSoHuu', 'Năm bắt đầu sở hữu'),
+      number('namBatDauSoHuu', 'Năm bắt đầu sở hữu', NUMBER),
       worth,
     ],
   },
@@ -163,7 +164,9 @@ export const assetSections: readonly AssetSection[] = [
 /** A row as its fields show it. */
 export const typedValues = (fields: readonly AssetTableField[], row: AssetRow = {}): AssetRow => ({
   ...row,
-  ...Object.fromEntries(fields.filter(({ type }) => type === NUMBER).map(({ name }) => [name, amountOf(row[name])])),
+  ...Object.fromEntries(
+    fields.map(({ name, type }) => [name, isNumber(type) ? storedNumber(row[name], type) : row[name]]),
+  ),
 });
 
 /** A row as it is kept: what was typed as a number is one. */
@@ -171,7 +174,7 @@ export const convertValues = (fields: readonly AssetTableField[], row: AssetRow)
   ...row,
   ...Object.fromEntries(
     fields
-      .filter(({ name, type }) => type === NUMBER && !isEmpty(row[name]))
+      .filter(({ name, type }) => isNumber(type) && !isEmpty(row[name]))
       .map(({ name }) => [name, readNumber(row[name])]),
   ),
 });

@@ -1,6 +1,6 @@
 import type { FormState } from '@/common/components/fields/formState';
-import { isEmpty, readNumber } from '@/common/components/fields/rules';
-import { amountOf } from '@/core/utils/numbers';
+import { isEmpty } from '@/common/components/fields/rules';
+import { readNumber, storedNumber } from '@/core/utils/numbers';
 import type { AssetChangeEntry, AssetDeclaration } from '@/network/records/assetDeclarations';
 
 import { assetSections } from './assetTables';
@@ -24,13 +24,15 @@ export const isChange = (field: string) => field.startsWith('bienDong_');
 /** Everything goes in at once: a tab that nobody opens sends back what was stored. */
 export const startValues = (declaration: AssetDeclaration): DeclarationValues => ({
   ...Object.fromEntries(lists.map((name) => [name, declaration[name]])),
-  ...Object.fromEntries(totals.map((name) => [name, amountOf(declaration.tongThuNhapGiuaHaiLanKeKhai?.[name])])),
+  ...Object.fromEntries(
+    totals.map((name) => [name, storedNumber(declaration.tongThuNhapGiuaHaiLanKeKhai?.[name], 'amount')]),
+  ),
   taiSanONuocNgoai: declaration.taiSanONuocNgoai,
   moTaBienDong: declaration.moTaBienDong,
   ...Object.fromEntries(
     Object.entries(declaration.bienDong ?? {}).flatMap(([name, { soLuong, giaTri, giaiTrinh } = {}]) => [
-      [changeField(name, 'soLuong'), amountOf(soLuong)],
-      [changeField(name, 'giaTri'), amountOf(giaTri)],
+      [changeField(name, 'soLuong'), storedNumber(soLuong, 'count')],
+      [changeField(name, 'giaTri'), storedNumber(giaTri, 'amount')],
       [changeField(name, 'giaiTrinh'), giaiTrinh],
     ]),
   ),

@@ -1,3 +1,4 @@
+import { readNumber } from '@/core/utils/numbers';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -5,7 +6,6 @@ import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
 import { type FormState, useFormState, useFormValue } from '@/common/components/fields/formState';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { MultiChoiceForm } from '@/common/components/fields/MultiChoiceForm';
-import { readNumber } from '@/common/components/fields/rules';
 import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
 import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
 import { useSaveForm } from '@/common/components/save/useSaveForm';

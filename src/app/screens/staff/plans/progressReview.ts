@@ -1,4 +1,4 @@
-import { readNumber } from '@/common/components/fields/rules';
+import { readNumber } from '@/core/utils/numbers';
 import type { FileItem } from '@/network/records/files';
 import type { PlanTask, ProgressReview, ProgressState } from '@/network/records/workPlans';
 

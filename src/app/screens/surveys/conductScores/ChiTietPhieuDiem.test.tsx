@@ -32,7 +32,7 @@ it('keeps a typed score in a closed block and after a failed send, and then send
   await waitFor(async () => expect(await sheetsSent()).toHaveLength(1));
   // It may have arrived.
   await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
-  expect(screen.getByLabelText(attendance).props.value).toBe('7.5');
+  expect(screen.getByLabelText(attendance).props.value).toBe('7,5');
 
   await press('Gửi phiếu');
   await screen.findByText('Bạn có muốn gửi phiếu điểm rèn luyện không?');

@@ -1,8 +1,8 @@
+import { readNumber } from '@/core/utils/numbers';
 import { StyleSheet } from 'react-native';
 
 import { useFormState } from '@/common/components/fields/formState';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
-import { readNumber } from '@/common/components/fields/rules';
 import { ModalCustome } from '@/common/components/modal/ModalCustome';
 import { memberOf } from '@/common/components/people/memberOf';
 import { askToDelete } from '@/common/components/save/askToDelete';

@@ -37,7 +37,7 @@ it('gives two students bonus points one after the other, and keeps what was type
   fireEvent.changeText(await points(), '2,5');
   fireEvent.press(screen.getByText('Lưu'));
   await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
-  expect(await points()).toHaveDisplayValue('2.5');
+  expect(await points()).toHaveDisplayValue('2,5');
   fireEvent.press(screen.getByText('Lưu'));
   await screen.findByRole('button', { name: '2.5' });
 

@@ -1,4 +1,5 @@
 import { textOptions } from '@/core/constants/options';
+import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
 
 import { profileTab } from '../profileTab';
@@ -11,8 +12,8 @@ export const other = profileTab({
   start: (record) => ({ chieuCao: record?.chieuCao || undefined, canNang: record?.canNang || undefined }),
   fields: () => [
     { as: 'heading', label: translate('hoSoNhanSu:sucKhoe') },
-    { as: 'number', name: 'chieuCao', label: translate('hoSoNhanSu:chieuCao'), isDecimal: true },
-    { as: 'number', name: 'canNang', label: translate('hoSoNhanSu:canNang'), isDecimal: true },
+    { as: 'number', name: 'chieuCao', label: translate('hoSoNhanSu:chieuCao'), kind: EKieuDuLieu.DECIMAL },
+    { as: 'number', name: 'canNang', label: translate('hoSoNhanSu:canNang'), kind: EKieuDuLieu.DECIMAL },
     {
       as: 'select',
       name: 'nhomMau',

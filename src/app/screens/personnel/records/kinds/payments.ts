@@ -1,5 +1,6 @@
+import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
-import { readDecimal } from '@/core/utils/numbers';
+import { storedNumber } from '@/core/utils/numbers';
 import { tick } from '@/core/utils/text';
 import { getLoaiKhoan, getLoaiPhuCap, getLoaiPhuCapTangThem } from '@/network/calls/personnelCatalogues';
 import { additionalAllowances, allowances, lumpSums } from '@/network/calls/personnelHistory';
@@ -68,7 +69,7 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
     start: (payment) => {
       if (!payment) return of === 'PhuCapTangThem' ? { mucHuong: 100 } : {};
       // Stored as a text, it would look like one that somebody has typed for another type.
-      return { heSo: readDecimal(payment.heSo) || payment.heSo };
+      return { heSo: storedNumber(payment.heSo) };
     },
     fields: ({ values, lists }) => {
       const chosen = typeIn(lists, values);
@@ -95,14 +96,19 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
         },
         hasLevels
           ? { ...value, as: 'shown', value: withId(levels, values[levelId])?.[level] }
-          : { ...value, as: 'number', of: [typeId], isDecimal: true, isMoney: chosen?.hinhThucHuong === 'Giá trị' },
+          : {
+              ...value,
+              as: 'number',
+              of: [typeId],
+              kind: chosen?.hinhThucHuong === 'Giá trị' ? 'amount' : EKieuDuLieu.DECIMAL,
+            },
         fromDate,
         toDate,
         {
           as: 'number',
           name: 'mucHuong',
           label: rateTitle,
-          isDecimal: true,
+          kind: EKieuDuLieu.DECIMAL,
           placeholder: translate(isRate ? 'tavlo:Enter_here' : 'tavlo:Null_t'),
         },
         isAllowance && {

@@ -1,5 +1,6 @@
 import { textOptions } from '@/core/constants/options';
 import { LOAI_LUONG_TCNS } from '@/core/constants/personnel';
+import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
 import { readDate } from '@/core/utils/dateText';
 import { getBacLuong, ngachLuong } from '@/network/calls/personnelCatalogues';
@@ -79,8 +80,13 @@ export const salary = recordKind({
       label: translate('hoSoNhanSu:heSo'),
       value: numberIn(withId(lists.steps, values.bacLuongId)?.heSo),
     },
-    { as: 'number', name: 'phanTramHuong', label: translate('hoSoNhanSu:phanTramHuong'), isDecimal: true },
-    { as: 'number', name: 'phuCapVuotKhung', label: translate('hoSoNhanSu:phuCapVuotKhung'), isDecimal: true },
+    { as: 'number', name: 'phanTramHuong', label: translate('hoSoNhanSu:phanTramHuong'), kind: EKieuDuLieu.DECIMAL },
+    {
+      as: 'number',
+      name: 'phuCapVuotKhung',
+      label: translate('hoSoNhanSu:phuCapVuotKhung'),
+      kind: EKieuDuLieu.DECIMAL,
+    },
     fromDate,
     toDate,
     { as: 'text', name: 'soQuyetDinh', label: translate('hoSoNhanSu:soQuyetDinh') },

@@ -1,5 +1,5 @@
 import { translate } from '@/core/i18n/translate';
-import { amountOf, withThousands } from '@/core/utils/numbers';
+import { numberText } from '@/core/utils/numbers';
 import { rowsOf } from '@/network/calls/answers';
 import { getHinhThucDaoTao, getLoaiBoiDuong, getQuocGia } from '@/network/calls/personnelCatalogues';
 import { trainingCourses } from '@/network/calls/personnelHistory';
@@ -42,7 +42,7 @@ export const trainingCourse = recordKind({
     { label: translate('tavlo:ToDate'), value: day(course.denNgay) },
     { label: 'Gia hạn đến ngày', value: day(course.giaHanDenNgay) },
     { label: translate('hoSoNhanSu:nguonKinhPhi'), value: course.nguonKinhPhi },
-    { label: translate('tavlo:Expense'), value: course.kinhPhi && withThousands(amountOf(course.kinhPhi)) },
+    { label: translate('tavlo:Expense'), value: course.kinhPhi && numberText(course.kinhPhi, 'amount') },
     { label: translate('hoSoNhanSu:chungChi'), value: course.chungChi },
     { label: translate('hoSoNhanSu:ngayCap'), value: day(course.ngayCap) },
     { label: resultTitle, link: course.fileDinhKemKetQua },
@@ -92,7 +92,7 @@ export const trainingCourse = recordKind({
     { as: 'text', name: 'nguonKinhPhi', label: translate('hoSoNhanSu:nguonKinhPhi') },
     {
       as: 'number',
-      isMoney: true,
+      kind: 'amount',
       name: 'kinhPhi',
       label: translate('tavlo:Expense'),
       placeholder: 'Nhập kinh phí',
