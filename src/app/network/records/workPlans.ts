@@ -106,8 +106,9 @@ export type PlanTask = Period & {
 
 export type ProgressReview = {
   ghiChu: string;
-  ketLuanTienDo?: string;
-  thoiGianHoanThanh?: string | Date;
+  /** Null empties what is stored. */
+  ketLuanTienDo?: string | null;
+  thoiGianHoanThanh?: string | Date | null;
   tienDoCongViec: number;
   trangThaiCongViec: TaskState;
   trangThaiTienDoCongViec: ProgressState;

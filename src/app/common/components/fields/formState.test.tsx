@@ -94,6 +94,11 @@ it('takes what a field reports at its start, and what was taken back again, for 
   expect(form.hasTyped).toBe(true);
   form.set('minhChung', { files: [] });
   expect(form.hasTyped).toBe(false);
+
+  // A stored number is one again, not a text.
+  const count = new FormState<{ so: string | number }>({ so: 12 });
+  for (const typed of ['1', '12']) count.set('so', typed);
+  expect(count.get('so')).toBe(12);
 });
 
 it('names the first field that failed, so that a form over several tabs can open its tab', () => {

@@ -139,7 +139,10 @@ export class FormState<Values extends object = AnyValues> {
   };
 
   private compare(name: string) {
-    if (deepEqual(asTyped(this.before.get(name)), asTyped(this.held.get(name)))) this.before.delete(name);
+    const before = this.before.get(name);
+    if (!deepEqual(asTyped(before), asTyped(this.held.get(name)))) return;
+    // A stored number doesn't become a text because somebody typed it again.
+    if (this.before.delete(name) && this.held.has(name)) this.held.set(name, before);
   }
 
   private checkField(name: string) {

@@ -7,6 +7,11 @@ export async function storedIn<Row extends { _id: string }>(
   fetchPage: (page: number, limit: number) => Promise<Row[] | undefined>,
   id: string,
 ) {
-  const rows = await loadWholeList(fetchPage);
-  return rows && (rows.find(({ _id }) => _id === id) ?? null);
+  let found: Row | undefined;
+  const others = await loadWholeList(async (page, limit) => {
+    const rows = await fetchPage(page, limit);
+    found = rows?.find(({ _id }) => _id === id);
+    return found ? [] : rows;
+  });
+  return found ?? (others && null);
 }

@@ -46,7 +46,8 @@ it.each([
     [members[0], { ssoId: 'd' }],
     [{ ssoId: 'd' }, { ssoId: 'c' }],
   ],
-  ['a list without ids as a whole', ['x'], ['x', 'y'], ['z'], ['x', 'y']],
+  ['files of both sides', ['x', 'y'], ['y', 'a'], ['x', 'y', 'b'], ['y', 'b', 'a']],
+  ['a list without ids as a whole', [{}], [{ a: 1 }], [{}, {}], [{ a: 1 }]],
   ['a record that isn’t stored any more', { ten: 'A' }, { ten: 'B' }, null, { ten: 'B' }],
 ])('keeps %s', (_, before, after, stored, expected) => {
   expect(withChanges<unknown>(stored, before, after)).toEqual(expected);

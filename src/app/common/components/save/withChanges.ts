@@ -1,10 +1,13 @@
 import { deepEqual } from '@/core/store/deepEqual';
 
+import { isEmpty } from '../fields/rules';
+
 type AnyRecord = Record<string, unknown>;
 
 /**
  * The stored record of now with what a form changed: `before` is what the form would have sent untouched, `after` what
- * it holds. The rest stays as it is stored, whoever saved it. Lists whose rows have an id are put together row by row.
+ * it holds. The rest stays as it is stored, whoever saved it. Lists of texts, and those whose rows have an id, are put
+ * together row by row.
  */
 export const withChanges = <Stored>(stored: Stored, before: unknown, after: unknown): Stored =>
   merged(stored, before, after) as Stored;
@@ -22,11 +25,12 @@ function merged(stored: unknown, before: unknown, after: unknown): unknown {
   return hasIds(stored) && hasIds(before) && Array.isArray(after) ? mergedRows(stored, before, after) : after;
 }
 
-function mergedRows(stored: AnyRecord[], before: AnyRecord[], after: AnyRecord[]) {
-  const find = (rows: AnyRecord[], row: AnyRecord) => rows.find((other) => idOf(other) && idOf(other) === idOf(row));
-  const kept = stored.filter((row) => find(after, row) || !find(before, row));
+function mergedRows(stored: unknown[], before: unknown[], after: unknown[]) {
+  const isSame = (row: unknown) => (other: unknown) => isKnown(other) && idOf(other) === idOf(row);
+  const find = (rows: unknown[], row: unknown) => rows.find(isSame(row));
+  const kept = stored.filter((row) => after.some(isSame(row)) || !before.some(isSame(row)));
   // What was taken away elsewhere comes back only where it was changed here.
-  const added = after.filter((row) => !find(stored, row) && !deepEqual(row, find(before, row)));
+  const added = after.filter((row) => !stored.some(isSame(row)) && !deepEqual(row, find(before, row)));
   return [...kept.map((row) => merged(row, find(before, row), find(after, row) ?? find(before, row))), ...added];
 }
 
@@ -34,6 +38,6 @@ const isRecord = (value: unknown): value is AnyRecord =>
   typeof value === 'object' && !!value && !Array.isArray(value) && !(value instanceof Date);
 
 /** Answers on a form are known by their field's code. */
-const idOf = ({ _id, id, ssoId, ma }: AnyRecord) => _id ?? id ?? ssoId ?? ma;
-const hasIds = (value: unknown): value is AnyRecord[] =>
-  Array.isArray(value) && value.every((row) => isRecord(row) && !!idOf(row));
+const idOf = (row: unknown) => (isRecord(row) ? (row._id ?? row.id ?? row.ssoId ?? row.ma) : row);
+const isKnown = (row: unknown) => !isEmpty(idOf(row));
+const hasIds = (value: unknown): value is unknown[] => Array.isArray(value) && value.every(isKnown);

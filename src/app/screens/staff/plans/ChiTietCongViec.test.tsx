@@ -20,16 +20,17 @@ const done: PlanTask = {
 
 it('sends an end and a conclusion only for what is wholly done', async () => {
   const onRefresh = jest.fn();
-  await renderScreen(ChiTietCongViec, { as: 'gv001', params: { item: done, onRefresh } });
+  await renderScreen(ChiTietCongViec, { as: 'gv001', params: { item: done, load: async () => done, onRefresh } });
   const progress = await screen.findByLabelText(field('Mức độ hoàn thành công việc (%)'));
   fireEvent.press(screen.getByLabelText(field('Đánh giá về tiến độ hoàn thành')));
   fireEvent.press(await screen.findByText('Đúng tiến độ'));
 
-  // The progress was 10 for a moment, which emptied the end date: it has to be given again.
-  for (const typed of ['10', '100']) fireEvent.changeText(progress, typed);
-  fireEvent.press(screen.getByText('Lưu lại'));
-  await screen.findByText('Bắt buộc');
-  expect(await app.gateway.requests('/tien-do-cong-viec')).toEqual([]);
+  // One backspace takes neither the end date nor the conclusion.
+  fireEvent.changeText(progress, '10');
+  expect(screen.queryByDisplayValue('Đạt')).toBeNull();
+  fireEvent.changeText(progress, '100');
+  screen.getByDisplayValue('Đạt');
+  screen.getByText('01/03/2026');
 
   fireEvent.changeText(progress, '99,5');
   fireEvent.press(screen.getByText('Lưu lại'));
@@ -37,6 +38,8 @@ it('sends an end and a conclusion only for what is wholly done', async () => {
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   expect((await app.gateway.requests('/tien-do-cong-viec'))[0]?.body).toEqual({
     ghiChu: '',
+    thoiGianHoanThanh: null,
+    ketLuanTienDo: null,
     tienDoCongViec: 99.5,
     trangThaiCongViec: 'DANG_THUC_HIEN',
     trangThaiTienDoCongViec: 'DUNG_TIEN_DO',
@@ -48,21 +51,25 @@ it('sends an end and a conclusion only for what is wholly done', async () => {
   });
 });
 
-it('leaves a finished task as it is when nothing was touched', () => {
-  expect(reviewOf(done, startOf(done), done.urlsDinhKem!)).toMatchObject({
+it('leaves a task as it is stored by now where nothing was touched, and adds files to those of others', () => {
+  const opened = { ...done, tienDoCongViec: 60, urlsDinhKem: ['october.pdf'] };
+  const stored = { ...done, urlsDinhKem: ['october.pdf', 'november.pdf'] };
+  const filled = { ...startOf(opened), urlsDinhKem: ['october.pdf', 'december.pdf'] };
+  expect(reviewOf(stored, { opened, filled })).toMatchObject({
     tienDoCongViec: 100,
     trangThaiCongViec: 'DA_HOAN_THANH',
     thoiGianHoanThanh: done.thoiGianHoanThanh,
     ketLuanTienDo: 'Đạt',
+    urlsDinhKem: ['october.pdf', 'november.pdf', 'december.pdf'],
   });
 });
 
-it('asks for what is due within seven days, or is overdue, from one moment on', () => {
+it('asks for what is due until the seventh day from today, or was due before today', () => {
   const now = new Date('2026-12-28T03:00:00.000Z');
   const due = { active: true, field: 'thoiGianKetThuc' };
   expect(['Tất cả', 'Sắp tới hạn', 'Quá hạn'].map((choice) => deadlineFilter(choice, now))).toEqual([
     {},
-    { ...due, operator: 'between', values: ['2026-12-28T03:00:00.000Z', '2027-01-04T03:00:00.000Z'] },
-    { ...due, operator: 'lt', values: ['2026-12-28T03:00:00.000Z'] },
+    { ...due, operator: 'between', values: ['2026-12-27T17:00:00.000Z', '2027-01-04T16:59:59.999Z'] },
+    { ...due, operator: 'lt', values: ['2026-12-27T17:00:00.000Z'] },
   ]);
 });

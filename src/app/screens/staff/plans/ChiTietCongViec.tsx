@@ -1,9 +1,9 @@
-import { readNumber } from '@/core/utils/numbers';
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
+import { DatePickerQuyTrinhDong } from '@/common/components/fields/DatePickerQuyTrinhDong';
 import { type FormState, useFormState, useFormValue } from '@/common/components/fields/formState';
+import { InputNB } from '@/common/components/fields/InputNB';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { MultiChoiceForm } from '@/common/components/fields/MultiChoiceForm';
 import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
@@ -17,6 +17,7 @@ import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
+import { readNumber } from '@/core/utils/numbers';
 import { raSoatTienDoCongViec } from '@/network/calls/workPlans';
 import type { PlanTask } from '@/network/records/workPlans';
 import { Heading } from '@/platform/kit/Text';
@@ -27,7 +28,13 @@ import { ThongTinCongViec } from './ThongTinCongViec';
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
-    CHITIETCONGVIEC: { item: PlanTask; /** Loads the list of tasks again. */ onRefresh?: () => void };
+    CHITIETCONGVIEC: {
+      item: PlanTask;
+      /** Asks for the task once more; null when it isn't there any more. */
+      load: () => Promise<PlanTask | null | undefined>;
+      /** Loads the list of tasks again. */
+      onRefresh?: () => void;
+    };
   }
 }
 
@@ -35,23 +42,15 @@ const progressStates = Object.values(ETrangThaiTienDo).map((value) => ({ value, 
 
 /** Reports how far a task has got. */
 export default function ChiTietCongViec({ route: { params } }: ScreenProps<'CHITIETCONGVIEC'>) {
-  const { item, onRefresh } = params;
+  const { item, load, onRefresh } = params;
   const form = useFormState<ReviewValues>(startOf(item));
-  const progress = readNumber(useFormValue(form, 'tienDoCongViec'));
-
-  // Only a task that is done has an end date and a conclusion.
-  useEffect(() => {
-    if (progress !== ALL_DONE) form.remove('thoiGianHoanThanh', 'ketLuanTienDo');
-  }, [progress, form]);
 
   const { save, isSaving } = useSaveForm({
     files: ({ urlsDinhKem = [] }: Partial<ReviewValues>) => ({ urlsDinhKem }),
-    send: async (values, { urlsDinhKem }) => {
-      const review = reviewOf(
-        item,
-        values,
-        urlsDinhKem.map(({ url }) => url),
-      );
+    stored: load,
+    send: async (values, { urlsDinhKem }, stored) => {
+      const filled = { ...values, urlsDinhKem: urlsDinhKem.map(({ url }) => url) };
+      const review = reviewOf(stored ?? item, { opened: item, filled });
       const answer = await raSoatTienDoCongViec(item._id, review);
       return answer && { ...answer, status: answer.status && answer.data.success === true };
     },
@@ -118,13 +117,13 @@ function Progress({ form }: PartProps) {
           label={translate('tavlo:Day_delay', { day: '…' })}
         />
       )}
-      <UploadFileForm control={form} name="urlsDinhKem" singleType label={translate('tavlo:File')} />
+      <UploadFileForm control={form} name="urlsDinhKem" label={translate('tavlo:File')} />
       <InputNBForm control={form} name="ghiChu" textArea label={translate('tavlo:Note')} />
     </>
   );
 }
 
-/** What has come of it. */
+/** What has come of it. An end date and a conclusion that were typed come back once the task is done again. */
 function Result({ form, item }: PartProps & { item: PlanTask }) {
   const isClosed = !(readNumber(useFormValue(form, 'tienDoCongViec')) >= ALL_DONE);
   return (
@@ -132,14 +131,17 @@ function Result({ form, item }: PartProps & { item: PlanTask }) {
       <Heading fontSize="md" style={styles.heading}>
         Đánh giá kết quả hoàn thành công việc
       </Heading>
-      <DatePickerForm
-        control={form}
-        name="thoiGianHoanThanh"
-        mode="date"
-        isRequired={!isClosed}
-        isDisabled={isClosed}
-        label={translate('tavlo:Time_done')}
-      />
+      {isClosed ? (
+        <DatePickerQuyTrinhDong mode="date" isDisabled label={translate('tavlo:Time_done')} />
+      ) : (
+        <DatePickerForm
+          control={form}
+          name="thoiGianHoanThanh"
+          mode="date"
+          isRequired
+          label={translate('tavlo:Time_done')}
+        />
+      )}
       <MultiChoiceForm
         control={form}
         name="thongTinYeuCauCanDat"
@@ -149,13 +151,11 @@ function Result({ form, item }: PartProps & { item: PlanTask }) {
         }))}
         label={translate('tavlo:Percent_done')}
       />
-      <InputNBForm
-        control={form}
-        name="ketLuanTienDo"
-        textArea
-        isDisabled={isClosed}
-        label={translate('tavlo:Conclude')}
-      />
+      {isClosed ? (
+        <InputNB isDisabled label={translate('tavlo:Conclude')} />
+      ) : (
+        <InputNBForm control={form} name="ketLuanTienDo" textArea label={translate('tavlo:Conclude')} />
+      )}
     </>
   );
 }

@@ -8,6 +8,7 @@ import { usePagedList } from '@/common/components/list/usePagedList';
 import { allOf } from '@/common/components/load/allOf';
 import { useLoad } from '@/common/components/load/useLoad';
 import { usePerson } from '@/common/components/load/usePerson';
+import { storedIn } from '@/common/components/save/storedIn';
 import { choicesOf, textOptions } from '@/core/constants/options';
 import { ECongViec } from '@/core/constants/personnel';
 import { translate } from '@/core/i18n/translate';
@@ -16,12 +17,16 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { WIDTH } from '@/core/utils/sizing';
 import { rowsOf } from '@/network/calls/answers';
 import { getDSCongViecCuaToi } from '@/network/calls/workPlans';
+import type { PageQuery } from '@/network/http/types';
 
 import { loadRounds } from './annualPlan';
 import { ItemCongViec } from './ItemCongViec';
-import { deadlineFilter, DEADLINES, roleFields, type TaskRole } from './taskFilters';
+import { deadlineFilter, DEADLINES, roleFilter, type TaskRole } from './taskFilters';
 
 const deadlines = textOptions(Object.values(DEADLINES));
+
+const fetchTasks = (round = '', filters: PageQuery['filters'], page: number, limit: number) =>
+  rowsOf(getDSCongViecCuaToi(round, { page, limit, sort: { thoiGianKetThuc: 1 }, condition: {}, filters }));
 
 /** The tasks of one role, by the round of planning and the deadline. */
 export function DanhSachCongViec({ role }: { role: TaskRole }) {
@@ -39,18 +44,7 @@ export function DanhSachCongViec({ role }: { role: TaskRole }) {
     async (page, limit) => {
       if (!round || !concerned) return [];
       if (page === 1 || !now.current) now.current = new Date();
-      return rowsOf(
-        getDSCongViecCuaToi(round, {
-          page,
-          limit,
-          sort: { thoiGianKetThuc: 1 },
-          condition: {},
-          filters: [
-            { active: true, field: roleFields[role], values: [concerned], operator: 'in' },
-            deadlineFilter(deadline, now.current),
-          ],
-        }),
-      );
+      return fetchTasks(round, [roleFilter(role, concerned), deadlineFilter(deadline, now.current)], page, limit);
     },
     [round, deadline, role, concerned],
     { after: allOf(rounds, person) },
@@ -81,7 +75,13 @@ export function DanhSachCongViec({ role }: { role: TaskRole }) {
             item={item}
             onPress={
               role === ECongViec.PHU_TRACH
-                ? () => navigateScreen(APP_SCREEN.CHITIETCONGVIEC, { item, onRefresh: tasks.renew })
+                ? () =>
+                    navigateScreen(APP_SCREEN.CHITIETCONGVIEC, {
+                      item,
+                      load: () =>
+                        storedIn((...page) => fetchTasks(round, [roleFilter(role, concerned)], ...page), item._id),
+                      onRefresh: tasks.renew,
+                    })
                 : undefined
             }
           />

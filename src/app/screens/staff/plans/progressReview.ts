@@ -1,3 +1,4 @@
+import { withChanges } from '@/common/components/save/withChanges';
 import { readNumber } from '@/core/utils/numbers';
 import type { FileItem } from '@/network/records/files';
 import type { PlanTask, ProgressReview, ProgressState } from '@/network/records/workPlans';
@@ -33,18 +34,26 @@ export const startOf = (task: PlanTask): Partial<ReviewValues> => ({
   }),
 });
 
-export function reviewOf(task: PlanTask, values: Partial<ReviewValues>, urlsDinhKem: string[]): ProgressReview {
+/** The review of a task as it is stored by now, with what was changed on the form since that was opened. */
+export function reviewOf(
+  task: PlanTask,
+  { opened, filled }: { opened: PlanTask; filled: Partial<ReviewValues> },
+): ProgressReview {
+  const values = withChanges(startOf(task), startOf(opened), filled);
   const tienDoCongViec = readNumber(values.tienDoCongViec || 0);
   const { trangThaiTienDoCongViec = ETrangThaiTienDo.DUNG_TIEN_DO, thongTinYeuCauCanDat: met = [] } = values;
+  const isDone = tienDoCongViec === ALL_DONE;
+  /** Only a task that is done has an end date and a conclusion. What is stored all the same is emptied. */
+  const ifDone = <Name extends 'ketLuanTienDo' | 'thoiGianHoanThanh'>(name: Name) =>
+    (isDone ? values[name] : undefined) ?? (task[name] && null);
   return {
     ghiChu: values.ghiChu ?? '',
-    ketLuanTienDo: values.ketLuanTienDo,
-    thoiGianHoanThanh: values.thoiGianHoanThanh,
+    ketLuanTienDo: ifDone('ketLuanTienDo'),
+    thoiGianHoanThanh: ifDone('thoiGianHoanThanh'),
     tienDoCongViec,
-    trangThaiCongViec:
-      tienDoCongViec === ALL_DONE ? ETrangThaiCongViec.DA_HOAN_THANH : ETrangThaiCongViec.DANG_THUC_HIEN,
+    trangThaiCongViec: isDone ? ETrangThaiCongViec.DA_HOAN_THANH : ETrangThaiCongViec.DANG_THUC_HIEN,
     trangThaiTienDoCongViec,
-    urlsDinhKem,
+    urlsDinhKem: (values.urlsDinhKem ?? []) as string[],
     thongTinYeuCauCanDat: (task.thongTinYeuCauCanDat ?? []).map(({ yeuCauCanDat }, place) => ({
       mucDoHoanThanh: met.includes(place) ? 'DA_HOAN_THANH' : 'KHONG_HOAN_THANH',
       yeuCauCanDat,
