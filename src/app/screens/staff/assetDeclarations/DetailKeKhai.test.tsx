@@ -36,6 +36,8 @@ it('makes one new declaration, also when its answer gets lost, but only of one t
   await choose('Lưu & Gửi sau');
   await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
   await choose('Gửi ngay');
+  expect(await saved()).toHaveLength(1);
+  fireEvent.press(await screen.findByText('Đồng ý'));
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   expect(await saved()).toMatchObject([
     { method: 'POST', body: { gui: false, dotKeKhaiId: thisYears._id, thongTinNhanSuId: 'staff-gv001', tien: [] } },

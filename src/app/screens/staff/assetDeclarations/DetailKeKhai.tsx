@@ -13,13 +13,20 @@ import { TabbarLong } from '@/common/components/tabs/TabbarLong';
 import { EnumLoaiKeKhai } from '@/core/constants/staffReviews';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { showToastError } from '@/core/utils/interaction';
+import { popupCancel } from '@/core/utils/interaction';
 import { recordOf } from '@/network/calls/answers';
 import { getDetailKeKhai, getInfoKeKhaiTaiSan, saveKhaiBao, saveNewKhaiBao } from '@/network/calls/assetDeclarations';
 import type { AssetDeclarationPeriod } from '@/network/records/assetDeclarations';
 
 import { BienDongTaiSan } from './BienDongTaiSan';
-import { type DeclarationValues, declarationWith, isChange, startValues, type TabProps } from './declaration';
+import {
+  type DeclarationValues,
+  declarationWith,
+  isChange,
+  startValues,
+  type TabProps,
+  withEdits,
+} from './declaration';
 import { MoTaVeTaiSan } from './MoTaVeTaiSan';
 import { ThongTinChung } from './ThongTinChung';
 
@@ -52,28 +59,34 @@ export default function DetailKeKhai({ route: { params } }: ScreenProps<'DETAILK
     { after: person },
   );
   const { save, isSaving } = useSaveForm({
-    send: async (isSent: boolean) => {
+    stored: () => recordOf(getDetailKeKhai(period._id)),
+    send: async (isSent: boolean, _, stored) => {
       if (!load.data) return undefined;
-      const { declaration, isNew } = load.data;
-      // A first try may have been stored although its answer got lost. Another new one would stand beside it.
-      const stored = isNew ? await recordOf(getDetailKeKhai(period._id)) : declaration;
-      if (stored === undefined) {
-        showToastError(translate('tavlo:Da_co_loi_xay_ra'));
-        return undefined;
+      const { declaration: opened, isNew } = load.data;
+      const values = form.values();
+      if (!stored) {
+        const ids = { dotKeKhaiId: period._id, thongTinNhanSuId: person.account?._id };
+        return saveNewKhaiBao({ ...declarationWith(opened, values, isSent), ...ids }, isSent);
       }
-      const body = declarationWith(stored ?? declaration, form.values(), isSent);
-      return stored
-        ? saveKhaiBao(stored._id ?? period._id, body, isSent)
-        : saveNewKhaiBao({ ...body, dotKeKhaiId: period._id, thongTinNhanSuId: person.account?._id }, isSent);
+      // A first try may have been stored although its answer got lost. Another new one would stand beside it.
+      const body = isNew ? declarationWith(stored, values, isSent) : withEdits({ stored, opened, values, isSent });
+      return saveKhaiBao(stored._id ?? period._id, body, isSent);
     },
     refresh: onRefresh,
   });
+
+  const askToSend = () =>
+    popupCancel(
+      translate('tavlo:Notice_t'),
+      'Bản kê khai đã gửi thì không sửa được nữa. Bạn có chắc chắn muốn gửi?',
+      () => void save(true),
+    );
 
   const isSupplement = period.loai === EnumLoaiKeKhai.KE_KHAI_BO_SUNG;
   const changesTab = isSupplement ? 1 : 2;
   const showFirst = (wrongField: string) => setTab(isChange(wrongField) ? changesTab : 1);
   const actions = [
-    { title: translate('tavlo:Send_now'), onPress: form.submit(() => save(true), showFirst) },
+    { title: translate('tavlo:Send_now'), onPress: form.submit(askToSend, showFirst) },
     { title: translate('tavlo:Save_to_send_later'), onPress: form.submit(() => save(false), showFirst) },
   ].map((action) => ({ ...action, isDisabled: !load.data || isSaving }));
 

@@ -10,7 +10,7 @@ import { RowScreen } from '@/forms/shared/rows/RowScreen';
 import { useHandBack } from '@/forms/shared/useHandBack';
 import type { AssetRow } from '@/network/records/assetDeclarations';
 
-import { type AssetTableField, convertValues, typedValues } from './assetTables';
+import { type AssetTableField, convertValues, isAsked, typedValues } from './assetTables';
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
@@ -40,8 +40,8 @@ export default function ViewAddKeKhai({ route: { params } }: ScreenProps<'VIEWAD
       onDelete={indexSV === undefined ? undefined : () => handleDelete?.(indexSV)}
     >
       {fields.map((field) => {
-        const { name, label, type, required, data = [], isArea, fieldRelated, valueRelated = [] } = field;
-        if (fieldRelated && !valueRelated.includes(String(values[fieldRelated]))) return null;
+        const { name, label, type, required, data = [], isArea } = field;
+        if (!isAsked(field, values)) return null;
         const common = { control: form, name, label, required };
         if (type === EKieuDuLieu.DANHMUC) return <SingleSelectForm key={name} {...common} data={textOptions(data)} />;
         return <InputNBForm key={name} {...common} type={type} textArea={isArea} />;

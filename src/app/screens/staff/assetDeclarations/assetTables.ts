@@ -161,6 +161,10 @@ export const assetSections: readonly AssetSection[] = [
   },
 ];
 
+/** Whether the row, as it is filled in, asks for the field. */
+export const isAsked = ({ fieldRelated, valueRelated = [] }: AssetTableField, row: AssetRow) =>
+  !fieldRelated || valueRelated.includes(String(row[fieldRelated]));
+
 /** A row as its fields show it. */
 export const typedValues = (fields: readonly AssetTableField[], row: AssetRow = {}): AssetRow => ({
   ...row,
@@ -169,12 +173,10 @@ export const typedValues = (fields: readonly AssetTableField[], row: AssetRow = 
   ),
 });
 
-/** A row as it is kept: what was typed as a number is one. */
-export const convertValues = (fields: readonly AssetTableField[], row: AssetRow): AssetRow => ({
-  ...row,
-  ...Object.fromEntries(
-    fields
-      .filter(({ name, type }) => isNumber(type) && !isEmpty(row[name]))
-      .map(({ name }) => [name, readNumber(row[name])]),
-  ),
-});
+/** A row as it is kept: what was typed as a number is one, and what isn't asked for has no answer. */
+export function convertValues(fields: readonly AssetTableField[], row: AssetRow): AssetRow {
+  const hidden = fields.filter((field) => !isAsked(field, row)).map(({ name }) => name);
+  const numbers = fields.filter(({ name, type }) => isNumber(type) && !isEmpty(row[name]));
+  const kept = { ...row, ...Object.fromEntries(numbers.map(({ name }) => [name, readNumber(row[name])])) };
+  return Object.fromEntries(Object.entries(kept).filter(([name]) => !hidden.includes(name)));
+}

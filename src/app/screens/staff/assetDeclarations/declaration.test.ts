@@ -1,7 +1,7 @@
 import type { AssetDeclaration, AssetRow } from '@/network/records/assetDeclarations';
 
 import { assetSections, type AssetTable, convertValues, typedValues } from './assetTables';
-import { changeField, declarationWith, startValues } from './declaration';
+import { changeField, declarationWith, startValues, withEdits } from './declaration';
 
 const stored: AssetDeclaration = {
   _id: 'd1',
@@ -66,8 +66,29 @@ it('reads amounts and counts that are stored with the dots of their thousands', 
   expect(saved({ dienTich: '1.200.000' })).toEqual({ dienTich: 1_200_000 });
 });
 
-it('keeps typed numbers of an asset as numbers, and all else as it is', () => {
+it('keeps what another device has saved since, and amounts that are words', () => {
+  const opened: AssetDeclaration = {
+    tien: [{ ten: 'Tiết kiệm', giaTri: 7 }],
+    tongThuNhapGiuaHaiLanKeKhai: { tongThuNhapCuaVo: '720,000,000', tongThuNhapChung: '50 triệu' },
+  };
+  const now = { ...opened, tien: [{ ten: 'Tiết kiệm', giaTri: 9 }] };
+  const values = { ...startValues(opened), taiSanONuocNgoai: 'Không' };
+  expect(withEdits({ stored: now, opened, values, isSent: false })).toMatchObject({
+    tien: now.tien,
+    taiSanONuocNgoai: 'Không',
+    tongThuNhapGiuaHaiLanKeKhai: { tongThuNhapCuaVo: 720_000_000, tongThuNhapChung: '50 triệu' },
+  });
+});
+
+it('keeps typed numbers of an asset as numbers, and drops the answer to what isn’t asked any more', () => {
   const land = assetSections[0]!;
-  const row = { loai: 'Đất ở', dienTich: '42.5', giaTri: '', giayChungNhanQuyenSuDung: '123', nguon: '1' };
-  expect('table' in land && convertValues(land.table, row)).toEqual({ ...row, dienTich: 42.5 });
+  const row = {
+    loai: 'Đất ở',
+    loaiDat: 'Đất vườn',
+    dienTich: '42.5',
+    giaTri: '',
+    giayChungNhanQuyenSuDung: '123',
+    nguon: '1',
+  };
+  expect('table' in land && convertValues(land.table, row)).toEqual({ ...row, loaiDat: undefined, dienTich: 42.5 });
 });

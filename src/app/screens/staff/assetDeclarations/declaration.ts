@@ -1,5 +1,6 @@
 import type { FormState } from '@/common/components/fields/formState';
 import { isEmpty } from '@/common/components/fields/rules';
+import { withChanges } from '@/common/components/save/withChanges';
 import { readNumber, storedNumber } from '@/core/utils/numbers';
 import type { AssetChangeEntry, AssetDeclaration } from '@/network/records/assetDeclarations';
 
@@ -38,7 +39,12 @@ export const startValues = (declaration: AssetDeclaration): DeclarationValues =>
   ),
 });
 
-const numberIn = (held: unknown) => (isEmpty(held) ? null : readNumber(held));
+/** What is stored as "50 triệu" goes back as it came: nobody may have seen it. */
+function numberIn(held: unknown) {
+  if (isEmpty(held)) return null;
+  const number = readNumber(held);
+  return Number.isNaN(number) ? (held as string) : number;
+}
 
 /** The declaration with what the form holds by now; `isSent` hands it in. */
 export const declarationWith = (
@@ -54,6 +60,14 @@ export const declarationWith = (
   bienDong: { ...declaration.bienDong, ...changesIn(values) },
   gui: isSent,
 });
+
+type Edits = { stored: AssetDeclaration; opened: AssetDeclaration; values: DeclarationValues; isSent: boolean };
+
+/** The stored declaration of now with what was changed on the form since that was opened. */
+export function withEdits({ stored, opened, values, isSent }: Edits): AssetDeclaration {
+  const untouched = (declaration: AssetDeclaration) => declarationWith(declaration, startValues(declaration), isSent);
+  return withChanges(untouched(stored), untouched(opened), declarationWith(opened, values, isSent));
+}
 
 /** Only what was stored or typed: an entry that nobody touched stays out. */
 const changesIn = (values: DeclarationValues): AssetDeclaration['bienDong'] =>

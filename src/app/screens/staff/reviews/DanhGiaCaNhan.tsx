@@ -20,8 +20,8 @@ import { ModalBieuMau } from './ModalBieuMau';
 const { CHUA_DANH_GIA, DA_DANH_GIA_CHUA_GUI } = ETrangThaiDanhGia;
 const ownTurn: (ReviewState | undefined)[] = [CHUA_DANH_GIA, DA_DANH_GIA_CHUA_GUI];
 
-/** A round that has only a start or only an end is open at any time, as its card says. */
-const isOpen = (round: StaffEvaluationRound) => !round.thoiGianBatDau || !round.thoiGianKetThuc || isOpenNow(round);
+/** A round without an end is open at any time, as its card says. */
+const isOpen = (round: StaffEvaluationRound) => !round.thoiGianKetThuc || isOpenNow(round);
 
 /** The person's own evaluations, period by period. */
 export default function DanhGiaCaNhan() {

@@ -7,6 +7,7 @@ import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { popupCancel } from '@/core/utils/interaction';
 import { recordOf } from '@/network/calls/answers';
 import { getBieuMauDGNS, getDetailBieuMau, onDGNhanSu } from '@/network/calls/staffReviews';
 import type { StaffEvaluationRound, StaffEvaluationSummaryRow } from '@/network/records/staffReviews';
@@ -80,9 +81,15 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
     refresh: onRefresh,
   });
 
+  const askToSend = () =>
+    popupCancel(
+      translate('tavlo:Notice_t'),
+      'Phiếu đánh giá đã gửi thì không sửa được nữa. Bạn có chắc chắn muốn gửi?',
+      () => void save(true),
+    );
   const cantSave = !load.data?.formId || isSaving;
   const actions = [
-    { title: translate('tavlo:Send_now'), isDisabled: cantSave, onPress: form.submit(() => save(true)) },
+    { title: translate('tavlo:Send_now'), isDisabled: cantSave, onPress: form.submit(askToSend) },
     { title: translate('tavlo:Save_to_send_later'), isDisabled: cantSave, onPress: form.submit(() => save(false)) },
   ];
   return (

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { View } from 'react-native';
 
 import { type FormState, useField, useFormState } from '@/common/components/fields/formState';
@@ -7,15 +7,18 @@ import { usePerson } from '@/common/components/load/usePerson';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
 import { FoldedSection } from '@/common/components/rows/FoldedSection';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { withChanges } from '@/common/components/save/withChanges';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { useListSearch } from '@/common/components/search/useListSearch';
 import { type Column, Table } from '@/common/components/table/Table';
+import { ETrangThaiDanhGia } from '@/core/constants/staffReviews';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { showToastError, showToastSuccess } from '@/core/utils/interaction';
+import { popupCancel, showToastError, showToastSuccess } from '@/core/utils/interaction';
 import { HEIGHT } from '@/core/utils/sizing';
 import { matchesSearch } from '@/core/utils/text';
-import { donViGuiDanhGia, postGhiChuDonVi, postGhiChuNhanSu } from '@/network/calls/staffReviews';
+import { rowsOf } from '@/network/calls/answers';
+import { donViGuiDanhGia, getNhanSuKS, postGhiChuDonVi, postGhiChuNhanSu } from '@/network/calls/staffReviews';
 import type { ChangeResult } from '@/network/http/types';
 import type { StaffEvaluationSummaryRow } from '@/network/records/staffReviews';
 import { Input } from '@/platform/kit/Input';
@@ -32,9 +35,16 @@ declare module '@/core/navigation/screens' {
   }
 }
 
-/** What was typed in this visit: members' notes by their `ssoId`, and the unit's. */
-type Notes = Record<string, string>;
+/** Members' notes by their `ssoId`, and what was typed as the unit's. */
+type Notes = Record<string, string | undefined>;
 const UNIT = 'ghiChu';
+
+const notesOf = (members: StaffEvaluationSummaryRow[]): Notes =>
+  Object.fromEntries(members.map(({ ssoId, ghiChu }) => [ssoId, ghiChu]));
+
+/** Those who may be evaluated, and whom the unit has given neither points nor a class. */
+const isWaiting = ({ trangThai, tongDiemDonVi, phanLoaiDonVi }: StaffEvaluationSummaryRow) =>
+  trangThai !== ETrangThaiDanhGia.CHUA_DK_DG && !tongDiemDonVi && !phanLoaiDonVi;
 
 const figures: Column<StaffEvaluationSummaryRow>[] = [
   { title: translate('tavlo:Fullname'), width: 120, cell: ({ hoTen }) => hoTen },
@@ -59,7 +69,7 @@ const partial = (result?: ChangeResult): ChangeResult => ({ status: false, ...re
 export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEUTONGHOPKETQUA'>) {
   const { dsNhanSu, idDot, onRefresh } = params;
   const { ssoId } = usePerson();
-  const form = useFormState<Notes>();
+  const form = useFormState<Notes>(notesOf(dsNhanSu));
   const search = useListSearch(translate('tavlo:Search'));
   const columns = useMemo(
     () => [
@@ -73,21 +83,24 @@ export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEU
     [form],
   );
 
-  const saveNotes = async () => {
-    const typed = form.values();
+  const savedNote = useRef<string>(undefined);
+  const saveNotes = async (stored: StaffEvaluationSummaryRow[]) => {
+    const { [UNIT]: ghiChu, ...typed } = form.values();
+    const notes = withChanges(notesOf(stored), notesOf(dsNhanSu), typed);
     const members = await postGhiChuNhanSu(
-      dsNhanSu.map(({ ssoId, ghiChu }) => ({ ssoId, idDot, ghiChu: typed[ssoId] ?? ghiChu ?? '' })),
+      stored.map((member) => ({ ssoId: member.ssoId, idDot, ghiChu: notes[member.ssoId] ?? '' })),
     );
-    // The note that is stored isn't shown here, so only a new one may take its place.
-    const ghiChu = typed[UNIT];
-    if (!members?.status || !ghiChu?.trim()) return members;
-    return partial(await postGhiChuDonVi({ ghiChu, idDot, ssoId }));
+    // The note that is stored isn't shown here, so only a new one may take its place, and once.
+    if (!members?.status || !ghiChu?.trim() || ghiChu === savedNote.current) return members;
+    const unit = await postGhiChuDonVi({ ghiChu, idDot, ssoId });
+    if (unit?.status) savedNote.current = ghiChu;
+    return partial(unit);
   };
   const { save, isSaving } = useSaveForm({
-    send: async (isSent: boolean) => {
-      const hasTyped = Object.values(form.values()).some((note) => note !== undefined);
-      if (isSent && !hasTyped) return donViGuiDanhGia(idDot);
-      const saved = await saveNotes();
+    stored: () => rowsOf(getNhanSuKS(idDot)),
+    send: async (isSent: boolean, _, stored) => {
+      if (isSent && !form.hasTyped) return donViGuiDanhGia(idDot);
+      const saved = await saveNotes(stored);
       if (!saved?.status) showToastError(saved?.serverText ?? translate('tavlo:Save_failed'));
       else if (isSent) return partial(await donViGuiDanhGia(idDot));
       else showToastSuccess(translate('tavlo:Save_success'));
@@ -95,6 +108,14 @@ export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEU
     },
     refresh: onRefresh,
   });
+  const askToSend = () => {
+    const waiting = dsNhanSu.filter(isWaiting).length;
+    popupCancel(
+      translate('tavlo:Notice_t'),
+      `${waiting ? `Còn ${waiting} người chưa được đơn vị đánh giá. ` : ''}Kết quả đã gửi thì không sửa được nữa. Bạn có chắc chắn muốn gửi?`,
+      () => void save(true),
+    );
+  };
   return (
     <ScreenFrame
       title={translate('tavlo:Results_summary')}
@@ -102,7 +123,7 @@ export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEU
       right={
         <MenuComponent
           listFunction={[
-            { title: translate('tavlo:Send_now'), onPress: () => void save(true) },
+            { title: translate('tavlo:Send_now'), onPress: askToSend },
             { title: translate('tavlo:Save_to_send_later'), onPress: () => void save(false) },
           ]}
         />
@@ -125,8 +146,8 @@ export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEU
 }
 
 function MemberNote({ form, member }: { form: FormState<Notes>; member: StaffEvaluationSummaryRow }) {
-  const { ssoId, hoTen = '', ghiChu } = member;
-  const { value = ghiChu, onChange } = useField<string>(form, ssoId);
+  const { ssoId, hoTen = '' } = member;
+  const { value = '', onChange } = useField<string>(form, ssoId);
   return (
     <View style={{ width: '90%', gap: 4 }}>
       {/* The column of names is out of sight when this one is in view. */}
@@ -136,7 +157,7 @@ function MemberNote({ form, member }: { form: FormState<Notes>; member: StaffEva
       <Input
         accessibilityLabel={`${translate('tavlo:Note')}: ${hoTen}`}
         placeholder={translate('tavlo:Note')}
-        value={value ?? ''}
+        value={value}
         onChangeText={onChange}
       />
     </View>

@@ -24,6 +24,7 @@ const choose = (action: string) => {
   fireEvent.press(screen.getByLabelText('Chức năng khác'));
   fireEvent.press(screen.getByText(action));
 };
+const agree = async () => fireEvent.press(await screen.findByText('Đồng ý'));
 const give = async (label: string, score: string) => {
   for (const box of await screen.findAllByLabelText(field(label))) fireEvent.changeText(box, score);
 };
@@ -38,6 +39,7 @@ it('takes an evaluation from the own sheet to the head of the unit and back', as
   expect(await app.gateway.requests(SCORES)).toEqual([]);
   await give(OWN, '5');
   choose('Gửi ngay');
+  await agree();
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   const [sent] = await app.gateway.requests(SCORES);
   expect(sent?.body).toEqual({
@@ -136,13 +138,16 @@ it('opens the summary of a round only once its members are there', async () => {
 
 describe('the notes of a unit', () => {
   const dsNhanSu = [
-    { ssoId: 'a', hoTen: 'An', ghiChu: 'Tốt' },
+    { ssoId: 'a', hoTen: 'An', ghiChu: 'Tốt', phanLoaiDonVi: 'A' },
     { ssoId: 'b', hoTen: 'Bình' },
   ];
+  // Somebody else has written about An since.
+  const now = { data: dsNhanSu.map((member, i) => (i ? member : { ...member, ghiChu: 'Rất tốt' })) };
+  beforeEach(() => app.gateway.fault({ path: '*/tong-hop-danh-gia', body: now }));
   const NOTES = '/core/ghi-chu';
   const params = { dsNhanSu, idDot: data._id };
 
-  it('leave the stored one alone unless a new one was typed', async () => {
+  it('leave those of others, and the unit’s stored one, unless a new one was typed', async () => {
     await renderScreen(PhieuTongHopDG, { as: 'gv001', params });
     fireEvent.changeText(await screen.findByLabelText('Ghi chú: Bình'), 'Khá');
     // Somebody began to write, and thought better of it.
@@ -155,24 +160,38 @@ describe('the notes of a unit', () => {
     expect(await app.gateway.requests(NOTES)).toMatchObject([
       {
         body: [
-          { ssoId: 'a', ghiChu: 'Tốt' },
+          { ssoId: 'a', ghiChu: 'Rất tốt' },
           { ssoId: 'b', ghiChu: 'Khá' },
         ],
       },
     ]);
   });
 
-  it('are saved before the evaluation is sent, which waits until they are', async () => {
-    await app.gateway.fault({ path: '/core/ghi-chu/*', broken: 'proxy', times: 1 });
+  it('are saved before the evaluation is sent, which waits until they are, and the unit’s only once', async () => {
     await renderScreen(PhieuTongHopDG, { as: 'gv001', params });
-    fireEvent.changeText(await screen.findByLabelText('Ghi chú: Bình'), 'Khá');
-    choose('Gửi ngay');
+    fireEvent.press(await screen.findByRole('button', { name: 'Ghi chú', expanded: false }));
+    fireEvent.changeText(screen.getAllByPlaceholderText('Ghi chú')[0]!, 'Đã họp');
+    const sent = async () =>
+      (await app.gateway.requests('/core'))
+        .filter(({ method }) => method !== 'GET')
+        .map(({ path }) => path.split('/').at(-1));
+    const send = async () => {
+      await app.gateway.forgetRequests();
+      choose('Gửi ngay');
+      await screen.findByText(/^Còn 1 người chưa được đơn vị đánh giá/);
+      await agree();
+    };
+    await app.gateway.fault({ path: '/core/ghi-chu/*', broken: 'proxy', times: 1 });
+    await send();
     await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
-    expect(screen.getByDisplayValue('Khá')).toBeTruthy();
-    const sent = async () => (await app.gateway.requests('/core')).map(({ path }) => path.split('/').at(-1));
+    expect(screen.getByDisplayValue('Đã họp')).toBeTruthy();
     expect(await sent()).toEqual(['many-ghi-chu']);
-    choose('Gửi ngay');
+    await app.gateway.fault({ path: '*/don-vi-gui-danh-gia', status: 500, times: 1 });
+    await send();
+    await screen.findByText('Gửi thất bại');
+    expect(await sent()).toEqual(['many-ghi-chu', 'ghi-chu-don-vi', 'don-vi-gui-danh-gia']);
+    await send();
     await screen.findByText('Gửi thành công');
-    expect(await sent()).toEqual(['many-ghi-chu', 'many-ghi-chu', 'don-vi-gui-danh-gia']);
+    expect(await sent()).toEqual(['many-ghi-chu', 'don-vi-gui-danh-gia']);
   });
 });
