@@ -1,5 +1,5 @@
 import { EKieuDuLieu } from '../constants/formFields';
-import { formatVND, knownVND, numberText, readNumber, roundNumberWith2DigitsAfterComma } from './numbers';
+import { formatVND, knownVND, numberText, readNumber, roundNumberWith2DigitsAfterComma, sum } from './numbers';
 
 const { NUMBER, DECIMAL } = EKieuDuLieu;
 
@@ -27,6 +27,10 @@ it.each([
 it('cuts only decimals that are longer than two digits', () => {
   const rounded = [1.234, '3.14159', 2.675, 1.2, 7].map(roundNumberWith2DigitsAfterComma);
   expect(rounded).toEqual(['1.23', '3.14', '2.68', 1.2, 7]);
+});
+
+it('counts amounts that are stored as texts', () => {
+  expect(sum(['12566000', 0.1, '1.200.000', 0.2] as number[])).toBe(13766000.3);
 });
 
 // What a whole number, a decimal, an amount and a count make of the same text.

@@ -1,8 +1,11 @@
 import { EKieuDuLieu } from '../constants/formFields';
 
-/** The sum as people count it: 0.1 and 0.2 make 0.3, not 0.30000000000000004. */
+/**
+ * The sum as people count it: 0.1 and 0.2 make 0.3, not 0.30000000000000004. Some records have their amounts and credits
+ * as texts.
+ */
 export const sum = (numbers: readonly number[]) =>
-  Number(numbers.reduce((total, number) => total + number, 0).toPrecision(14));
+  Number(numbers.reduce((total, number) => total + readNumber(number, 'amount'), 0).toPrecision(14));
 
 /** As people write it: 1234567.5 becomes "1.234.567,5". */
 export function withThousands(number: number | string) {

@@ -1,3 +1,5 @@
+import { readNumber } from '@/core/utils/numbers';
+
 import { API_ENDPOINTS } from '../endpoints';
 import type { Page, PageQuery } from '../http/types';
 import type { ClassHours, HourConversionPeriod, SchoolYear, TrainingFormHours } from '../records/teachingHours';
@@ -8,7 +10,7 @@ const hoursIn =
   <Field extends string>(...fields: Field[]) =>
   (record: { [F in Field]?: number | string | false }) =>
     Object.fromEntries(
-      fields.map((field) => [field, record[field] || record[field] === 0 ? Number(record[field]) : undefined]),
+      fields.map((field) => [field, record[field] || record[field] === 0 ? readNumber(record[field]) : undefined]),
     );
 
 export const getAllNamHoc = () => asResult<SchoolYear[]>(get(API_ENDPOINTS.GET_ALL_NAM_HOC));

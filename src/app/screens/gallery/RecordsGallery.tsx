@@ -115,7 +115,7 @@ function Courses() {
         name="Phát triển ứng dụng cho các thiết bị di động"
         credits={3}
         specialisation="Kỹ thuật phần mềm"
-        forms={forms}
+        forms={{ data: forms, hasFailed: false, reload: nothing }}
         weights={weights}
         grades={grades}
         isVisible={isOpen}

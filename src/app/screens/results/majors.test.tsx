@@ -7,7 +7,8 @@ import KetQuaHocTapMain from './grades/KetQuaHocTapMain';
 import { DieuKienXetTN } from './graduation/DieuKienXetTN';
 import { ChuongTrinhKhung } from './progress/ChuongTrinhKhung';
 
-const Programme = () => <ChuongTrinhKhung majors={useMajors()} forms={[]} />;
+const forms = { data: [], hasFailed: false, reload: () => {} };
+const Programme = () => <ChuongTrinhKhung majors={useMajors()} forms={forms} />;
 
 it.each([
   ['grades', KetQuaHocTapMain, 'Giải tích 1'],

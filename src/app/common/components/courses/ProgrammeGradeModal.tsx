@@ -5,15 +5,14 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { recordOf } from '@/network/calls/answers';
 import { getDeCuongHocPhan } from '@/network/calls/syllabi';
 import type { ProgrammeCourse } from '@/network/records/results';
-import type { AssessmentForm } from '@/network/records/syllabi';
 
 import { useLoad } from '../load/useLoad';
-import { GradeModal } from './GradeModal';
+import { type FormsLoad, GradeModal } from './GradeModal';
 
 type Props = {
   /** Open while there is one. */
   course?: ProgrammeCourse;
-  forms: readonly AssessmentForm[];
+  forms: FormsLoad;
   closeButton: () => void;
 };
 

@@ -17,14 +17,24 @@ it('takes the forms that count, in the order of their numbers', () => {
 
 const grades = { trongSo1: 10, diemThanhPhan1: 0, diemThanhPhan2: 7.5, diemThi1: 4, diemThang4: 0 };
 const totals = { 'Tổng kết (Hệ 4)': 0, 'Tổng kết (Hệ 10)': '--', 'Tổng kết (Dạng chữ)': '--' };
-const own = { 'Chuyên cần (10%)': 0, 'Điểm thi': 4, ...totals };
+const own = { 'Chuyên cần (10%)': 0, 'Giữa kỳ (--%)': 7.5, 'Điểm thi': 4, ...totals };
 
 it.each<[string, Partial<GradeRowsOptions>, object]>([
   ['by its own weights', { grades }, own],
   [
     'by those of a syllabus',
-    { grades, weights: { trongSo2: 40, trongSo3: 20 } },
-    { 'Bài tập (20%)': '--', 'Giữa kỳ (40%)': 7.5, 'Điểm thi': 4, ...totals },
+    { grades, weights: { trongSo1: 40, trongSo2: 20, trongSo3: 20 } },
+    { 'Bài tập (20%)': '--', 'Chuyên cần (40%)': 0, 'Giữa kỳ (20%)': 7.5, 'Điểm thi': 4, ...totals },
+  ],
+  [
+    'by its own weights when the syllabus has other parts by now',
+    { grades: { ...grades, trongSo2: 30 }, weights: { trongSo2: 40, trongSo3: 20 } },
+    { 'Chuyên cần (10%)': 0, 'Giữa kỳ (30%)': 7.5, 'Điểm thi': 4, ...totals },
+  ],
+  [
+    'with a score for which there is no weight any more',
+    { grades: { diemThanhPhan1: 0, diemThanhPhan2: 7.5, diemThi1: 4, diemThang4: 0 }, weights: { trongSo3: 20 } },
+    { 'Bài tập (20%)': '--', 'Giữa kỳ (--%)': 7.5, 'Điểm thi': 4, ...totals },
   ],
   ['by its own weights when the syllabus has none', { grades, weights: { trongSo1: 0 } }, own],
   [
@@ -42,6 +52,7 @@ it.each<[string, Partial<GradeRowsOptions>, object]>([
     { grades: { ...grades, diemThi2: 6, diemChu: 'C' } },
     {
       'Chuyên cần (10%)': 0,
+      'Giữa kỳ (--%)': 7.5,
       'Điểm thi lần 1': 4,
       'Điểm thi lần 2': 6,
       ...totals,

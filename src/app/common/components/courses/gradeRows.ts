@@ -2,11 +2,11 @@ import { translate, type TextName } from '@/core/i18n/translate';
 import type { CourseGrade } from '@/network/records/results';
 import type { AssessmentForm, AssessmentWeights } from '@/network/records/syllabi';
 
-import { everyScoreRow } from './scoreRows';
+import { everyScoreRow, scoreRows } from './scoreRows';
 
 export type GradeRowsOptions = {
   forms: readonly AssessmentForm[];
-  /** Those of the syllabus; where it has none, the grades' own hold. */
+  /** Those of the syllabus; the grades' own hold where it has none, or none for a part that they have. */
   weights?: AssessmentWeights;
   grades?: CourseGrade;
   /** Stands for a weight that isn't known. */
@@ -22,10 +22,14 @@ export function gradeRows({ forms, grades, weights, missingWeight = '--' }: Grad
     label: translate(`tavlo:${key}`),
     value: value ?? '--',
   });
-  const components =
-    [weights, grades]
-      .map((given) => everyScoreRow(forms, given, grades).filter(({ weight }) => weight))
-      .find(({ length }) => length) ?? everyScoreRow(forms, undefined, grades);
+  // An earlier attempt may have had other parts than the syllabus has now.
+  const isOutdated = scoreRows(forms, grades, grades).some(
+    ({ field, score }) => score !== undefined && !weights?.[`trongSo${field}`],
+  );
+  const weighed = (isOutdated ? [grades] : [weights, grades])
+    .map((given) => everyScoreRow(forms, given, grades))
+    .find((rows) => rows.some(({ weight }) => weight));
+  const components = weighed?.filter(({ weight, score }) => weight || score) ?? everyScoreRow(forms, undefined, grades);
   return [
     ...components.reverse().map(({ name, weight, score }) => ({
       label: `${name} (${weight ?? missingWeight}%)`,

@@ -29,22 +29,17 @@ export default function KetQuaHocTapMain() {
   const majors = useMajors();
   const search = useListSearch(translate('tavlo:Nhap_ten_mon_hoc'));
   const majorCode = majors.chosen?.ma;
-  const load = useLoad(
-    async () => {
-      const [grades, forms = []] = await Promise.all([
-        rowsOf(sinhVienGetDiemMonHocTheoKy({ condition: majorCode ? { maKhoaNganh: majorCode } : {} })),
-        rowsOf(getHinhThucDanhGia()),
-      ]);
-      return grades && { grades, forms };
-    },
+  const grades = useLoad(
+    () => rowsOf(sinhVienGetDiemMonHocTheoKy({ condition: majorCode ? { maKhoaNganh: majorCode } : {} })),
     [majorCode],
     { after: evenWithout(majors) },
   );
-  const { grades, forms = [] } = load.data ?? load.earlier ?? {};
+  const forms = useLoad(() => rowsOf(getHinhThucDanhGia()), []);
+  const all = grades.data ?? grades.earlier;
   const semesters = useMemo(() => {
-    const found = grades?.filter(({ hocPhan }) => matchesSearch(hocPhan?.ten, search.typed));
+    const found = all?.filter(({ hocPhan }) => matchesSearch(hocPhan?.ten, search.typed));
     return found && [...groupBy(found, ({ hocKy }) => hocKy?.ten)];
-  }, [grades, search.typed]);
+  }, [all, search.typed]);
 
   const [shown, setShown] = useState<{ grades: SemesterGrade; weights?: AssessmentWeights }>();
   const [isOpening, setIsOpening] = useState(false);
@@ -64,7 +59,7 @@ export default function KetQuaHocTapMain() {
   return (
     <MajorFrame title={translate('tavlo:Grade')} majors={majors} search={search} loading={isOpening}>
       <PagedList
-        list={converted(load, semesters)}
+        list={converted(grades, semesters)}
         keyExtractor={([semester]) => semester}
         renderItem={renderSemester}
       />

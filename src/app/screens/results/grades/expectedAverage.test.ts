@@ -13,8 +13,8 @@ it.each([
   expect(expectedScore(typed)).toBe(score);
 });
 
-const course = (soTinChi: number | undefined, diemThang4?: number, typed?: string) => ({
-  course: { soTinChi, diemThang4 },
+const course = (soTinChi: number | undefined, diemThang4?: number, typed?: string, ten?: string) => ({
+  course: { ten, soTinChi, diemThang4 },
   typed,
 });
 
@@ -25,6 +25,7 @@ it.each([
   ['a score lies between two bands', [course(2, undefined, '8,95')], '3.70'],
   ['a field was emptied', [course(2, 3, ''), course(2, 3)], '2.00'],
   ['it ends in half a hundredth', [course(1, 3.7), course(3, 3)], '3.18'],
+  ['one is being improved', [course(3, 1, undefined, 'Toán'), course(3, undefined, '9', 'Toán'), course(1, 3)], '3.75'],
   ['a course has no credits', [course(undefined, 1), course(2, 3)], '3.00'],
 ])('averages when %s', (_, courses, average) => {
   expect(expectedAverage(courses)).toBe(average);

@@ -1,5 +1,6 @@
 import { convertDiemHe10SangHe4 } from '@/core/utils/grades';
-import { readNumber, twoDecimals } from '@/core/utils/numbers';
+import { readNumber, sum, twoDecimals } from '@/core/utils/numbers';
+import { groupBy } from '@/core/utils/records';
 import type { CalculatorCourse } from '@/network/records/results';
 
 /** A course with the score that the student has typed for it, if any. */
@@ -11,16 +12,19 @@ export function expectedScore(typed: string): string | undefined {
   return Number.isNaN(score) ? undefined : String(Math.min(10, Math.max(4, score)));
 }
 
-/** The average on the scale of four over all courses that have a score or are expected to get one. */
-export function expectedAverage(courses: readonly ExpectedCourse[]): string {
-  let credits = 0;
-  let sum = 0;
-  for (const { course, typed } of courses) {
-    const { soTinChi = 0, diemThang4 } = course;
-    const points = typed === undefined ? diemThang4 : Number(convertDiemHe10SangHe4(expectedScore(typed)));
-    if (!points) continue;
-    credits += soTinChi;
-    sum += points * soTinChi;
-  }
-  return credits ? twoDecimals(sum / credits) : '0';
+/**
+ * The average on the scale of four over all courses that have a score or are expected to get one. Who improves a course
+ * has several rows of it, of which the best counts.
+ */
+export function expectedAverage(rows: readonly ExpectedCourse[]): string {
+  const attempts = groupBy(rows, ({ course }) => course.ten ?? course);
+  const counted = [...attempts.values()].flatMap((ofCourse) => {
+    const points = Math.max(...ofCourse.map(pointsOf));
+    return points ? [{ points, credits: ofCourse[0]!.course.soTinChi ?? 0 }] : [];
+  });
+  const credits = sum(counted.map((one) => one.credits));
+  return credits ? twoDecimals(sum(counted.map((one) => one.points * one.credits)) / credits) : '0';
 }
+
+const pointsOf = ({ course, typed }: ExpectedCourse) =>
+  Number((typed === undefined ? course.diemThang4 : convertDiemHe10SangHe4(expectedScore(typed))) || 0);

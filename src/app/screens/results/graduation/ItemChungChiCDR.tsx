@@ -20,7 +20,7 @@ export function StudyConditionCard({ condition }: { condition: StudyCondition })
     <Card style={styles.card}>
       <View style={[styles.pill, { backgroundColor: ground }]}>
         <Text fontSize="xl" fontWeight="600" color={text}>
-          {value || '--'}
+          {value ?? '--'}
           <Text fontSize="sm" fontWeight="400" color="black">
             {` / ${chuanDauRa || '--'}`}
           </Text>

@@ -1,3 +1,4 @@
+import type { FormsLoad } from '@/common/components/courses/GradeModal';
 import type { Majors } from '@/common/components/courses/useMajors';
 import { evenWithout } from '@/common/components/load/allOf';
 import { useLoad } from '@/common/components/load/useLoad';
@@ -6,14 +7,13 @@ import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { rowsOf } from '@/network/calls/answers';
 import { getChuongTrinhKhung, getSongNganh } from '@/network/calls/results';
-import type { AssessmentForm } from '@/network/records/syllabi';
 
 import { ItemChuyenNganh } from './ItemChuyenNganh';
 import { plannedLook, ProgrammeCards } from './ProgrammeCards';
 import { SemesterPage } from './SemesterPage';
 import { isCommon, plannedSemesters, specialisationsOf } from './semesters';
 
-type Props = { majors: Majors; forms: readonly AssessmentForm[] };
+type Props = { majors: Majors; forms: FormsLoad };
 
 /** All courses of the programme, those of the specialisations apart. */
 export function ChuongTrinhKhung({ majors, forms }: Props) {
@@ -21,7 +21,7 @@ export function ChuongTrinhKhung({ majors, forms }: Props) {
   const courses = useLoad(() => rowsOf(isSecond ? getSongNganh() : getChuongTrinhKhung()), [isSecond], {
     after: evenWithout(majors),
   });
-  const look = plannedLook((data) => navigateScreen(APP_SCREEN.MONTUCHON, { data, hinhThucDanhGia: forms }));
+  const look = plannedLook((data) => navigateScreen(APP_SCREEN.MONTUCHON, { data }));
   return (
     <SemesterPage
       courses={courses}

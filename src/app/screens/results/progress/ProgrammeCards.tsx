@@ -1,16 +1,16 @@
 import { type ComponentProps, useMemo, useState } from 'react';
 
+import type { FormsLoad } from '@/common/components/courses/GradeModal';
 import { ProgrammeGradeModal } from '@/common/components/courses/ProgrammeGradeModal';
 import { SubjectCard } from '@/common/components/courses/SubjectCard';
 import type { ProgrammeCourse } from '@/network/records/results';
-import type { AssessmentForm } from '@/network/records/syllabi';
 
 import { CardGrid } from '../CardGrid';
 
 type Look = Pick<ComponentProps<typeof SubjectCard>, 'grades' | 'onPress'>;
 type Props = {
   courses: ProgrammeCourse[];
-  forms: readonly AssessmentForm[];
+  forms: FormsLoad;
   /** The letters on each card, and what a press does if it isn't to open the grades. */
   look: (course: ProgrammeCourse) => Look;
 };

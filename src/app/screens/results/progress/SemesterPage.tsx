@@ -19,7 +19,7 @@ type Props = {
 
 /** Courses of all semesters or of one. What is chosen belongs to the list that was loaded: a new one shows all again. */
 export function SemesterPage({ courses, semestersOf, allText, children }: Props) {
-  const { data = [] } = courses;
+  const data = courses.data ?? courses.earlier ?? [];
   const [chosen, setChosen] = useState({ in: data, value: ALL });
   const value = chosen.in === data ? chosen.value : ALL;
   const semesters = [{ label: allText, value: ALL, courses: data }, ...semestersOf(data)];

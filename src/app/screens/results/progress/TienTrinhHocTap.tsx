@@ -12,7 +12,7 @@ import { TienTrinhThucTe } from './TienTrinhThucTe';
 /** How far a student has come, and all that the programme holds. */
 export default function TienTrinhHocTap() {
   const majors = useMajors();
-  const { data: forms = [] } = useLoad(() => rowsOf(getHinhThucDanhGia()), []);
+  const forms = useLoad(() => rowsOf(getHinhThucDanhGia()), []);
   return (
     <MajorFrame title={translate('tavlo:Learning_process')} majors={majors}>
       <TabbarCustome

@@ -1,16 +1,16 @@
+import type { FormsLoad } from '@/common/components/courses/GradeModal';
 import type { Majors } from '@/common/components/courses/useMajors';
 import { useLoad } from '@/common/components/load/useLoad';
 import { translate } from '@/core/i18n/translate';
 import { rowsOf } from '@/network/calls/answers';
 import { getTienTrinhThucTeSN } from '@/network/calls/results';
 import type { ProgrammeCourse } from '@/network/records/results';
-import type { AssessmentForm } from '@/network/records/syllabi';
 
 import { ProgrammeCards } from './ProgrammeCards';
 import { SemesterPage } from './SemesterPage';
 import { takenSemesters } from './semesters';
 
-type Props = { majors: Majors; forms: readonly AssessmentForm[] };
+type Props = { majors: Majors; forms: FormsLoad };
 
 /** What the student has taken so far. */
 export function TienTrinhThucTe({ majors, forms }: Props) {

@@ -11,7 +11,7 @@ it('reads hours as the older service writes them, and asks for all forms again w
     { hinhThuc: 'Bồi dưỡng', gio: false },
   ];
   const classes = [
-    { tenLop: 'A', gioLyThuyet: '12.5', gioThucHanh: 3 },
+    { tenLop: 'A', gioLyThuyet: '12,5', gioThucHanh: 3 },
     { tenLop: 'B', gioLyThuyet: '7', gioThucHanh: false },
   ];
   await app.gateway.fault({ path: '/odoo-can-bo/thong-ke-gio-giang/*', body: { data: forms } });
@@ -19,7 +19,7 @@ it('reads hours as the older service writes them, and asks for all forms again w
   await renderScreen(ThongKeGioGiang, { as: 'gv001' });
   await screen.findByText('Tổng giờ: 30.5');
   await screen.findByText('15.5');
-  expect(screen.getAllByText('7')).toHaveLength(1);
+  expect(screen.getAllByText('7')).toHaveLength(2);
 
   const choose = async (label: string, text: string) => {
     fireEvent.press(screen.getByLabelText(new RegExp(`^${label}`)));

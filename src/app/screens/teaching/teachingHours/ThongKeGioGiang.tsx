@@ -90,8 +90,11 @@ function ViewChart({ rows }: { rows: TrainingFormHours[] }) {
 
 const missing = translate('tavlo:Chua_cap_nhat');
 
-const hoursText = (...parts: (number | undefined)[]) =>
-  parts.every((part) => typeof part === 'number') ? roundNumberWith2DigitsAfterComma(sum(parts)) : missing;
+/** Of the parts that there are: a class without practice has a total all the same, as in the chart. */
+function hoursText(...parts: (number | undefined)[]) {
+  const known = parts.filter((part) => part !== undefined);
+  return known.length ? roundNumberWith2DigitsAfterComma(sum(known)) : missing;
+}
 
 const columns: Column<ClassHours>[] = [
   { title: 'Tên lớp', width: 150, cell: ({ tenLop }) => tenLop ?? missing },
