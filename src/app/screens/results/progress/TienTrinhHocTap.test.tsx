@@ -31,10 +31,13 @@ it('opens the attempt that counts, weighed by its own weights when the syllabus 
   };
   await app.gateway.fault({ path: '/qldt/chuong-trinh-dao-tao/tien-trinh-khung', body: { data: [course] } });
   await app.gateway.fault({ path: '/qldt/de-cuong-hp/none', body: { data: { trongSo1: null } } });
+  await app.gateway.fault({ path: '/qldt/hinh-thuc-danh-gia/many', status: 500, times: 1 });
   await renderScreen(TienTrinhHocTap, { as: 'sv001' });
   fireEvent.press(await screen.findByText('Chương trình đào tạo'));
   await screen.findByText('7 tín chỉ');
   fireEvent.press(screen.getByText(course.ten));
-  await screen.findByLabelText('Tổng kết (Hệ 10): 7.2');
-  expect(screen.getByLabelText('Chuyên cần (10%): 9')).toBeTruthy();
+  await screen.findByText(/Điểm thành phần/);
+  fireEvent.press(screen.getByText('Thử lại'));
+  await screen.findByLabelText('Chuyên cần (10%): 9');
+  expect(screen.getByLabelText('Tổng kết (Hệ 10): 7.2')).toBeTruthy();
 });
