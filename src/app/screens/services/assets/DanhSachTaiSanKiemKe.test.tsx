@@ -1,5 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { rowsOf } from '@/network/calls/answers';
+import { getListTaiSanKiemKe, putKiemKeTaiSan } from '@/network/calls/assets';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import DanhSachTaiSanKiemKe from './DanhSachTaiSanKiemKe';
@@ -32,6 +34,13 @@ it('records a room once its conditions can be chosen, and keeps the picks when t
   fireEvent.press(screen.getByText('Đồng ý'));
   await waitFor(() => expect(screen.queryByText('Đã có lỗi xảy ra')).toBeNull());
 
+  // Somebody else counts the same room.
+  const query = { page: 1, limit: 10, condition: { dotKiemKeTaiSanPhongId: data._id } };
+  const _id = (await rowsOf(getListTaiSanKiemKe(query)))![2]!._id;
+  const theirs = [{ _id, maTinhTrangSuDung: 'THANH_LY', giuNguyenHienTrang: false }];
+  await putKiemKeTaiSan('round-now', { danhSachKiemKe: theirs });
+  await app.gateway.forgetRequests();
+
   await send();
   expect(onRefresh).not.toHaveBeenCalled();
   await screen.findByText('Kiểm kê thành công');
@@ -39,9 +48,10 @@ it('records a room once its conditions can be chosen, and keeps the picks when t
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   expect(onRefresh).toHaveBeenCalled();
 
-  const [, again] = await app.gateway.requests(CHECK);
+  const [again] = await app.gateway.requests(CHECK);
   const { danhSachKiemKe } = again!.body as { danhSachKiemKe: object[] };
-  expect(danhSachKiemKe).toHaveLength(10);
+  expect(danhSachKiemKe).toHaveLength(9);
+  expect(danhSachKiemKe).not.toContainEqual(expect.objectContaining({ _id }));
   expect(danhSachKiemKe.slice(0, 2)).toMatchObject([
     { maTinhTrangSuDung: 'HONG', giuNguyenHienTrang: false },
     { giuNguyenHienTrang: true },

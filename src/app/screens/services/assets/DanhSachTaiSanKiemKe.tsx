@@ -3,6 +3,7 @@ import { useFormState, useFormValues } from '@/common/components/fields/formStat
 import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
+import { loadWholeList } from '@/common/components/list/useWholeList';
 import { useLoad } from '@/common/components/load/useLoad';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
@@ -22,6 +23,9 @@ declare module '@/core/navigation/screens' {
   }
 }
 
+const fetchRows = (roomId: string, page: number, limit: number) =>
+  rowsOf(getListTaiSanKiemKe({ page, limit, condition: { dotKiemKeTaiSanPhongId: roomId } }));
+
 /** The things of a room, each with its condition. All that are listed are recorded together. */
 export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<'DSTAISANKIEMKE'>) {
   const { _id, dotKiemKeTaiSanId, phong, soLuongTaiSanDaGiao: all } = params.data;
@@ -29,14 +33,17 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
   const picks = useFormValues(form);
   const conditions = useLoad(() => rowsOf(getListKiemKeTinhTrangSuDung()), []);
   // Nothing can be recorded before the conditions are there to choose from.
-  const rows = usePagedList(
-    (page, limit) => rowsOf(getListTaiSanKiemKe({ page, limit, condition: { dotKiemKeTaiSanPhongId: _id } })),
-    [_id],
-    { after: conditions },
-  );
+  const rows = usePagedList((page, limit) => fetchRows(_id, page, limit), [_id], { after: conditions });
 
   const { save, isSaving } = useSaveForm({
-    send: async (danhSachKiemKe: InventoryCheckEntry[]) => {
+    stored: () => loadWholeList((page, limit) => fetchRows(_id, page, limit)),
+    send: async (listed: InventoryAssetRow[], _, stored) => {
+      // Whoever counts the same room may have recorded another condition by now: only a pick takes its place.
+      const isAsListed = (row: InventoryAssetRow) =>
+        stored.find((one) => one._id === row._id)?.maTinhTrangSuDung === row.maTinhTrangSuDung;
+      const danhSachKiemKe = listed
+        .filter((row) => picks[row._id] || isAsListed(row))
+        .map((row) => checkOf(row, picks[row._id]));
       const answer = await putKiemKeTaiSan(dotKiemKeTaiSanId, { danhSachKiemKe });
       const hasFailed = answer && !answer.status;
       if (hasFailed) popupOk(translate('tavlo:Notice_t'), answer.serverText || translate('tavlo:Da_co_loi_xay_ra'));
@@ -50,7 +57,7 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
       translate('tavlo:Notice_t'),
       // Says how many are recorded, since further pages of the list may not have been loaded.
       `Bạn có muốn kiểm kê tài sản${all === undefined ? '' : ` (${listed.length} trên ${all})`}`,
-      () => void save(listed.map((row) => checkOf(row, picks[row._id]))),
+      () => void save(listed),
     );
 
   const options = choicesOf(conditions.data, 'tinhTrangSuDung', 'ma');
