@@ -44,12 +44,28 @@ appTest('the editor gives back what is written, and takes stored HTML without it
   await text.pressSequentially('chào <b>');
   await app.see('<p>Xin <b>chào &lt;b&gt;</b></p>');
 
+  await enter();
+  await text.press('Control+a');
+  await text.press('Backspace');
+  // As on phones: a word grows while it is written, and a format is chosen before it has ended.
+  const frame = app.page.frames().find((each) => each.parentFrame() && each.url() === 'about:srcdoc')!;
+  const keyboard = await app.page.context().newCDPSession(frame);
+  for (const word of ['L', 'Lơ', 'Lớ', 'Lớp']) {
+    await keyboard.send('Input.imeSetComposition', {
+      text: word,
+      selectionStart: word.length,
+      selectionEnd: word.length,
+    });
+  }
+  await app.press(app.page.getByLabel('Tiêu đề').first());
+  await app.see('<h1>Lớp</h1>');
+
   await app.press('Thay nội dung');
   await text.getByText('chương 1').waitFor();
   await enter();
   await text.press('Control+End');
   await text.pressSequentially('!');
-  await app.see('<h1>Buổi 1</h1><p>Ôn <b>chương 1!</b></p>');
+  await app.see('<h1>Buổi 1</h1><p>Ôn <b>chương 1</b><img src="x">!</p>');
 });
 
 appTest('a picked date keeps its day near midnight', async (app) => {

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { WebViewMessageEvent, WebViewProps } from 'react-native-webview';
 
 import { RichTextEditor } from './RichTextEditor';
-import type { FromPage, ToPage } from './richText/editorPage';
+import type { FromPage, ToPage } from './richText/messages';
 
 const mockPost = jest.fn<void, [string]>();
 const mockTold = (message: FromPage) => ({ nativeEvent: { data: JSON.stringify(message) } }) as WebViewMessageEvent;

@@ -1,7 +1,7 @@
 import { lazy, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { editorPage, type Format, type FromPage, type ToPage } from './richText/editorPage';
+import type { Format, FromPage, ToPage } from './richText/messages';
 import { Toolbar } from './richText/Toolbar';
 import type { PageFrameHandle, RichTextEditorProps } from './types';
 
@@ -17,17 +17,11 @@ export function RichTextEditor(props: RichTextEditorProps) {
   const content = useRef(startHtml);
   // A page that is out of sight for long may be dropped by the phone. It starts anew when it is seen again.
   const [starts, setStarts] = useState(0);
-  // What is typed before the stored text has come would be mixed with it.
-  const [hasContent, setHasContent] = useState(false);
   const [active, setActive] = useState<Format[]>([]);
   const [height, setHeight] = useState(0);
 
   const send = (message: ToPage) => frame.current?.send(JSON.stringify(message));
-  const sendContent = async () => {
-    const { cleanHtml } = await import('./html/late');
-    send({ type: 'content', html: cleanHtml(content.current) });
-    setHasContent(true);
-  };
+  const sendContent = () => send({ type: 'content', html: content.current });
 
   const sendFonts = async () => {
     const { editorFonts } = await import('./richText/editorFonts');
@@ -37,22 +31,21 @@ export function RichTextEditor(props: RichTextEditorProps) {
   useImperativeHandle(ref, () => ({
     replaceHtml(html) {
       content.current = html;
-      if (starts) void sendContent();
+      if (starts) sendContent();
     },
   }));
 
   useEffect(() => {
-    const editable = hasContent && !isDisabled;
-    if (starts) send({ type: 'look', placeholder, placeholderColor, background, css, editable });
-  }, [starts, placeholder, placeholderColor, background, css, hasContent, isDisabled]);
+    // Opens the page for typing, so it comes after the text.
+    if (starts) send({ type: 'look', placeholder, placeholderColor, background, css, editable: !isDisabled });
+  }, [starts, placeholder, placeholderColor, background, css, isDisabled]);
 
   const receive = (text: string) => {
     const message = JSON.parse(text) as FromPage;
     switch (message.type) {
       case 'ready':
         setStarts((before) => before + 1);
-        setHasContent(false);
-        void sendContent();
+        sendContent();
         void sendFonts();
         break;
       case 'change':
@@ -72,7 +65,7 @@ export function RichTextEditor(props: RichTextEditorProps) {
     <View>
       <View style={[styles.box, style, { height: Math.min(Math.max(height, startHeight), TALLEST) }]}>
         <Suspense>
-          <PageFrame ref={frame} html={editorPage} onMessage={receive} />
+          <PageFrame ref={frame} onMessage={receive} />
         </Suspense>
       </View>
       <Toolbar active={active} isDisabled={isDisabled} onPress={(format) => send({ type: 'format', format })} />

@@ -139,7 +139,7 @@ export type RichTextEditorProps = {
 export type PageFrameHandle = { send: (text: string) => void };
 
 /** A page of the app's own, shut off from the app but for messages. */
-export type PageFrameProps = { ref: Ref<PageFrameHandle>; html: string; onMessage: (text: string) => void };
+export type PageFrameProps = { ref: Ref<PageFrameHandle>; onMessage: (text: string) => void };
 
 export type PagerProps = {
   index: number;

@@ -2,7 +2,6 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { HtmlContent } from './HtmlContent';
 import { type HtmlNode, parseSafeHtml } from './safeHtml';
-import { cleanHtml } from './cleanHtml';
 
 const addresses = (nodes: HtmlNode[]): string[] =>
   nodes.flatMap((node) =>
@@ -44,18 +43,6 @@ test('keeps harmless styles only', () => {
   );
   expect(node).toMatchObject({ style: { color: 'red', textAlign: 'center' } });
   expect(Object.keys((node as { style: object }).style)).toHaveLength(2);
-});
-
-test('writes for the editor what it has read, without what is harmful', () => {
-  const html =
-    '<h1>Buổi 1</h1><p style="text-align:center">a &lt;b&gt;&nbsp;&amp; <a href="https://a.vn/?x=1&amp;y=%22">c</a><br>d</p>' +
-    '<table><tr><td colspan="2">e</td></tr></table>';
-  expect(cleanHtml(`<script>steal()</script>${html}<a href="javascript:steal()"></a>`)).toBe(html);
-});
-
-test('gives the editor a text without tags line by line', () => {
-  expect(cleanHtml('Đọc chương 1\r\n\nx < 5 & y')).toBe('<p>Đọc chương 1<br><br>x &lt; 5 &amp; y</p>');
-  expect(cleanHtml('')).toBe('');
 });
 
 test('draws text that is nested without end, and a table that claims a billion columns', () => {

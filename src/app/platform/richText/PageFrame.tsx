@@ -4,16 +4,17 @@ import type NativeWebView from 'react-native-webview';
 
 import LastingWebView from '../LastingWebView';
 import type { PageFrameProps } from '../types';
+import { editorPage } from './editorPage';
 
 const isOwnPage = ({ url }: { url: string }) => /^(about|data):/.test(url);
 
-export default function PageFrame({ ref, html, onMessage }: PageFrameProps) {
+export default function PageFrame({ ref, onMessage }: PageFrameProps) {
   const page = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({ send: (text) => page.current?.postMessage(text) }), []);
   return (
     <LastingWebView
       ref={page}
-      source={{ html }}
+      source={{ html: editorPage }}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={isOwnPage}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}

@@ -1,8 +1,9 @@
 import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 
 import type { PageFrameProps } from '../types';
+import { editorPage } from './editorPage';
 
-export default function PageFrame({ ref, html, onMessage }: PageFrameProps) {
+export default function PageFrame({ ref, onMessage }: PageFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   // Without an origin of its own, the page can't be named as the receiver.
   useImperativeHandle(ref, () => ({ send: (text) => frame.current?.contentWindow?.postMessage(text, '*') }), []);
@@ -20,7 +21,7 @@ export default function PageFrame({ ref, html, onMessage }: PageFrameProps) {
   return (
     <iframe
       ref={frame}
-      srcDoc={html}
+      srcDoc={editorPage}
       sandbox="allow-scripts"
       title="Soạn thảo"
       style={{ border: 0, width: '100%', height: '100%' }}

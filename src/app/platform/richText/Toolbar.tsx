@@ -2,7 +2,7 @@ import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 
 import { Pressable } from '../kit/Pressable';
 import { colorOf } from '../kit/theme';
-import { type Format, formats } from './editorPage';
+import { type Format, formats } from './messages';
 
 const signs: Record<Format, { label: string; sign: string; style: TextStyle }> = {
   bold: { label: 'Đậm', sign: 'B', style: { fontWeight: 'bold' } },

@@ -1,20 +1,4 @@
-// The editor is a page of its own in a frame: in a web view on phones, in the browser in a sandbox without the
-// app's origin. App and page only exchange messages, so a text is always data and never part of a script.
-
-export const formats = ['bold', 'italic', 'underline', 'heading'] as const;
-export type Format = (typeof formats)[number];
-
-export type ToPage =
-  | { type: 'content'; html: string }
-  | { type: 'format'; format: Format }
-  | { type: 'fonts'; fonts: Record<number, string> }
-  | { type: 'look'; placeholder: string; placeholderColor: string; background: string; css: string; editable: boolean };
-
-export type FromPage =
-  | { type: 'ready' }
-  | { type: 'change'; html: string }
-  | { type: 'formats'; active: Format[] }
-  | { type: 'height'; height: number };
+import purifier from '../../../../generated/purifier.json';
 
 const script = `
   const editor = document.getElementById('editor');
@@ -23,8 +7,25 @@ const script = `
     if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
     else parent.postMessage(text, '*');
   };
-  const isBlank = () => !editor.textContent.trim() && !editor.querySelector('img, table, hr, li');
+  // What isn't known stays as it was stored, but for what could do harm.
+  const clean = (html) => DOMPurify.sanitize(html, {
+    ADD_TAGS: ['iframe', 'oembed', 'o:p'],
+    ADD_ATTR: ['target', 'allow', 'allowfullscreen', 'frameborder', 'scrolling', 'url'],
+    FORBID_TAGS: ['form', 'input', 'button', 'select', 'textarea'],
+    FORCE_BODY: true,
+  });
+  // A text without any tag keeps its lines.
+  const htmlOf = (text) => (/<[^>]*>/.test(text) ? text : '<p>' + text.trim().replaceAll('<', '&lt;').replace(/\\r?\\n/g, '<br>') + '</p>');
+
+  const isBlank = () => !editor.textContent.trim() && !editor.querySelector('img, table, hr, li, iframe, oembed, video, audio');
   const inHeading = () => document.queryCommandValue('formatBlock') === 'h1';
+  let isComposing = false;
+  // Else browsers put the first words outside any paragraph.
+  const keepParagraph = () => {
+    if (editor.firstChild || isComposing) return;
+    editor.innerHTML = '<p><br></p>';
+    if (document.activeElement === editor) getSelection().collapse(editor.firstChild, 0);
+  };
   const showState = () => {
     editor.classList.toggle('blank', isBlank());
     send({ type: 'height', height: Math.ceil(editor.getBoundingClientRect().height) });
@@ -35,10 +36,13 @@ const script = `
   });
   const receive = {
     content({ html }) {
-      editor.innerHTML = html;
+      editor.innerHTML = html.trim() && clean(htmlOf(html));
+      keepParagraph();
       showState();
     },
     format({ format }) {
+      // A command in the middle of a word that is being composed would write the word twice.
+      if (isComposing) editor.blur();
       editor.focus();
       if (format === 'heading') document.execCommand('formatBlock', false, inHeading() ? 'p' : 'h1');
       else document.execCommand(format);
@@ -68,9 +72,13 @@ const script = `
   document.addEventListener('message', onMessage);
 
   document.execCommand('defaultParagraphSeparator', false, 'p');
+  editor.addEventListener('compositionstart', () => (isComposing = true));
+  editor.addEventListener('compositionend', () => {
+    isComposing = false;
+    keepParagraph();
+  });
   editor.addEventListener('input', () => {
-    // Browsers put the first words outside any paragraph.
-    if (editor.firstChild?.nodeType === Node.TEXT_NODE) document.execCommand('formatBlock', false, 'p');
+    keepParagraph();
     showState();
     send({ type: 'change', html: isBlank() ? '' : editor.innerHTML });
   });
@@ -93,12 +101,16 @@ const css = `
   #editor { position: relative; outline: none; }
   #editor.blank::before { content: attr(data-placeholder); color: var(--placeholder); position: absolute; pointer-events: none; }
   #editor > :first-child { margin-top: 0; }
-  img { max-width: 100%; height: auto; }
+  img, iframe, video { max-width: 100%; }
+  img { height: auto; }
+  /* No video plays in here: a black box stands for it. */
+  iframe { border: 0; filter: brightness(0); }
+  oembed::before { content: '▶ ' attr(url); }
   td, th { border: 1px solid #c4c4c4; padding: 4px; }
 `;
 
-/** Even if something harmful came in, the page may run no script but its own and reach no server. */
-const policy = `default-src 'none'; img-src https: data:; font-src data:; style-src 'unsafe-inline'; script-src 'nonce-editor'`;
+/** Even if something harmful came in, the page may run no script but its own and reach no server but for pictures. */
+const policy = `default-src 'none'; img-src https: data:; font-src data:; style-src 'unsafe-inline'; script-src 'nonce-editor'; upgrade-insecure-requests`;
 
 export const editorPage = `<!doctype html>
 <html lang="vi">
@@ -110,6 +122,7 @@ export const editorPage = `<!doctype html>
   </head>
   <body>
     <div id="editor" role="textbox" aria-multiline="true"></div>
+    <script nonce="editor">${purifier}</script>
     <script nonce="editor">${script}</script>
   </body>
 </html>`;
