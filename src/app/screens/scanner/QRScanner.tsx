@@ -15,7 +15,7 @@ import { checkIn, openOwnEvents, register } from './eventCode';
 import { passGate } from './libraryCode';
 import { ModalSuKien } from './ModalSuKien';
 import { type PosterEvent, type QrCode, readQrCode } from './qrCode';
-import { leaveScanner } from './scannerRoute';
+import { scannerInFront } from './scannerRoute';
 
 // Milliseconds. The camera still sees the code that it has just read, and would read it again at once.
 const AFTER_WRONG_CODE = 3000;
@@ -42,17 +42,18 @@ export default function QRScanner({ route: { params } }: ScreenProps<'QRSCANNER'
   };
 
   const follow = async (code: QrCode) => {
+    const scanner = scannerInFront();
     switch (code.kind) {
       case EQuetQR.TAVLO_THU_VIEN:
         await passGate(params.onRefresh);
-        setTimeout(leaveScanner, AFTER_GATE);
+        setTimeout(scanner.leave, AFTER_GATE);
         break;
       case EQuetQR.TKB:
         await diemDanhTKB(code.lesson);
-        setTimeout(leaveScanner, AFTER_LESSON);
+        setTimeout(scanner.leave, AFTER_LESSON);
         break;
       case EQuetQR.CHECK_IN:
-        await checkIn(code.maDiemDanh);
+        await checkIn(scanner, code.maDiemDanh);
         break;
       case EQuetQR.THAM_GIA:
         setEvent(code.event);
@@ -76,11 +77,12 @@ export default function QRScanner({ route: { params } }: ScreenProps<'QRSCANNER'
   };
   const askToRegister = ({ maSuKien }: PosterEvent) => {
     setEvent(undefined);
+    const scanner = scannerInFront();
     popupCancel(
       translate('tavlo:Notice_t'),
       'Bạn chắc chắn muốn gửi thông tin đăng ký tham gia sự kiện?',
-      () => void whileBusy(register(maSuKien)),
-      () => openOwnEvents(0),
+      () => void whileBusy(register(scanner, maSuKien)),
+      () => openOwnEvents(scanner, 0),
     );
   };
 

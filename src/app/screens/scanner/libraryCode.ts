@@ -8,7 +8,7 @@ import { checkInThuVien } from '@/network/calls/library';
 export async function passGate(refresh?: () => void) {
   const answer = await checkInThuVien({ qrCode: EQuetQR.TAVLO_THU_VIEN });
   if (mayHaveWorked(answer)) refresh?.();
-  if (!answer?.status) return showToastError(answer?.serverText || translate('tavlo:QR_fail'));
+  if (!answer?.status) return showToastError(answer?.serverText || translate('tavlo:Da_co_loi_xay_ra'));
   const hasLeft = answer.data.data?.trangThaiCheckOut;
   showToastSuccess(translate(hasLeft ? 'tavlo:Check_out_success' : 'tavlo:Check_in_success'));
 }

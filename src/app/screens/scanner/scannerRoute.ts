@@ -1,15 +1,23 @@
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { navigationRef, replaceScreen } from '@/core/navigation/navigation';
-import { APP_SCREEN, type Opening, type ScreenKey } from '@/core/navigation/screens';
+import type { Opening, ScreenKey } from '@/core/navigation/screens';
 
-// A scanned code leads away from the scanner once it has been answered. By then the person may have left by hand, and
-// whatever they are looking at must stay.
-const isOpen = () => navigationRef.getCurrentRoute()?.name === APP_SCREEN.QRSCANNER;
+const inFront = () => navigationRef.getCurrentRoute()?.key;
 
-export const leaveScanner = () => {
-  if (isOpen()) leaveScreen();
-};
+export type Scanner = ReturnType<typeof scannerInFront>;
 
-export const leadOn = <Key extends ScreenKey>(screen: Key, ...params: Opening<Key>) => {
-  if (isOpen()) replaceScreen(screen, ...params);
-};
+/**
+ * The ways out of the scanner that has just read a code, for when that has been answered. By then the person may have
+ * left it by hand, and whatever they are looking at must stay, be it the scanner anew.
+ */
+export function scannerInFront() {
+  const scanner = inFront();
+  return {
+    leave: () => {
+      if (inFront() === scanner) leaveScreen();
+    },
+    leadOn: <Key extends ScreenKey>(screen: Key, ...params: Opening<Key>) => {
+      if (inFront() === scanner) replaceScreen(screen, ...params);
+    },
+  };
+}
