@@ -7,6 +7,10 @@ export const deepCloneObject = <T>(value: T): T => JSON.parse(JSON.stringify(val
 export const filterObject = <T extends object>(record: T, keys: readonly string[]) =>
   Object.fromEntries(Object.entries(record).filter(([key]) => keys.includes(key))) as Partial<T>;
 
+/** Without the fields that have no value: laid over another record, they would hide what that one tells. */
+export const known = <T extends object>(record?: T | null) =>
+  Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => value !== undefined)) as Partial<T>;
+
 export const objectToArray = <T>(record: Record<string, T>) =>
   Object.entries(record).map(([key, value]) => ({ key, value }));
 

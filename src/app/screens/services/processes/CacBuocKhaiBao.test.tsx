@@ -192,6 +192,11 @@ describe('the form of the first step', () => {
     );
   });
 
+  it('is the service’s where the request’s own step names none', async () => {
+    await openFirst({ maFormKhaiBao: null as unknown as undefined });
+    expect(await screen.findByDisplayValue('lần hai')).toBeTruthy();
+  });
+
   it.each([false, true])('proposes an office only where one was chosen before: %s', async (coKhaiBao) => {
     const office = { doiTuongDieuPhoi: 'Người dùng', maBoPhanXuLy: 'U1' } as const;
     await openFirst({ ...office, coKhaiBao, trangThaiTiepNhan: 'Chỉnh sửa lại' });

@@ -10,6 +10,7 @@ import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type ScreenParams } from '@/core/navigation/screens';
 import { useAccount } from '@/core/store/useAccount';
+import { useIsThere } from '@/core/utils/hooks';
 import { showToastError } from '@/core/utils/interaction';
 import { WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
@@ -41,6 +42,7 @@ const forStaff: PageQuery = { condition: { phanHe: { $not: { $in: ['QUAN_LY_KHOA
 export function DonDichVu({ search, onIndexChange, onRequestsChange }: Props) {
   const { isStaff } = useAccount();
   const [choice, setChoice] = useState<PeriodChoice>();
+  const isThere = useIsThere();
   const services = usePagedList(
     (page, limit) =>
       rowsOf(
@@ -64,6 +66,8 @@ export function DonDichVu({ search, onIndexChange, onRequestsChange }: Props) {
   const { save: start, isSaving: isStarting } = useSaveForm({
     send: async (process: ServiceProcess) => {
       const periods = await periodsFor(process);
+      // A parent may act for another child by now.
+      if (!isThere.current) return undefined;
       if (periods?.length === 1) return createRequest(process, periods[0]!._id);
       if (!periods) showToastError(translate('tavlo:Da_co_loi_xay_ra'));
       else if (periods.length) setChoice({ process, periods });

@@ -21,6 +21,8 @@ export function ItemLichSuGuiDon({ data, onPress, onRefresh }: Props) {
   const steps = danhSachBuocXuLy ?? [];
   const current = steps.find(({ laBuocHienTai }) => laBuocHienTai);
   const state = current?.trangThaiTiepNhan ?? CHUA_CAP_NHAT;
+  // Opening a service makes a request of it, before anything was declared.
+  const isSent = steps.some(({ coKhaiBao, trangThaiTiepNhan }) => coKhaiBao || trangThaiTiepNhan);
   const name = quyTrinh?.ten?.trim() || translate('tavlo:Chua_cap_nhat');
   const place = `${steps.length}/${quyTrinh?.danhSachBuocXuLy?.length ?? 0}`;
 
@@ -34,10 +36,16 @@ export function ItemLichSuGuiDon({ data, onPress, onRefresh }: Props) {
           {translate('tavlo:Buoc')} {place}: {current?.ten}
         </Text>
         <View style={styles.row}>
-          <Badge scheme={MapColorTrangThaiTiepNhanDon[state]}>{state}</Badge>
-          <Text fontSize="xs" color="gray.500">
-            {translate('tavlo:Ngay_khai', { time: formatDate(createdAt) ?? '--' })}
-          </Text>
+          {isSent ? (
+            <>
+              <Badge scheme={MapColorTrangThaiTiepNhanDon[state]}>{state}</Badge>
+              <Text fontSize="xs" color="gray.500">
+                {translate('tavlo:Ngay_khai', { time: formatDate(createdAt) ?? '--' })}
+              </Text>
+            </>
+          ) : (
+            <Badge scheme="warning">Chưa khai báo</Badge>
+          )}
         </View>
       </Pressable>
       {!steps.some(({ trangThaiTiepNhan }) => trangThaiTiepNhan === DUYET) && (

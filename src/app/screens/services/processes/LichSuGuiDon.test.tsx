@@ -6,7 +6,7 @@ import { LichSuGuiDon } from './LichSuGuiDon';
 
 const LIST = '/tavlo/don-quy-trinh-dong/user/page';
 
-const requestsIn = (trangThaiTiepNhan: 'Chưa cập nhật' | 'Duyệt') => {
+const requestsIn = (trangThaiTiepNhan?: 'Chưa cập nhật' | 'Duyệt') => {
   const request = {
     _id: 'd1',
     quyTrinh: { ten: 'Chuyển lớp' },
@@ -25,4 +25,11 @@ it('a request that can’t be deleted any more shows why', async () => {
   fireEvent.press(await screen.findByText('Đồng ý'));
   await screen.findByText('Duyệt');
   expect(screen.queryByText('Xóa')).toBeNull();
+});
+
+it('a request that was only looked at doesn’t look like one that was sent', async () => {
+  await app.gateway.fault({ path: LIST, body: requestsIn() });
+  await renderScreen(() => <LichSuGuiDon changes={0} />, { as: 'sv001' });
+  await screen.findByText('Chưa khai báo');
+  expect(screen.queryByText(/^Ngày khai/)).toBeNull();
 });

@@ -1,4 +1,5 @@
 import { EDoiTuongDieuPhoi, TrangThaiTiepNhanDon } from '@/core/constants/services';
+import { known } from '@/core/utils/records';
 import type { ProcessStep, ServiceRequest } from '@/network/records/processes';
 
 const { CHINH_SUA_LAI, CHUA_CO } = TrangThaiTiepNhanDon;
@@ -7,7 +8,7 @@ const { CHINH_SUA_LAI, CHUA_CO } = TrangThaiTiepNhanDon;
 export function stepsOf({ quyTrinh, danhSachBuocXuLy }: ServiceRequest): ProcessStep[] {
   const reached = danhSachBuocXuLy ?? [];
   const steps = quyTrinh?.danhSachBuocXuLy ?? reached;
-  return steps.map((step) => ({ ...step, ...reached.find(({ ma }) => ma === step.ma) }));
+  return steps.map((step) => ({ ...step, ...known(reached.find(({ ma }) => ma === step.ma)) }));
 }
 
 /** Another text as soon as a request has come further or an office has decided on a step. */
