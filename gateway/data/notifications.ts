@@ -38,10 +38,10 @@ function toldToStudents(student: Person, origin: string): Told[] {
       ),
     ),
   );
-  const ofGroup = student.study?.group.semester
-    ? noticesOf(adminClassId(student.study.group), origin).map((notice) =>
-        asTold(notice, { notifType: 'LOP_HANH_CHINH' }),
-      )
+  const group = student.study?.group;
+  const idLopHanhChinh = group?.semester && adminClassId(group);
+  const ofGroup = idLopHanhChinh
+    ? noticesOf(idLopHanhChinh, origin).map((notice) => asTold(notice, { notifType: 'LOP_HANH_CHINH', idLopHanhChinh }))
     : [];
   const lessons = lessonsFor(student, classes);
   const missed = lessons
@@ -110,7 +110,7 @@ function toldToStudents(student: Person, origin: string): Told[] {
     description: 'Xem ghi chú của phòng trong mục Dịch vụ một cửa, sửa đơn và gửi lại.',
     senderName: 'Phòng Quản lý đào tạo',
     createdAt: inDays(-3, 15),
-    oneSignalData: { notifType: 'DICH_VU_MOT_CUA', id: 'request-returned' },
+    oneSignalData: { notifType: 'DICH_VU_MOT_CUA', id: 'request-change-major' },
   };
   const ofAllClasses: Told = {
     id: 'classes-fixed',

@@ -1,5 +1,10 @@
 import { CONFIG_SSO } from '@/core/constants/signIn';
-import { KEY_STORAGE, STORAGE_KEY_NO_NOTIFICATIONS, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
+import {
+  KEY_STORAGE,
+  STORAGE_KEY_NO_NOTIFICATIONS,
+  STORAGE_KEY_PHUHUYNH,
+  STORAGE_KEY_SSOID_CON,
+} from '@/core/storage/keys';
 import { load, save } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/toastRef';
@@ -30,17 +35,18 @@ const account = () => store.getState().app.account;
 describe('sign-out', () => {
   test('ends all it can: notifications first, then the session of the client that signed in', async () => {
     const { idToken } = await app.signIn('ph001', 'vuxa-connect-ph');
-    save(STORAGE_KEY_SSOID_CON, 'sso-sv001');
-    let devicesBefore = 0;
+    save(STORAGE_KEY_PHUHUYNH, true);
+    save(STORAGE_KEY_SSOID_CON, 'sso-sv002');
+    let forgotten: unknown[] = [];
     jest.mocked(endSession).mockImplementationOnce(async () => {
-      devicesBefore = (await app.gateway.requests('/notification/one-signal/user')).filter(
-        ({ status }) => status === 200,
-      ).length;
+      const calls = await app.gateway.requests('/notification/one-signal/user');
+      forgotten = calls.map(({ status, headers }) => `${status} ${String(headers['x-child-sso-id'])}`);
       throw new Error('The person closed the page');
     });
     await logOutSSO();
 
-    expect(devicesBefore).toBe(1);
+    // The phone was registered for each child that had been chosen on it.
+    expect(new Set(forgotten)).toEqual(new Set(['200 sso-sv001', '200 sso-sv002']));
     expect(endSession).toHaveBeenCalledWith(
       expect.objectContaining({ clientId: 'vuxa-connect-ph' }),
       idToken,

@@ -3,6 +3,7 @@ import {
   KEY_STORAGE,
   STORAGE_KEY_LEFT_SESSION,
   STORAGE_KEY_NO_NOTIFICATIONS,
+  STORAGE_KEY_PHUHUYNH,
   STORAGE_KEY_SSOID_CON,
 } from '@/core/storage/keys';
 import { load, remove, save } from '@/core/storage/storage';
@@ -10,12 +11,13 @@ import { appActions } from '@/core/store/appSlice';
 import { dispatch, getState } from '@/core/store/RXStore';
 import type { Account, PortalRole, SsoSession, StudentProfile } from '@/core/store/types';
 import { isMuted, unmute } from '@/core/utils/muting';
+import { known } from '@/core/utils/records';
 import { push } from '@/platform/push';
 import { authorize, endSession, type SignInConfig } from '@/platform/signInClient';
 
-import { recordOf } from './calls/answers';
+import { recordOf, rowsOf } from './calls/answers';
 import { getGiangVienProfile } from './calls/personnel';
-import { delOnesignal, getStudentProfile, getUserMe } from './calls/user';
+import { delOnesignal, getDanhSachCon, getStudentProfile, getUserMe } from './calls/user';
 import { NetWorkService } from './http/service';
 import { clientOf, logout, markSession, noteLeftSession } from './http/tokens';
 
@@ -75,9 +77,13 @@ function endAtProvider({ clientId, idToken = '' }: ProviderSession) {
   return endSession(client, idToken, client.redirectUrl);
 }
 
+/** A parent's phone was registered for each child that was ever chosen on it. */
 async function forgetDevice() {
   const playerId = await push.deviceId();
-  if (playerId) await delOnesignal({ playerId });
+  if (!playerId) return;
+  const children = load(STORAGE_KEY_PHUHUYNH) ? await rowsOf(getDanhSachCon()) : undefined;
+  const ids = children?.length ? children.map(({ ssoId }) => ssoId) : [undefined];
+  await Promise.all(ids.map((id) => delOnesignal({ playerId }, id)));
 }
 
 /** Waits for some work, but not for longer than the person would. */
@@ -109,10 +115,6 @@ export function getVaiTroByToken(account?: Account | null) {
 
 /** For whoever can't do without the whole account: the call that is under way, or else one of its own. */
 export const awaitAccount = () => newest ?? getVaiTroByToken(getState('app').account);
-
-/** Without what it lacks: that would hide what another record tells. */
-const known = (record?: object | null) =>
-  Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => value !== undefined));
 
 async function askForAccount(account: Account | null | undefined, isNewest: () => boolean) {
   const isStillSignedIn = markSession();

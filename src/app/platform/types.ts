@@ -11,7 +11,15 @@ export type KeyValueStore = {
   onRemovedElsewhere(key: string, listener: () => void): void;
 };
 
-export type NotificationData = { notifType?: string; idLopTinChi?: string; _id?: string };
+export type NotificationData = {
+  notifType?: string;
+  idLopTinChi?: string;
+  idLopHanhChinh?: string;
+  /** An administrative request's. */
+  id?: string;
+  /** The notification's own. */
+  _id?: string;
+};
 
 export type Push = {
   /** Registers the phone with the push service; iOS then asks whether notifications may be shown. */

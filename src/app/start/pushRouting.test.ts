@@ -6,10 +6,14 @@ import type { NotificationData } from '@/platform/types';
 
 import { openNotification } from './pushRouting';
 
-jest.mock('@/core/navigation/navigation', () => ({ resetScreen: jest.fn() }));
+jest.mock('@/core/navigation/navigation', () => ({
+  ...jest.requireActual('@/core/navigation/navigation'),
+  resetScreen: jest.fn(),
+}));
 
 const routes: [data: NotificationData, opened: unknown[], running: number][] = [
   [{ notifType: 'DICH_VU_MOT_CUA', _id: 'n1' }, ['CHITIETTHONGBAO', { idNoti: 'n1' }], 1000],
+  [{ notifType: 'DICH_VU_MOT_CUA', id: 'd1' }, ['CACBUOCKHAIBAO', { banGhiDon: { _id: 'd1' } }], 1000],
   [{ notifType: 'LOP_HANH_CHINH' }, ['LOPHANHCHINHSV'], 0],
   [{ notifType: 'DIEM_DANH', idLopTinChi: 'l1' }, ['CHITIETLOPTINCHI', { idLopTinChi: 'l1' }], 1000],
   [{ notifType: 'LOP_TIN_CHI', idLopTinChi: 'l1' }, ['CHITIETLOPTINCHI', { idLopTinChi: 'l1' }], 1000],

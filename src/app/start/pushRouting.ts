@@ -16,6 +16,8 @@ import { openWhenFree } from '@/platform/holdNotifications';
 import { push } from '@/platform/push';
 import type { NotificationData } from '@/platform/types';
 
+import { offerOtherChild } from './otherChild';
+
 /** Nothing lies below the screen that opens, so its way back leads to the tabs. */
 function openTarget(data: NotificationData) {
   // Somebody who is still choosing a portal or a child would get past the choice.
@@ -24,6 +26,7 @@ function openTarget(data: NotificationData) {
   if (open) open(resetScreen);
   else if (data._id) resetScreen(APP_SCREEN.CHITIETTHONGBAO, { idNoti: data._id });
   else resetScreen(APP_SCREEN.THONGBAO);
+  offerOtherChild(data, () => openNotification(data));
 }
 
 /** Opens the screen that a tapped notification is about. */

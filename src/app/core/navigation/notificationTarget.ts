@@ -10,7 +10,7 @@ import { APP_SCREEN } from './screens';
 type Open = typeof navigateScreen;
 
 /** How to open the screen that a notification is about; nothing when its text is all there is to see. */
-export function targetOf({ notifType, idLopTinChi }: NotificationData): ((open: Open) => void) | undefined {
+export function targetOf({ notifType, idLopTinChi, id }: NotificationData): ((open: Open) => void) | undefined {
   const openClass = (open: Open) =>
     idLopTinChi ? open(APP_SCREEN.CHITIETLOPTINCHI, { idLopTinChi }) : open(APP_SCREEN.LOPTINCHI);
   switch (notifType) {
@@ -26,6 +26,8 @@ export function targetOf({ notifType, idLopTinChi }: NotificationData): ((open: 
       return idLopTinChi ? openClass : (open) => open(APP_SCREEN.THONGBAO);
     case TYPE_NOTIFICATION.LICH_TUAN:
       return (open) => open(APP_SCREEN.LICHTUANHOCVIEN);
+    case TYPE_NOTIFICATION.DICH_VU_MOT_CUA:
+      return id ? (open) => open(APP_SCREEN.CACBUOCKHAIBAO, { banGhiDon: { _id: id } }) : undefined;
     case undefined:
     default:
       return undefined;

@@ -22,8 +22,8 @@ export const getDanhSachCon = () =>
 
 // Where push notifications for the person go.
 export const khoiTaoOneSignal = (device: Device) => asResult(put(API_ENDPOINTS.INIT_ONE_SIGNAL, device));
-export const delOnesignal = (device: Device) =>
-  asResult(NetWorkService.Delete({ url: API_ENDPOINTS.INIT_ONE_SIGNAL, body: device }));
+export const delOnesignal = (device: Device, childId?: string) =>
+  asResult(NetWorkService.Delete({ url: API_ENDPOINTS.INIT_ONE_SIGNAL, body: device }, { childId }));
 
 export const updateInfoSinhVien = (photo: { anhDaiDienUrl: string }) =>
   asResult(put(`${API_ENDPOINTS.SINH_VIEN_UPDATE}/me`, photo));

@@ -62,10 +62,10 @@ const isRefused = ({ response }: Outcome) => response?.status === RESULT_CODE_PU
 
 const bearer = (token = '') => ({ Authorization: `Bearer ${token}` });
 
-function credentials({ headers }: RequestConfig, { noAuth, noCon, tokenParam }: RequestOptions) {
+function credentials({ headers }: RequestConfig, { noAuth, noCon, childId, tokenParam }: RequestOptions) {
   const { common } = HttpClientInstance.defaults.headers;
   if (headers) return common;
-  const child = noCon ? null : load<string>(STORAGE_KEY_SSOID_CON);
+  const child = noCon ? null : (childId ?? load<string>(STORAGE_KEY_SSOID_CON));
   return {
     ...common,
     ...(!noAuth && bearer(tokenParam ?? getState('app').token)),

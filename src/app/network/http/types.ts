@@ -76,6 +76,8 @@ export type RequestOptions = {
   noAuth?: boolean;
   /** Doesn't name the child for whom a parent acts. */
   noCon?: boolean;
+  /** Names this child in place of the chosen one. */
+  childId?: string;
   /** Goes out in place of the person's token. */
   tokenParam?: string;
   /** Tells the outcome in a toast. */

@@ -29,7 +29,7 @@ import { AppName } from './AppName';
 import { ChoiceRow } from './ChoiceRow';
 import { ChoiceScreen } from './ChoiceScreen';
 
-export function ChildChoice() {
+export function ChildChoice({ onChosen }: { onChosen?: () => void }) {
   const { data: children, hasFailed, isLoading, reload } = useLoad(() => rowsOf(getDanhSachCon()), []);
 
   const choose = (child: ChildStudent) => {
@@ -38,6 +38,7 @@ export function ChildChoice() {
     dispatch(appActions.setColorCalendar([]));
     const person = { isPhuHuynh: true, fullname: child.ten, username: child.ma, ...child };
     handleLoginTavlo(person, { rsname: CONG_TAVLO.CONG_HOC_VIEN });
+    onChosen?.();
   };
 
   return (

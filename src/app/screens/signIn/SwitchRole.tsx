@@ -11,6 +11,8 @@ type SwitchRoleParams = {
   isPhuHuynh?: boolean;
   /** Who has just signed in. Left out when somebody changes their role. */
   infoUser?: Account;
+  /** Called once a parent has chosen a child. */
+  onChosen?: () => void;
 };
 
 declare module '@/core/navigation/screens' {
@@ -21,6 +23,6 @@ declare module '@/core/navigation/screens' {
 
 /** Asks on whose behalf the app is to work. */
 export default function SwitchRole({ route: { params } }: ScreenProps<'SWITCHROLE'>) {
-  const { listChucNang = [], isPhuHuynh, infoUser } = params;
-  return isPhuHuynh ? <ChildChoice /> : <PortalChoice portals={listChucNang} infoUser={infoUser} />;
+  const { listChucNang = [], isPhuHuynh, infoUser, onChosen } = params;
+  return isPhuHuynh ? <ChildChoice onChosen={onChosen} /> : <PortalChoice portals={listChucNang} infoUser={infoUser} />;
 }

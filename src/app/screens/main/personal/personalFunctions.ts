@@ -1,8 +1,9 @@
 import { translate } from '@/core/i18n/translate';
+import { changeChild } from '@/core/navigation/changeChild';
 import { navigateScreen, resetScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type PlainScreenKey } from '@/core/navigation/screens';
 import { STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
-import { load, remove } from '@/core/storage/storage';
+import { load } from '@/core/storage/storage';
 import type { PortalRole } from '@/core/store/types';
 import { openTavloSupport, storePage } from '@/core/utils/appPages';
 import { DEFAULT_MOST_USED_FUNCTION_CONFIG } from '@/core/utils/functionLists';
@@ -26,11 +27,6 @@ type PersonalFunction = {
 
 const opens = (key: PlainScreenKey) => () => navigateScreen(key);
 
-function changeChild() {
-  remove(STORAGE_KEY_SSOID_CON);
-  resetScreen(APP_SCREEN.SWITCHROLE, { isPhuHuynh: true });
-}
-
 const functions: PersonalFunction[] = [
   {
     title: translate('tavlo:Personal_information'),
@@ -43,7 +39,11 @@ const functions: PersonalFunction[] = [
     isFor: ({ portals }) => portals.length > 1,
     open: ({ portals }) => resetScreen(APP_SCREEN.SWITCHROLE, { listChucNang: portals }),
   },
-  { title: translate('tavlo:Child_change'), isFor: () => Boolean(load(STORAGE_KEY_SSOID_CON)), open: changeChild },
+  {
+    title: translate('tavlo:Child_change'),
+    isFor: () => Boolean(load(STORAGE_KEY_SSOID_CON)),
+    open: () => changeChild(),
+  },
   { title: translate('tavlo:Change_pass'), open: () => void changePassword() },
   { title: translate('tavlo:Saved'), open: opens(APP_SCREEN.DALUU) },
   { title: translate('tavlo:Office_365'), setting: settings.officeUrl, open: () => showLink(settings.officeUrl) },

@@ -14,7 +14,7 @@ import type { NotificationRecord } from '@/network/records/notifications';
 
 import { FilterView } from './FilterView';
 import { ItemTab } from './ItemTab';
-import { openAnnouncedSurvey } from './openAnnouncedSurvey';
+import { openAnnounced } from './openAnnounced';
 import { createdWithin } from './timeFilter';
 
 /** The person's notifications, the newest first. */
@@ -70,11 +70,11 @@ export default function ThongBao({ route: { params } }: ScreenProps<'THONGBAO'>)
 }
 
 function openNotification(item: NotificationRecord, funGoBack: () => void) {
-  const { idTinTuc, thongTinKhac, oneSignalData } = item;
+  const { oneSignalData } = item;
   // A daily summary of all is about this very list.
   const leadsHere = oneSignalData?.notifType === TYPE_NOTIFICATION.DAILY_NOTIF_ALL && !oneSignalData.idLopTinChi;
-  if (thongTinKhac?.idKhaoSat) return openAnnouncedSurvey(thongTinKhac.idKhaoSat);
-  if (!idTinTuc) return navigateScreen(APP_SCREEN.CHITIETTHONGBAO, { item, hideDetailBtn: leadsHere, funGoBack });
-  const article = { isFromNoticeScreen: true, idTinTuc, notice: item, content: { funGoBack } } as const;
-  return navigateScreen(APP_SCREEN.CHITIETTINTUC, article);
+  return (
+    openAnnounced(item, navigateScreen, funGoBack) ??
+    navigateScreen(APP_SCREEN.CHITIETTHONGBAO, { item, hideDetailBtn: leadsHere, funGoBack })
+  );
 }
