@@ -1,8 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback, useSyncExternalStore } from 'react';
+import { createContext, use, useCallback, useSyncExternalStore } from 'react';
 
-/** Whether no other screen lies over the one that this stands on. What stands on none is always in front. */
+/** False in a tab that another one covers. */
+export const IsTabShown = createContext(true);
+
+/** Whether no other screen or tab lies over the one that this stands on. What stands on none is always in front. */
 export function useIsInFront() {
+  const isTabShown = use(IsTabShown);
   const navigation = use(NavigationContext);
   const subscribe = useCallback(
     (listener: () => void) => {
@@ -11,5 +15,5 @@ export function useIsInFront() {
     },
     [navigation],
   );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true) && isTabShown;
 }

@@ -1,16 +1,12 @@
-import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { ErrorBoundary } from '@/common/components/screen/ErrorBoundary';
 import { FailedView } from '@/common/components/screen/FailedView';
 import { hiddenView } from '@/platform/hiddenView';
+import { IsTabShown } from '@/platform/kit/useIsInFront';
 import { useMotion } from '@/platform/kit/useMotion';
-
-const IsShown = createContext(true);
-
-/** False in a tab that another one covers. */
-export const useIsTabShown = () => use(IsShown);
 
 type Props = { scenes: Record<number, ReactNode>; index: number };
 
@@ -20,9 +16,9 @@ export function TabScenes({ scenes, index }: Props) {
   if (!opened.includes(index)) setOpened([...opened, index]);
 
   return opened.map((tab) => (
-    <IsShown key={tab} value={tab === index}>
+    <IsTabShown key={tab} value={tab === index}>
       <Scene isShown={tab === index}>{scenes[tab]}</Scene>
-    </IsShown>
+    </IsTabShown>
   ));
 }
 

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
 import { compareFunction, getDayOfWeek } from '@/core/utils/calendar';
-import { type Day, dayText, today, weekday } from '@/core/utils/days';
+import { type Day, dayText, weekday } from '@/core/utils/days';
 import { WIDTH } from '@/core/utils/sizing';
+import { useToday } from '@/core/utils/useClock';
 import type { CalendarItem } from '@/network/records/calendar';
 import { Heading } from '@/platform/kit/Text';
 
@@ -29,7 +30,7 @@ export const Agenda = memo(function Agenda({ sections, day, onDayInView, onRefre
   const renderDay = useCallback(
     ({ title, data }: DaySection<CalendarItem>) => (
       <View style={styles.day}>
-        <Heading fontSize="md">{headingOf(title)}</Heading>
+        <DayHeading day={title} />
         {[...data].sort(compareFunction).map((entry, i) => (
           <RowBoundary key={entry._id ?? i} of={entry}>
             <EntryCard entry={entry} onPress={isPlain ? undefined : setChosen} />
@@ -48,7 +49,13 @@ export const Agenda = memo(function Agenda({ sections, day, onDayInView, onRefre
 });
 
 /** How a day is called above what it holds. */
-export const headingOf = (day: Day) =>
-  day === today() ? translate('tavlo:toDay') : `${getDayOfWeek(weekday(day))}, ${dayText(day)}`;
+export function DayHeading({ day }: { day: Day }) {
+  const isToday = day === useToday();
+  return (
+    <Heading fontSize="md">
+      {isToday ? translate('tavlo:toDay') : `${getDayOfWeek(weekday(day))}, ${dayText(day)}`}
+    </Heading>
+  );
+}
 
 const styles = StyleSheet.create({ day: { gap: 12, paddingHorizontal: WIDTH(16), paddingTop: 16 } });

@@ -5,8 +5,9 @@ import Animated from 'react-native-reanimated';
 
 import { ARRAY_MONTH, ARRAY_SHORT_DAY } from '@/core/constants/dates';
 import { translate } from '@/core/i18n/translate';
-import { addDays, type Day, firstOfMonth, mondayOf, today } from '@/core/utils/days';
+import { addDays, type Day, firstOfMonth, mondayOf } from '@/core/utils/days';
 import { useLatest } from '@/core/utils/hooks';
+import { useToday } from '@/core/utils/useClock';
 import { enterControl } from '@/platform/kit/browserKeyboard';
 import { KitIcon } from '@/platform/kit/icons';
 import { outOfReach } from '@/platform/kit/outOfReach';
@@ -44,7 +45,7 @@ export function Calendar({ day, onDayChange, marks = {}, isOpen = false, onOpenC
   const keys = useArrowKeys(day, onDayChange);
   const hasRest = useHasRest();
 
-  const now = today();
+  const now = useToday();
   const title = useRef<NativeText>(null);
   const goToToday = () => {
     onDayChange(now);

@@ -13,9 +13,10 @@ import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native
 
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
-import { type Day, dayText, today } from '@/core/utils/days';
+import { type Day, dayText } from '@/core/utils/days';
 import { useLatest } from '@/core/utils/hooks';
 import { getHeight } from '@/core/utils/sizing';
+import { useToday } from '@/core/utils/useClock';
 import { Text } from '@/platform/kit/Text';
 
 import { endsAboveAddPlus } from '../buttons/AddPlus';
@@ -30,8 +31,8 @@ type Props<Row> = {
   /** In the order of their days. */
   sections: readonly DaySection<Row>[];
   /**
-   * The list goes there when this changes; a day without a section leaves it where it is. New sections show from this
-   * day on.
+   * The list goes there when this changes; a day without a section leaves it where it is. Sections of other days show
+   * from this day on.
    */
   day: Day;
   /** The person has scrolled to another day. */
@@ -125,9 +126,13 @@ const Days = memo(function Days({ sections, day, dayNow, onDayInView, renderDay,
     motion.current = moved(before, { type: 'asked', day, isNew: start < 0 && before.isNew });
     if (motion.current !== before) goTo(start, true);
   });
+  const taken = useRef('');
   const takeSections = useLatest(() => {
     const index = nearest();
-    if (index < 0) return;
+    const days = sections.map(({ title }) => title).join();
+    // The same days were renewed: somebody may be reading them.
+    if (index < 0 || days === taken.current) return;
+    taken.current = days;
     motion.current = { state: 'going', to: sections[index]!.title, isNew: true };
     goTo(index, false);
   });
@@ -222,11 +227,14 @@ function placesOf(sections: readonly DaySection<unknown>[], rowHeight: number, h
 }
 
 /** At the right, where it covers no heading. */
-const PinnedDay = ({ day }: { day: Day }) => (
-  <View style={styles.pinned}>
-    <Text style={styles.label}>{day === today() ? translate('tavlo:toDay') : dayText(day)}</Text>
-  </View>
-);
+function PinnedDay({ day }: { day: Day }) {
+  const isToday = day === useToday();
+  return (
+    <View style={styles.pinned}>
+      <Text style={styles.label}>{isToday ? translate('tavlo:toDay') : dayText(day)}</Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   box: { flex: 1 },

@@ -7,6 +7,7 @@ import type { CalendarItem } from '@/network/records/calendar';
 import type { Range } from './loadCalendar';
 import type { DaySection } from './DayList';
 import { marksOf, sectionsOf } from './sections';
+import { useChosenDay } from './useChosenDay';
 import { useRange } from './useRange';
 
 const NONE: DaySection<CalendarItem>[] = [];
@@ -35,7 +36,7 @@ function sectionsIn({ start, end }: Range, entries: readonly CalendarItem[]) {
  * answer depends on.
  */
 export function useCalendar(load: (range: Range) => Promise<Answer | undefined>, filter?: string) {
-  const [day, setDay] = useState(today);
+  const [day, setDay] = useChosenDay();
   const [isOpen, setIsOpen] = useState(false);
   const loaded = useRange({ day, isMonth: isOpen, filter }, async (range) => {
     const answer = await load(range);

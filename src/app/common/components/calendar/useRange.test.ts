@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { useRange } from './useRange';
 
-it('asks for each week once, shows the newest answer, asks again for one with gaps, and keeps it when a reload fails', async () => {
+it('shows the newest answer, a known week at once while it is renewed, and keeps it when that fails', async () => {
   const asked: { start: string; answer: (rows: string, missing?: string[]) => Promise<void>; fail: () => void }[] = [];
   const load = ({ start }: { start: string }) =>
     new Promise<{ rows: string; missing?: string[] } | undefined>((resolve) =>
@@ -23,26 +23,21 @@ it('asks for each week once, shows the newest answer, asks again for one with ga
   rerender('2026-12-28'); // the same week
   rerender('2026-12-21'); // known by its late answer
   expect(now()).toEqual(['tuần này, muộn', false]);
-  expect(asked.map(({ start }) => start)).toEqual(['2026-12-21', '2026-12-28']);
-
-  rerender('2027-01-04');
-  await asked[2]!.answer('thiếu lịch thi', ['Lịch thi']);
-  rerender('2026-12-30');
-  await act(async () => {});
-  rerender('2027-01-04');
-  expect(asked).toHaveLength(4);
+  expect(asked.map(({ start }) => start)).toEqual(['2026-12-21', '2026-12-28', '2026-12-21']);
+  const before = result.current.data;
+  await asked[2]!.answer('tuần này, muộn');
+  expect(result.current.data).toBe(before);
 
   rerender('2026-12-30');
-  await act(async () => {});
-  act(() => void result.current.reload());
+  await asked[3]!.answer('thiếu lịch thi', ['Lịch thi']);
   expect(now()).toEqual(['tuần sau', false]);
-  await act(async () => asked[4]!.fail());
-  expect(now()).toEqual(['tuần sau', false]);
-
   act(() => result.current.renew());
   expect([...now(), result.current.earlier?.rows]).toEqual(['tuần sau', true, 'tuần sau']);
-  await asked[5]!.answer('đã đổi');
+  await asked[4]!.answer('đã đổi');
   expect([...now(), result.current.earlier]).toEqual(['đã đổi', false, undefined]);
   rerender('2026-12-21');
   expect(now()).toEqual(['đã đổi', true]);
+  rerender('2026-12-30');
+  await act(async () => asked.at(-1)!.fail());
+  expect([...now(), result.current.hasFailed]).toEqual(['đã đổi', false, false]);
 });

@@ -1,19 +1,21 @@
 import { useCallback, useDeferredValue, useRef, useState } from 'react';
 
+import { deepEqual } from '@/core/store/deepEqual';
 import { getStartAndEndOfMonth } from '@/core/utils/dateRanges';
 import type { Day } from '@/core/utils/days';
 import { useLatest } from '@/core/utils/hooks';
 
 import { type Load, useLoad } from '../load/useLoad';
+import { useRenewal } from '../load/useRenewal';
 import type { Range } from './loadCalendar';
 
 type Answer = { /** What couldn't be loaded. */ missing?: readonly string[] };
 type Options = { day: Day; isMonth?: boolean; /** Whatever else the answer depends on. */ filter?: string };
 
 /**
- * Loads the week or month of a day, each once: a known one shows at once. `reload` and `renew` ask for all of them anew.
- * While an answer is on its way, `data` holds the earlier one, so that a week stays while its month opens. Only one from
- * before a change is `earlier`, too.
+ * Loads the week or month of a day. A known one shows at once and is renewed silently, also for somebody who comes back
+ * to it later. While an answer is on its way, `data` holds the earlier one, so that a week stays while its month opens.
+ * Only one from before a change is `earlier`, too.
  */
 export function useRange<T extends Answer>(
   { day, isMonth = false, filter }: Options,
@@ -27,35 +29,35 @@ export function useRange<T extends Answer>(
 
   const loaded = useLoad(async () => {
     const answers = known.current;
-    const answer = answers.get(key) ?? (await load(range));
-    // A week or month of which a part couldn't be loaded is asked for again when the person comes back to it.
-    if (answer && !answer.missing?.length) answers.set(key, answer);
+    const before = answers.get(key);
+    const answer = await load(range);
+    const isWhole = !answer?.missing?.length;
+    // What hasn't changed stays the same object, so that nothing is drawn anew. Nor does an answer with gaps replace it.
+    if (answer && before && (!isWhole || deepEqual(answer, before))) return before;
+    if (answer && isWhole) answers.set(key, answer);
     return answer;
     // oxlint-disable-next-line react/exhaustive-deps -- it stands for the range and the filter, a moment later
   }, [asked]);
 
-  const { reload, renew } = loaded;
-  const reloadAll: typeof reload = useCallback(
-    (options) => {
-      // A new map, so that answers still on their way don't count as known.
-      known.current = new Map();
-      return reload(options);
-    },
-    [reload],
-  );
   // oxlint-disable-next-line react/refs -- each new answer also passes through useLoad, which draws again
   const answer = known.current.get(key);
   const data = answer ?? loaded.data ?? loaded.earlier;
 
   const shown = useLatest(data);
+  const isTurning = useLatest(asked !== key);
   const [outdated, setOutdated] = useState<T>();
+  const { renew } = loaded;
   const renewAll = useCallback(() => {
+    // A new map, so that answers still on their way don't count as known.
     known.current = new Map();
     setOutdated(shown.current);
-    renew();
-  }, [shown, renew]);
+    // Another week asks by itself, a moment later.
+    if (!isTurning.current) renew();
+  }, [shown, isTurning, renew]);
+  useRenewal({ ...loaded, renew: renewAll }, { isOfToday: true });
 
   const isLoading = !answer && (loaded.isLoading || asked !== key);
   const earlier = data === outdated ? data : undefined;
-  return { ...loaded, data, earlier, isLoading, reload: reloadAll, renew: renewAll };
+  const hasFailed = loaded.hasFailed && !answer;
+  return { ...loaded, data, earlier, isLoading, hasFailed, renew: renewAll };
 }

@@ -5,6 +5,7 @@ import { ThemeResources } from '@/core/theme/resources';
 import { type CalendarEntry, renderDiaDiemLT } from '@/core/utils/calendar';
 import { type DateValue, formatDate, readDate, TIME } from '@/core/utils/dateText';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { useMinute } from '@/core/utils/useClock';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { Text } from '@/platform/kit/Text';
 
@@ -27,7 +28,7 @@ const { colors, fonts, themes } = ThemeResources;
 /** An entry of a calendar: its times above a card. They turn blue while it is under way. */
 export function ItemCalendar(props: Props) {
   const { timeStart, timeEnd, noiDung, diaDiem, color = colors.blue, home = false, onPress } = props;
-  const { before, after, isUnderWay } = timeLine(timeStart, timeEnd, home);
+  const { before, after, isUnderWay } = timeLine(timeStart, timeEnd, home, new Date(useMinute()));
   const place = typeof diaDiem === 'object' ? renderDiaDiemLT({ diaDiem }) : diaDiem;
   const ink = isUnderWay ? colors.blue : colors.secondaryColor;
   return (

@@ -18,6 +18,8 @@ export type Load<T> = {
   isRefreshing: boolean;
   /** There is nothing to show. After a failed reload the data stay, and a message says so. */
   hasFailed: boolean;
+  /** When `data` came, in milliseconds. */
+  loadedAt?: number;
   /** Another one with the first answer after each change of `deps`: a list then starts at its top. */
   subject?: object;
   /** A silent one shows neither that it runs nor that it failed. */
@@ -33,7 +35,7 @@ export type Load<T> = {
 export type Awaited = Pick<Load<unknown>, 'isLoading' | 'hasFailed' | 'reload'>;
 
 /** The newest answer and the question that it belongs to; one without data failed. */
-type State<T> = { question?: { subject: object }; data?: T; isRefreshing?: boolean };
+type State<T> = { question?: { subject: object }; data?: T; loadedAt?: number; isRefreshing?: boolean };
 
 /**
  * Loads when the screen opens and whenever a value of `deps` changes; `undefined` from `load` means that it failed.
@@ -76,8 +78,10 @@ export function useLoad<T>(
         if (data === undefined && hasData && asked === question && !silent) {
           showToastWarn(translate('tavlo:Da_co_loi_xay_ra'));
         }
-        const keepsData = (shown: State<T>) => data === undefined && shown.question === question;
-        setAnswer((shown) => ({ question, data: keepsData(shown) ? shown.data : data }));
+        setAnswer((shown) => {
+          const keepsData = data === undefined && shown.question === question;
+          return keepsData ? { ...shown, isRefreshing: false } : { question, data, loadedAt: Date.now() };
+        });
       });
     },
     [latest, takeNewest],
@@ -98,6 +102,7 @@ export function useLoad<T>(
     isLoading,
     isRefreshing: isAnswered && !!answer.isRefreshing,
     hasFailed: !!after?.hasFailed || hasOwnFailed,
+    loadedAt: data === undefined ? undefined : answer.loadedAt,
     subject: answer.question?.subject,
     reload,
     renew: useCallback(() => setChanges((count) => count + 1), []),

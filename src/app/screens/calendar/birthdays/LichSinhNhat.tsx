@@ -15,6 +15,7 @@ import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
 import { type Day, dayOf, today } from '@/core/utils/days';
 import { WIDTH } from '@/core/utils/sizing';
+import { useToday } from '@/core/utils/useClock';
 import { rowsOf } from '@/network/calls/answers';
 import { lichSinhNhat } from '@/network/calls/staff';
 import type { StaffBirthday } from '@/network/records/staff';
@@ -26,7 +27,9 @@ const ROW_HEIGHT = 90;
 
 /** The birthdays of the staff, a month at a time. */
 export default function LichSinhNhat() {
-  const [month, setMonth] = useState(() => today().slice(5, 7));
+  const now = useToday();
+  const [chosen, setChosen] = useState<string>();
+  const month = chosen ?? now.slice(5, 7);
   const [shown, setShown] = useState<StaffBirthday>();
   const birthdays = useLoad(async () => {
     const people = await rowsOf(lichSinhNhat(month));
@@ -39,17 +42,17 @@ export default function LichSinhNhat() {
     ({ title, data }: DaySection<StaffBirthday>) => (
       <View style={styles.day}>
         <Heading fontSize="md">
-          {title === today() && `${translate('tavlo:toDay')}, `}
+          {title === now && `${translate('tavlo:toDay')}, `}
           {dashed(title)}
         </Heading>
         {data.map((person, i) => (
           <RowBoundary key={person.maCanBo ?? i} of={person}>
-            <CardInfo person={person} isToday={title === today()} onPress={setShown} />
+            <CardInfo person={person} isToday={title === now} onPress={setShown} />
           </RowBoundary>
         ))}
       </View>
     ),
-    [],
+    [now],
   );
   return (
     <ScreenFrame title={translate('tavlo:BirthDayCal')}>
@@ -58,11 +61,11 @@ export default function LichSinhNhat() {
           data={MONTH_OPTIONS}
           defaultValue={month}
           placeholder={translate('tavlo:Select_month')}
-          onChangeValue={(value) => setMonth(String(value))}
+          onChangeValue={(value) => setChosen(String(value))}
         />
       </View>
       <Loaded of={birthdays}>
-        {(days) => <DayList sections={days} day={startOf(days)} renderDay={renderDay} rowHeight={ROW_HEIGHT} />}
+        {(days) => <DayList sections={days} day={startOf(days, now)} renderDay={renderDay} rowHeight={ROW_HEIGHT} />}
       </Loaded>
       <PersonModal
         title="Thông tin cán bộ"
@@ -83,8 +86,7 @@ export default function LichSinhNhat() {
 }
 
 /** Today, if it is somebody's birthday, else the top of the month. */
-function startOf(days: readonly DaySection<StaffBirthday>[]): Day {
-  const now = today();
+function startOf(days: readonly DaySection<StaffBirthday>[], now: Day) {
   return days.some(({ title }) => title === now) ? now : (days[0]?.title ?? now);
 }
 

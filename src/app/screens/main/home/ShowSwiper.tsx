@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
@@ -7,8 +6,8 @@ import type { News } from '@/common/components/cards/newsTexts';
 import { ThemeResources } from '@/core/theme/resources';
 import { useInterval, useMounted } from '@/core/utils/hooks';
 import { isWeb, useAppWidth } from '@/platform/device';
+import { useIsInFront } from '@/platform/kit/useIsInFront';
 
-import { useIsTabShown } from '../TabScenes';
 import { SubSwiperView, type SubSwiperViewProps } from './SubSwiperView';
 
 type Props = Omit<SubSwiperViewProps, 'news'> & { data: News[] };
@@ -23,8 +22,7 @@ export function ShowSwiper({ data, listItemSaved, onRefresh }: Props) {
   const [holds, setHolds] = useState<Partial<Record<'finger' | 'drag' | 'mouse' | 'keyboard', boolean>>>({});
   const hold = (by: keyof typeof holds, isHeld: boolean) => setHolds((others) => ({ ...others, [by]: isHeld }));
   const isStill = useReducedMotion();
-  const isFocused = useIsFocused();
-  const isSeen = useIsTabShown() && isFocused;
+  const isSeen = useIsInFront();
   const turns = data.length > 1;
 
   // The first page stands once more after the last: from there the list goes on, unseen, at its start.

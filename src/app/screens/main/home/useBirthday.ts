@@ -4,6 +4,7 @@ import { KEY_STORAGE } from '@/core/storage/keys';
 import { load, save } from '@/core/storage/storage';
 import type { Account } from '@/core/store/types';
 import { formatDate } from '@/core/utils/dateText';
+import { useToday } from '@/core/utils/useClock';
 
 const DAY = 'DD/MM';
 const OPENS_AFTER = 500;
@@ -12,16 +13,16 @@ const OPENS_AFTER = 500;
 export function useBirthday(account: Account | null, loading: boolean) {
   const [isOpen, setIsOpen] = useState(false);
   const birthday = formatDate(account?.ngaySinh, DAY);
+  const today = useToday();
 
   useEffect(() => {
-    const today = new Date();
     if (loading || birthday !== formatDate(today, DAY)) return;
     const years = load<number[]>(KEY_STORAGE.BIRTH_DAY) ?? [];
-    const year = today.getFullYear();
+    const year = Number(today.slice(0, 4));
     if (years.includes(year)) return;
     save(KEY_STORAGE.BIRTH_DAY, [...years, year]);
     setTimeout(() => setIsOpen(true), OPENS_AFTER);
-  }, [birthday, loading]);
+  }, [birthday, today, loading]);
 
   return { isOpen, close: () => setIsOpen(false) };
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
+import { useRenewal } from '@/common/components/load/useRenewal';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { TYPE_NOTIFICATION } from '@/core/constants/core';
 import { translate } from '@/core/i18n/translate';
@@ -28,6 +29,7 @@ export default function ThongBao({ route: { params } }: ScreenProps<'THONGBAO'>)
     [filter],
     { endsAtEmptyPage: true },
   );
+  useRenewal(notifications, { isOfToday: filter > 0 });
 
   const markRead = async ({ _id }: NotificationRecord) => {
     const answer = await postReadOneNotification({ notificationId: _id });

@@ -1,13 +1,14 @@
-import { type ReactNode, useMemo, useState } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Calendar } from '@/common/components/calendar/Calendar';
 import type { Marks } from '@/common/components/calendar/CalendarPage';
+import { useChosenDay } from '@/common/components/calendar/useChosenDay';
 import { useRange } from '@/common/components/calendar/useRange';
 import { FailedView } from '@/common/components/screen/FailedView';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { PageScroll } from '@/common/components/screen/PageScroll';
-import { type Day, today } from '@/core/utils/days';
+import type { Day } from '@/core/utils/days';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Skeleton, SkeletonText } from '@/platform/kit/Skeleton';
 
@@ -26,7 +27,7 @@ type Props<T> = {
 
 /** A month with its dots, and below it the chosen day. Another month starts at its first day. */
 export function MonthPage<T extends object>({ load, marksOf, legend, children }: Props<T>) {
-  const [day, setDay] = useState(today);
+  const [day, setDay] = useChosenDay();
   const { data, isLoading, reload } = useRange({ day, isMonth: true }, () => load(monthOf(day)));
   // The chosen day shows no dots.
   const marks = useMemo(() => ({ ...(data && marksOf(data)), [day]: [] }), [data, marksOf, day]);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { headingOf } from '@/common/components/calendar/Agenda';
+import { DayHeading } from '@/common/components/calendar/Agenda';
 import { sectionsOf } from '@/common/components/calendar/sections';
 import { EMapColorTrangThaiLamNgoaiGio } from '@/core/constants/weeklySchedule';
 import { translate } from '@/core/i18n/translate';
@@ -8,7 +8,7 @@ import { formatDate, TIME } from '@/core/utils/dateText';
 import { dayOf } from '@/core/utils/days';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import type { OvertimeEntry } from '@/network/records/staff';
-import { Heading, Text } from '@/platform/kit/Text';
+import { Text } from '@/platform/kit/Text';
 
 import { ColorCard } from './ColorCard';
 import { loadOvertime } from './loadOvertime';
@@ -22,7 +22,7 @@ export const ThucTe = () => (
       const ofDay = entries.filter(({ tuNgay }) => dayOf(tuNgay) === day);
       return (
         <View style={styles.day}>
-          <Heading fontSize="md">{headingOf(day)}</Heading>
+          <DayHeading day={day} />
           {ofDay.map((entry, i) => (
             <Overtime key={entry._id ?? i} entry={entry} />
           ))}

@@ -1,0 +1,44 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+
+import { useLoad } from './useLoad';
+import { useRenewal } from './useRenewal';
+
+const listen = jest.spyOn(AppState, 'addEventListener');
+const comeBack = (time: string) =>
+  act(async () => {
+    jest.setSystemTime(new Date(`2026-12-${time}`));
+    listen.mock.calls.forEach(([, listener]) => listener('active'));
+  });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.setSystemTime(new Date('2026-12-24T22:00'));
+});
+afterEach(() => jest.useRealTimers());
+
+const GOES = { data: undefined, hasFailed: true };
+const STAYS = { data: 1, hasFailed: false };
+
+it.each([
+  ['seconds later', '24T22:00:20', true, 1, STAYS],
+  ['an hour later', '24T23:00:00', true, 2, STAYS],
+  ['on the next day', '25T06:00:00', true, 2, GOES],
+  ['on the next day, where that makes no difference', '25T06:00:00', false, 2, STAYS],
+])('renews what somebody sees again %s, also without a connection', async (_, time, isOfToday, asked, shown) => {
+  const load = jest.fn().mockResolvedValueOnce(1).mockResolvedValue(undefined);
+  const { result } = renderHook(() => {
+    const loaded = useLoad<number>(load, [load]);
+    useRenewal(loaded, { isOfToday });
+    return loaded;
+  });
+  await act(async () => {});
+  await comeBack(time);
+  expect(load).toHaveBeenCalledTimes(asked);
+  expect(result.current).toMatchObject(shown);
+
+  // Only an answer counts.
+  load.mockResolvedValue(2);
+  await comeBack(time);
+  expect(result.current.data).toBe(asked);
+});

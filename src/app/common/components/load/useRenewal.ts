@@ -1,0 +1,47 @@
+import { useCallback, useEffect, useReducer, useRef } from 'react';
+
+import { dayOf, today } from '@/core/utils/days';
+import { useLatest } from '@/core/utils/hooks';
+import { useToday } from '@/core/utils/useClock';
+import { onAppReturn } from '@/platform/appReturns';
+import { useIsInFront } from '@/platform/kit/useIsInFront';
+
+import type { Load } from './useLoad';
+import { useRetryOnline } from './useRetryOnline';
+
+const OUTDATED_AFTER = 60_000;
+
+/**
+ * Renews what stays open, once somebody sees it again after a while: silently, so that they lose neither their place nor
+ * what is known. With `isOfToday`, nothing that was loaded on another day stays.
+ */
+export function useRenewal(
+  load: Pick<Load<unknown>, 'loadedAt' | 'isLoading' | 'hasFailed' | 'reload' | 'renew'>,
+  { isOfToday = false } = {},
+) {
+  const isInFront = useIsInFront();
+  const day = useToday();
+  const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => onAppReturn(countReturn), []);
+
+  const latest = useLatest({ ...load, isOfToday });
+  const isAsking = useRef(false);
+  const renew = useCallback(async () => {
+    const { loadedAt = 0, isLoading, isOfToday, reload, renew } = latest.current;
+    if (isLoading) return;
+    if (isOfToday && loadedAt && dayOf(loadedAt) !== today()) {
+      renew();
+      return;
+    }
+    if (isAsking.current || Date.now() - loadedAt < OUTDATED_AFTER) return;
+    isAsking.current = true;
+    await reload({ silent: true });
+    isAsking.current = false;
+  }, [latest]);
+
+  useEffect(() => {
+    if (isInFront) void renew();
+  }, [isInFront, day, returns, renew]);
+  // What has failed altogether is tried again anyway.
+  useRetryOnline(isInFront && !load.hasFailed, renew);
+}
