@@ -14,17 +14,17 @@ import { KEY_STORAGE } from '@/core/storage/keys';
 import { load, save } from '@/core/storage/storage';
 import { useAccount } from '@/core/store/useAccount';
 import { ThemeResources } from '@/core/theme/resources';
-import { compareFunction } from '@/core/utils/calendar';
 import { addDays, today } from '@/core/utils/days';
 import { WIDTH } from '@/core/utils/sizing';
+import { useMinute } from '@/core/utils/useClock';
 import type { CalendarItem } from '@/network/records/calendar';
 import { Skeleton } from '@/platform/kit/Skeleton';
 import { Link } from '@/platform/kit/Text';
 
+import { nextOf } from './nextOf';
 import { useSection } from './refresh';
 import { SectionDivider } from './SectionDivider';
 
-const SHOWN = 2;
 const DAYS = 7;
 
 /** The height of two cards of one line each and the link below them, which is what most people get. */
@@ -44,7 +44,10 @@ const settlingFrom = (room: number) =>
 /** What comes next in the person's calendar; nothing at all when the week is free. */
 export function LichV2() {
   const { isStaff } = useAccount();
-  const { data, earlier, isLoading, reload, renew } = useSection(isStaff ? loadStaffNext : loadStudentNext);
+  const { data, earlier, isLoading, reload, renew } = useSection(isStaff ? loadStaffWeek : loadStudentWeek, {
+    isOfToday: true,
+  });
+  const now = useMinute();
   useEffect(() => subscribeEvent(CALENDAR_CHANGED, renew), [renew]);
   const [chosen, setChosen] = useState<CalendarItem>();
   const isStill = useReducedMotion();
@@ -55,7 +58,8 @@ export function LichV2() {
   const shown = data ?? earlier;
   if (!shown && isLoading) return <Waiting height={room} />;
 
-  const { entries, missing } = shown ?? { entries: [], missing: [translate('tavlo:Calendar')] };
+  const entries = nextOf(shown?.entries ?? [], now);
+  const missing = shown?.missing ?? [translate('tavlo:Calendar')];
   const remember = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // Below another screen, entries have no height.
     const isCovered = !layout.height && entries.length > 0;
@@ -85,13 +89,12 @@ export function LichV2() {
   );
 }
 
-const loadStaffNext = () => loadNext(true);
-const loadStudentNext = () => loadNext(false);
+const loadStaffWeek = () => loadWeek(true);
+const loadStudentWeek = () => loadWeek(false);
 
-async function loadNext(isStaff: boolean) {
+function loadWeek(isStaff: boolean) {
   const end = new Date(`${addDays(today(), DAYS)}T23:59:59.999`);
-  const answer = await loadCalendar(isStaff, { start: new Date().toISOString(), end: end.toISOString() });
-  return answer && { ...answer, entries: answer.entries.sort(compareFunction).slice(0, SHOWN) };
+  return loadCalendar(isStaff, { start: new Date().toISOString(), end: end.toISOString() });
 }
 
 const openCalendar = () => navigateScreen(APP_SCREEN.THOIKHOABIEUV2);
