@@ -1,147 +1,227 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
-import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { createContext, memo, type ReactNode, useContext, useMemo, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { HtmlViewProps } from '../types';
 import { WebView } from '../WebView';
-import { splitBlocks } from './blocks';
-import { HtmlPicture } from './HtmlPicture';
+import { type Block, blocksOf, type Run } from './blocks';
+import { Gradually } from './Gradually';
+import { HtmlPicture, LinePicture } from './HtmlPicture';
 import { HtmlTable } from './HtmlTable';
-import { type HtmlElement, type HtmlNode, parseSafeHtml } from './safeHtml';
-import { needSpace, textStyleOf } from './tagStyles';
+import { itemsOf } from './listItems';
+import { type HtmlElement, type HtmlNode, type KnownSizes, parseSafeHtml } from './safeHtml';
+import { isColumn } from './tableGrid';
+import { type Around, textStyleOf, within } from './tagStyles';
 
-type Options = Pick<HtmlViewProps, 'tagStyles' | 'onLinkPress' | 'onPicturePress'> & {
-  width: number;
+type Options = Pick<HtmlViewProps, 'onLinkPress' | 'onPicturePress'> & {
   tableBorders: boolean;
+  onSmallPicture: (sizes: KnownSizes) => void;
 };
 
-const OptionsContext = createContext<Options>({ width: 0, tableBorders: true, onLinkPress: () => {} });
+const OptionsContext = createContext<Options>({ tableBorders: true, onLinkPress: () => {}, onSmallPicture: () => {} });
 
-/** More than any notice has, and few enough for a slow phone. */
-const MOST_ELEMENTS = 5000;
-
-export function HtmlContent(props: HtmlViewProps) {
+/** Texts can be long: one is drawn anew only when something about it has changed. */
+export const HtmlContent = memo(function HtmlContent(props: HtmlViewProps) {
   const { html, contentWidth: width, baseStyle, tagStyles, tableBorders = true, onLinkPress, onPicturePress } = props;
-  const nodes = useMemo(() => parseSafeHtml(html, MOST_ELEMENTS), [html]);
+  const [sizes, setSizes] = useState<KnownSizes>({});
+  const nodes = useMemo(() => parseSafeHtml(html, sizes), [html, sizes]);
   const options = useMemo(
-    () => ({ width, tagStyles, tableBorders, onLinkPress, onPicturePress }),
-    [width, tagStyles, tableBorders, onLinkPress, onPicturePress],
+    () => ({
+      tableBorders,
+      onLinkPress,
+      onPicturePress,
+      onSmallPicture: (found: KnownSizes) => setSizes((before) => ({ ...before, ...found })),
+    }),
+    [tableBorders, onLinkPress, onPicturePress],
   );
+  const around = useMemo((): Around => {
+    const style = { fontSize: 14, ...StyleSheet.flatten(baseStyle) };
+    return { style, body: style, ground: 'white', width, depth: 0, tagStyles };
+  }, [baseStyle, tagStyles, width]);
   return (
     <OptionsContext value={options}>
       <View style={{ width }}>
-        <Blocks nodes={nodes} style={{ fontSize: 14, ...StyleSheet.flatten(baseStyle) }} />
+        <Blocks nodes={nodes} around={around} />
       </View>
     </OptionsContext>
   );
+});
+
+type BlockProps = { element: HtmlElement; around: Around };
+
+function Blocks({ nodes, around }: { nodes: HtmlNode[]; around: Around }) {
+  const drawn = useMemo(
+    () =>
+      blocksOf(nodes, around, isOwn).map((block, index, blocks) => {
+        const above = blocks[index - 1];
+        return <BlockView key={index} block={block} space={above ? Math.max(above.below, block.above) : 0} />;
+      }),
+    [nodes, around],
+  );
+  return <Gradually>{drawn}</Gradually>;
 }
 
-type BlockProps = { element: HtmlElement; style: TextStyle };
+const draw = ({ children }: HtmlElement, around: Around) => <Blocks nodes={children} around={around} />;
 
-/** Text styles don't pass from view to view, so each level hands its own on. */
-function Blocks({ nodes, style, space = 10 }: { nodes: HtmlNode[]; style: TextStyle; space?: number }) {
-  const { tagStyles } = useContext(OptionsContext);
-  return splitBlocks(nodes).map((block, index, blocks) => {
-    const marginTop = needSpace(blocks[index - 1], block) ? space : 0;
-    if (Array.isArray(block)) {
-      return (
-        <Text key={index} style={[style, { marginTop }]}>
-          <Line nodes={block} style={style} />
-        </Text>
-      );
-    }
-    const Draw = drawers[block.tag] ?? Plain;
-    return (
-      <View key={index} style={{ marginTop }}>
-        <Draw element={block} style={{ ...style, ...textStyleOf(block, style, tagStyles) }} />
-      </View>
-    );
-  });
-}
-
-function Line({ nodes, style }: { nodes: HtmlNode[]; style: TextStyle }): ReactNode {
-  const { tagStyles, onLinkPress } = useContext(OptionsContext);
-  return nodes.map((node, index) => {
-    if (typeof node === 'string') return node;
-    if (node.tag === 'br') return '\n';
-    const { href } = node.attributes;
-    const own = textStyleOf(node, style, tagStyles);
-    return (
-      <Text key={index} style={own} {...(href && { role: 'link', onPress: () => onLinkPress(href) })}>
-        <Line nodes={node.children} style={{ ...style, ...own }} />
-      </Text>
-    );
-  });
-}
-
-const Plain = ({ element, style }: BlockProps) => <Blocks nodes={element.children} style={style} />;
-
-function List({ element, style }: BlockProps) {
-  const { start = 1 } = element.attributes;
-  const items = element.children.filter((node) => typeof node !== 'string');
-  return items.map((item, index) => (
-    <View key={index} style={styles.item}>
-      <Text style={[style, styles.mark]}>{element.tag === 'ol' ? `${start + index}.` : '•'}</Text>
-      <View style={styles.fill}>
-        <Blocks nodes={item.tag === 'li' ? item.children : [item]} style={style} space={4} />
-      </View>
+function BlockView({ block, space: marginTop }: { block: Block; space: number }) {
+  if ('runs' in block) return <Paragraph runs={block.runs} around={block.around} marginTop={marginTop} />;
+  const { element, around } = block;
+  const Draw = drawers[drawerOf(element)!]!;
+  return (
+    <View style={{ marginTop }}>
+      <Draw element={element} around={around} />
     </View>
-  ));
+  );
+}
+
+function Paragraph({ runs, around, marginTop }: { runs: Run[]; around: Around; marginTop: number }) {
+  const [first] = runs;
+  // Most paragraphs are in one look: that is a view less for each cell of a long table.
+  const isSimple = runs.length === 1 && !first!.href && !first!.picture;
+  const style = isSimple ? first!.style : textStyleOf(around);
+  return (
+    <Text selectable style={[style, { marginTop }]}>
+      {isSimple ? first!.text : runs.map((run, index) => <RunText key={index} run={run} />)}
+    </Text>
+  );
+}
+
+function RunText({ run: { text, style, href, picture } }: { run: Run }) {
+  const { onLinkPress } = useContext(OptionsContext);
+  return (
+    <Text style={style} {...(href && { role: 'link', onPress: () => onLinkPress(href) })}>
+      {picture ? <LinePicture {...picture} lineHeight={style.lineHeight} /> : text}
+    </Text>
+  );
+}
+
+const INDENT = 24;
+const bullets = ['disc', 'circle', 'square'];
+
+function List({ element, around }: BlockProps) {
+  const usual = element.tag === 'ol' ? '1' : bullets[Math.min(around.depth, 2)]!;
+  const items = useMemo(() => {
+    const inner = { ...around, depth: around.depth + 1, width: around.width - INDENT };
+    return itemsOf(element, usual).map(({ item, mark, nodes }, index) => {
+      const own = item ? within(item, inner) : inner;
+      return (
+        <View key={index} style={styles.item}>
+          <Text style={[textStyleOf(own), styles.mark]}>{mark}</Text>
+          <View style={styles.fill}>
+            <Blocks nodes={nodes} around={own} />
+          </View>
+        </View>
+      );
+    });
+  }, [element, around, usual]);
+  return <Gradually>{items}</Gradually>;
 }
 
 /** A link around a picture or whole paragraphs. */
-function BlockLink({ element, style }: BlockProps) {
+function BlockLink({ element, around }: BlockProps) {
   const options = useContext(OptionsContext);
   const { href = '' } = element.attributes;
   return (
     <Pressable role="link" onPress={() => options.onLinkPress(href)}>
       <OptionsContext value={{ ...options, onPicturePress: undefined }}>
-        <Plain element={element} style={style} />
+        <Blocks nodes={element.children} around={around} />
       </OptionsContext>
     </Pressable>
   );
 }
 
-function PictureBlock({ element, style }: BlockProps) {
-  const { onPicturePress } = useContext(OptionsContext);
-  return <HtmlPicture {...element.attributes} textStyle={style} onPress={onPicturePress} />;
-}
-
-function Table({ element, style }: BlockProps) {
-  const { width, tableBorders, tagStyles } = useContext(OptionsContext);
+function PictureBlock({ element, around }: BlockProps) {
+  const { onPicturePress, onSmallPicture } = useContext(OptionsContext);
   return (
-    <HtmlTable
-      table={element}
-      width={width}
-      borders={tableBorders}
-      drawCell={(cell) => <Blocks nodes={cell.children} style={{ ...style, ...textStyleOf(cell, style, tagStyles) }} />}
+    <HtmlPicture
+      {...element.attributes}
+      room={around.width}
+      textStyle={textStyleOf(around)}
+      onPress={onPicturePress}
+      onSmall={onSmallPicture}
     />
   );
 }
 
-function Frame({ element }: BlockProps) {
-  const { src, width = 16, height = 9 } = element.attributes;
-  return src ? <WebView address={src} style={{ aspectRatio: width / height }} /> : null;
+function Table({ element, around }: BlockProps) {
+  const { tableBorders } = useContext(OptionsContext);
+  return <HtmlTable table={element} around={around} borders={tableBorders} draw={draw} />;
 }
+
+function Frame({ element, around }: BlockProps) {
+  const { src = '', width, height } = element.attributes;
+  const isVideo = /youtube|vimeo|dailymotion|facebook\.com\/plugins\/video/.test(src);
+  const shown = Math.min(width ?? around.width, around.width);
+  const high = width && height ? (shown * height) / width : isVideo || !height ? (shown * 9) / 16 : height;
+  return <WebView address={src} style={{ width: shown, height: high }} />;
+}
+
+const mediaNames: Record<string, string> = { video: 'Xem video', audio: 'Nghe âm thanh' };
+
+function Media({ element, around }: BlockProps) {
+  const { src = '' } = element.attributes;
+  const video = /(?:youtu\.be\/|youtube\.com\/(?:watch\?v=|shorts\/|embed\/))([\w-]+)/.exec(src)?.[1];
+  if (video) {
+    const player = { ...element, attributes: { src: `https://www.youtube.com/embed/${video}` } };
+    return <Frame element={player} around={around} />;
+  }
+  const link = { text: mediaNames[element.tag] ?? src, href: src, style: textStyleOf(within(anchor, around)) };
+  return src ? <Paragraph runs={[link]} around={around} marginTop={0} /> : null;
+}
+
+const anchor: HtmlElement = { tag: 'a', attributes: {}, style: {}, children: [], inline: true };
+
+/** A block with a colour of its own, or one that is moved in. */
+function Box({ element, around }: BlockProps) {
+  const { backgroundColor, paddingLeft = 0 } = element.style;
+  const left = Math.min(Number(paddingLeft), around.width / 5);
+  const padding = backgroundColor ? BOX_PADDING : 0;
+  const inner = useMemo(() => ({ ...around, width: around.width - left - padding * 2 }), [around, left, padding]);
+  return (
+    <View style={{ backgroundColor, padding, paddingLeft: left + padding }}>
+      <Blocks nodes={element.children} around={inner} />
+    </View>
+  );
+}
+
+const BOX_PADDING = 12;
 
 const drawers: Record<string, (props: BlockProps) => ReactNode> = {
   a: BlockLink,
+  box: Box,
   ul: List,
   ol: List,
+  // One outside of any list.
+  li: ({ element, around }) => <List element={{ ...element, tag: 'ul', children: [element] }} around={around} />,
   table: Table,
   img: PictureBlock,
   iframe: Frame,
+  video: Media,
+  audio: Media,
+  embed: Media,
+  object: Media,
+  oembed: Media,
   hr: () => <View style={styles.rule} />,
-  blockquote: ({ element, style }) => (
+  blockquote: ({ element, around }) => (
     <View style={styles.quote}>
-      <Blocks nodes={element.children} style={style} />
+      <Blocks nodes={element.children} around={{ ...around, width: around.width - 15 }} />
     </View>
   ),
 };
 
+/** Nothing for what only holds other things. */
+function drawerOf(element: HtmlElement) {
+  const { backgroundColor, paddingLeft } = element.style;
+  const isPlain = element.tag === 'table' && isColumn(element);
+  if (!isPlain && element.tag in drawers) return element.tag;
+  return backgroundColor || paddingLeft ? 'box' : undefined;
+}
+
+const isOwn = (element: HtmlElement) => !!drawerOf(element);
+
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   item: { flexDirection: 'row', marginTop: 4 },
-  mark: { minWidth: 20, marginRight: 4, textAlign: 'left' },
+  fill: { flex: 1 },
+  mark: { minWidth: INDENT, paddingRight: 6, textAlign: 'right' },
   rule: { height: 1, backgroundColor: '#C4C4C4' },
   quote: { borderLeftWidth: 3, borderLeftColor: '#C4C4C4', paddingLeft: 12 },
 });

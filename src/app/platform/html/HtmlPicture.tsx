@@ -1,12 +1,16 @@
 import { useState } from 'react';
-import { Pressable, Text, type TextStyle } from 'react-native';
+import { Pressable, Text, type TextStyle, View } from 'react-native';
 
 import { Picture } from '../Picture';
-import type { HtmlAttributes } from './safeHtml';
+import { type HtmlAttributes, type KnownSizes, LINE_PICTURE } from './safeHtml';
 
 type Props = Pick<HtmlAttributes, 'src' | 'alt' | 'width' | 'height'> & {
+  /** How wide it can be. */
+  room: number;
   textStyle: TextStyle;
   onPress?: (address: string) => void;
+  /** Told of one that could stand within its sentence. */
+  onSmall: (sizes: KnownSizes) => void;
 };
 
 const places: Partial<Record<NonNullable<TextStyle['textAlign']>, 'center' | 'flex-end'>> = {
@@ -15,24 +19,25 @@ const places: Partial<Record<NonNullable<TextStyle['textAlign']>, 'center' | 'fl
 };
 
 /** A picture in its own proportions, never wider than the text. */
-export function HtmlPicture({ src, alt, width, height, textStyle, onPress }: Props) {
-  const [size, setSize] = useState({ width, height });
+export function HtmlPicture({ src, alt, width, height, room, textStyle, onPress, onSmall }: Props) {
+  const [natural, setNatural] = useState<{ width: number; height: number }>();
   const [failed, setFailed] = useState(false);
   if (!src || failed) return alt ? <Text style={textStyle}>{alt}</Text> : null;
 
-  const known = size.width && size.height;
+  const ratio = natural ? natural.width / natural.height : width && height ? width / height : 16 / 9;
+  const wanted = width ?? (height ? height * ratio : natural?.width);
+  // In numbers: a phone takes the height from the wanted width, not from what is left of it.
+  const shown = Math.min(wanted ?? room, room);
   const picture = (
     <Picture
       source={src}
       accessibilityLabel={alt}
       resizeMode="contain"
-      style={{
-        width: width ?? size.width ?? '100%',
-        maxWidth: '100%',
-        aspectRatio: known ? size.width! / size.height! : 16 / 9,
-        alignSelf: places[textStyle.textAlign ?? 'left'] ?? 'flex-start',
+      style={{ width: shown, height: shown / ratio, alignSelf: places[textStyle.textAlign ?? 'left'] ?? 'flex-start' }}
+      onLoad={(size) => {
+        setNatural(size);
+        if (!width && !height && size.height <= LINE_PICTURE) onSmall({ [src]: size });
       }}
-      onLoad={setSize}
       onError={() => setFailed(true)}
     />
   );
@@ -43,3 +48,15 @@ export function HtmlPicture({ src, alt, width, height, textStyle, onPress }: Pro
     </Pressable>
   );
 }
+
+/** A small one within a line of text, no higher than the line. */
+export function LinePicture({ src, alt, width = LINE_PICTURE, height = LINE_PICTURE, lineHeight = 24 }: LineProps) {
+  const high = Math.min(height, lineHeight);
+  return (
+    <View style={{ width: (width * high) / height, height: high }}>
+      <Picture source={src} accessibilityLabel={alt} resizeMode="contain" style={{ width: '100%', height: '100%' }} />
+    </View>
+  );
+}
+
+type LineProps = Pick<HtmlAttributes, 'src' | 'alt' | 'width' | 'height'> & { lineHeight?: number };

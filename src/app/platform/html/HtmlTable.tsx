@@ -1,49 +1,112 @@
-import { type ReactNode, useMemo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Gradually } from './Gradually';
 import type { HtmlElement } from './safeHtml';
-import { CELL_PADDING, columnWidths, layCells, sum } from './tableGrid';
+import { CELL_PADDING, columnWidths, hasLines, layCells, partsOfTable, sum, type TableRow } from './tableGrid';
+import { type Around, within } from './tagStyles';
 
-type Props = { table: HtmlElement; width: number; borders: boolean; drawCell: (cell: HtmlElement) => ReactNode };
+type Draw = (element: HtmlElement, around: Around) => ReactNode;
+type Props = { table: HtmlElement; around: Around; borders: boolean; draw: Draw };
+type Grid = { widths: number[]; lines: boolean; draw: Draw };
 
 /** A table as wide as the content; one that needs more room scrolls sideways. */
-export function HtmlTable({ table, width, borders, drawCell }: Props) {
-  const rows = useMemo(() => layCells(table), [table]);
-  const widths = useMemo(() => columnWidths(rows, width - 1), [rows, width]);
+export function HtmlTable({ table, around, borders, draw }: Props) {
+  const rows = useMemo(() => layCells(table, around), [table, around]);
+  const lines = useMemo(() => borders && hasLines(table), [table, borders]);
+  const widths = useMemo(() => columnWidths(rows, around.width - 1), [rows, around]);
+  const parts = useMemo(() => {
+    const grid = { widths, lines, draw };
+    return partsOfTable(rows).map((part, index) => <Part key={index} rows={part} grid={grid} />);
+  }, [rows, widths, lines, draw]);
+  const caption = table.children.find((node) => typeof node !== 'string' && node.tag === 'caption') as HtmlElement;
   return (
-    <ScrollView horizontal scrollsToTop={false} showsHorizontalScrollIndicator={false}>
-      <View style={borders && styles.frame}>
-        {rows.map((row, index) => (
-          <View key={index} style={styles.row}>
-            {row.map(({ element, column, span, continued }) => (
-              <View
-                key={column}
-                style={[
-                  styles.cell,
-                  borders && styles.line,
-                  continued && styles.continued,
-                  {
-                    width: sum(widths.slice(column, column + span)),
-                    backgroundColor: element.style.backgroundColor,
-                  },
-                ]}
-              >
-                {!continued && drawCell(element)}
+    <>
+      {caption && <View style={styles.caption}>{draw(caption, within(caption, around))}</View>}
+      <ScrollView horizontal scrollsToTop={false} persistentScrollbar>
+        <View style={[{ backgroundColor: table.style.backgroundColor }, lines && styles.frame]}>
+          <Gradually>{parts}</Gradually>
+        </View>
+      </ScrollView>
+    </>
+  );
+}
+
+/** A row, or several that hold together by cells which reach down. */
+function Part({ rows, grid }: { rows: TableRow[]; grid: Grid }) {
+  const [heights, setHeights] = useState<number[]>([]);
+  const [reaches, setReaches] = useState<Record<string, number>>({});
+  const least = leastHeights(rows, heights, reaches);
+  if (rows.length === 1) return <Row row={rows[0]!} grid={grid} />;
+  return rows.map((row, index) => (
+    <View
+      key={index}
+      // What reaches down from a row stands above the rows below.
+      style={{ minHeight: least[index], zIndex: rows.length - index }}
+      onLayout={({ nativeEvent }) => {
+        const { height } = nativeEvent.layout;
+        // As high as it was made tells nothing about what it needs by itself.
+        if (height > (least[index] ?? 0) + 1) setHeights((before) => Object.assign([...before], { [index]: height }));
+      }}
+    >
+      <Row
+        row={row}
+        grid={grid}
+        onReach={(column, height) => setReaches((before) => ({ ...before, [`${index} ${column}`]: height }))}
+      />
+    </View>
+  ));
+}
+
+/** The last row that a cell reaches gets what the cell needs and the others don't give. */
+function leastHeights(rows: TableRow[], heights: number[], reaches: Record<string, number>) {
+  const least: number[] = [];
+  rows.forEach(({ cells }, index) => {
+    for (const { column, rows: count } of cells) {
+      const last = Math.min(index + count, rows.length) - 1;
+      const between = heights.slice(index, last + 1).map((height, i) => Math.max(height, least[index + i] ?? 0));
+      const missing = (reaches[`${index} ${column}`] ?? 0) - sum(between);
+      if (missing > 0 && between.length === last + 1 - index) least[last] = between.at(-1)! + missing;
+    }
+  });
+  return least;
+}
+
+type RowProps = { row: TableRow; grid: Grid; onReach?: (column: number, height: number) => void };
+
+function Row({ row: { cells, around, ground }, grid: { widths, lines, draw }, onReach }: RowProps) {
+  return (
+    <View style={[styles.row, { backgroundColor: ground }]}>
+      {cells.map(({ element, column, span, rows, continued }) => {
+        const width = sum(widths.slice(column, column + span));
+        const inner = within(element, around, true);
+        const box: ViewStyle = { width, backgroundColor: element.style.backgroundColor };
+        const content = !continued && draw(element, { ...inner, width: width - CELL_PADDING * 2 - 1 });
+        return (
+          <View key={column} style={[styles.cell, lines && styles.line, continued && styles.continued, box]}>
+            {onReach && rows > 1 && !continued ? (
+              <View style={styles.reaching} onLayout={({ nativeEvent }) => onReach(column, nativeEvent.layout.height)}>
+                {content}
               </View>
-            ))}
+            ) : (
+              content
+            )}
           </View>
-        ))}
-      </View>
-    </ScrollView>
+        );
+      })}
+    </View>
   );
 }
 
 const LINE = '#C4C4C4';
+const padding = { paddingHorizontal: CELL_PADDING, paddingVertical: 6 };
 
 const styles = StyleSheet.create({
+  caption: { marginBottom: 6 },
   frame: { borderColor: LINE, borderRightWidth: 1, borderBottomWidth: 1 },
-  row: { flexDirection: 'row' },
-  cell: { paddingHorizontal: CELL_PADDING, paddingVertical: 6 },
+  row: { flexGrow: 1, flexDirection: 'row' },
+  cell: padding,
   line: { borderColor: LINE, borderLeftWidth: 1, borderTopWidth: 1 },
   continued: { borderTopWidth: 0 },
+  reaching: { position: 'absolute', top: 0, left: 0, right: 0, ...padding },
 });

@@ -1,7 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 
+import { partsOf } from './addresses';
 import { HtmlContent } from './HtmlContent';
 import { type HtmlNode, parseSafeHtml } from './safeHtml';
+
+jest.mock('../WebView', () => ({ WebView: () => null }));
 
 const addresses = (nodes: HtmlNode[]): string[] =>
   nodes.flatMap((node) =>
@@ -23,7 +28,12 @@ test.each([
   ['a script link', '<a href="javascript:steal()">chào</a>', 'chào', []],
   ['a script link in disguise', '<a href=" java&#10;script&colon;steal()">chào</a>', 'chào', []],
   ['a page as data', '<iframe src="data:text/html,<script>steal()</script>"></iframe>chào', 'chào', []],
-  ['a plain http frame', '<iframe src="http://a.vn"></iframe>chào', 'chào', []],
+  [
+    'plain http',
+    '<iframe src="http://a.vn"></iframe><img src="http://a.vn/b.png">',
+    '',
+    ['https://a.vn', 'https://a.vn/b.png'],
+  ],
   ['a vector picture', '<img src="data:image/svg+xml;base64,AAAA">chào', 'chào', []],
   [
     'ordinary links',
@@ -31,9 +41,9 @@ test.each([
     'thư web',
     ['mailto:a@b.vn', 'https://b.vn'],
   ],
-])('%s', (_, html, shown, kept) => {
+])('%s', (_, html, words, kept) => {
   const nodes = parseSafeHtml(html);
-  expect(text(nodes)).toBe(shown);
+  expect(text(nodes)).toBe(words);
   expect(addresses(nodes)).toEqual(kept);
 });
 
@@ -52,14 +62,113 @@ test('draws text that is nested without end, and a table that claims a billion c
   expect(screen.getByText('rộng')).toBeOnTheScreen();
 });
 
-const bigCell = '<td colspan="50" rowspan="200">a</td>';
+const show = (html: string) => render(<HtmlContent html={html} contentWidth={343} onLinkPress={() => {}} />);
+/** The texts that stand on the page, one for each paragraph. */
+const shown = () => screen.UNSAFE_getAllByProps({ selectable: true }).filter(isHost).map(wordsOf);
+const isHost = ({ type }: ReactTestInstance) => typeof type === 'string';
+const wordsOf = (node: ReactTestInstance | string): string =>
+  typeof node === 'string' ? node : node.children.map(wordsOf).join('');
+
 test.each([
   ['tags that nobody closes', '<b>a'.repeat(25_000)],
-  ['cells that reach over one another', `<table>${`<tr>${bigCell.repeat(20)}</tr>`.repeat(100)}</table>`],
-  ['more paragraphs than anyone reads', '<p>a</p>'.repeat(50_000)],
-])('draws only so much of %s', (_, html) => {
-  render(<HtmlContent html={html} contentWidth={343} onLinkPress={() => {}} />);
+  [
+    'cells that reach over one another',
+    `<table>${`<tr>${'<td colspan="50" rowspan="200">a</td>'.repeat(20)}</tr>`.repeat(100)}</table>`,
+  ],
+])('draws %s in a moment', (_, html) => {
+  show(html);
   expect(screen.root.findAll(() => true).length).toBeLessThan(50_000);
+});
+
+test('draws 200 rows at once and thousands by and by, and leaves nothing out', () => {
+  jest.useFakeTimers();
+  const rows = Array.from({ length: 1000 }, (_, i) => `<tr><td>số ${i + 1}</td><td>An</td></tr>`);
+  show(`<table>${rows.join('')}</table><p>Hết</p>`);
+  screen.getByText('số 200');
+  expect(screen.queryByText('số 1000')).toBeNull();
+  for (let part = 1; part < 5; part += 1) act(() => jest.advanceTimersByTime(50));
+  expect(shown()).toHaveLength(2001);
+  jest.useRealTimers();
+});
+
+test.each([
+  ['lines of plain text', 'Kính gửi,\r\n\r\n- Điểm < 5', ['Kính gửi,\n\n- Điểm < 5']],
+  ['powers', '<p>10<sup>9</sup> H<sub>2</sub>O<sup>[1]</sup></p>', ['10⁹ H₂O[1]']],
+  ['signs that came as pictures', '<p><img alt="📌" src="https://a.vn/b.png"> Mới</p>', ['📌 Mới']],
+  ['an answer below its question', '<details><summary>Hỏi</summary>Đáp</details>', ['Hỏi', 'Đáp']],
+  ['captions', '<table border="1"><caption>Bảng 1</caption><tr><td>a</td></tr></table>', ['Bảng 1', 'a']],
+  ['what stands too deep in lines of its own', `${'<div>'.repeat(60)}<p>số 150</p><p>1.</p>`, ['số 150\n1.']],
+  ['a player as a link', '<video><source src="https://a.vn/b.mp4">cũ</video>', ['Xem video']],
+])('shows %s', (_, html, texts) => {
+  show(html);
+  expect(shown()).toEqual(texts);
+});
+
+test.each([
+  ['<ol type="a"><li>x</li><li>x</li></ol>', ['a.', 'b.']],
+  ['<ol style="list-style-type: upper-roman" start="4"><li>x</li></ol>', ['IV.']],
+  ['<ol><li>x</li><ol type="a"><li>y</li></ol><li>x</li><li value="7">x</li></ol>', ['1.', '', 'a.', '2.', '7.']],
+  ['<ul><li>x<ul><li>y</li></ul></li></ul>', ['•', '◦']],
+])('numbers %s as a browser does', (html, marks) => {
+  show(html);
+  const texts = screen.UNSAFE_getAllByType(Text).filter(({ props }) => !props.selectable);
+  expect(texts.map((text) => String(text.props.children))).toEqual(marks);
+});
+
+test.each([
+  [
+    'a colour by its old name',
+    '<table bgcolor="#003366"><tr><td><font color="white">a</font></td></tr></table>',
+    'white',
+  ],
+  [
+    'a row’s colour',
+    '<table><tr style="background:#036 none"><td style="color:#fff">a</td><td>b</td></tr></table>',
+    '#fff',
+  ],
+  ['white letters whose ground stayed behind', '<p style="color:white">a</p>', 'black'],
+])('can be read: %s', (_, html, color) => {
+  show(html);
+  expect(screen.getByText('a')).toHaveStyle({ color });
+});
+
+test('lets an outer bold be taken back, as texts from web editors do', () => {
+  const html = '<b style="font-weight:normal"><p>a</p><p><span style="font-weight:700">b</span></p></b>';
+  render(<HtmlContent html={html} contentWidth={343} baseStyle={{ fontFamily: 'A-Regular' }} onLinkPress={() => {}} />);
+  expect(screen.getByText('a')).toHaveStyle({ fontFamily: 'A-Regular' });
+  expect(screen.getByText('b')).toHaveStyle({ fontFamily: 'A-Bold' });
+});
+
+test.each([
+  ['a wide picture', '<img src="https://a.vn/b.png" width="1200" height="900">', { width: 343, height: 257.25 }],
+  [
+    'one within a list',
+    '<ul><li><img src="https://a.vn/b.png" width="638" height="100"></li></ul>',
+    { width: 319, height: 50 },
+  ],
+  [
+    'a video',
+    '<iframe src="https://youtube.com/embed/a" width="100%" height="400"></iframe>',
+    { width: 343, height: 192.9375 },
+  ],
+  ['a document', '<iframe src="https://a.vn/b.pdf" width="100%" height="400"></iframe>', { width: 343, height: 400 }],
+])('gives %s the room that it takes', (_, html, size) => {
+  show(html);
+  expect(
+    screen.root.findAll(({ props }) => props.style?.height === size.height && props.style?.width === size.width),
+  ).not.toEqual([]);
+});
+
+test.each([
+  ['Vào https://zoom.us/j/12?pwd=a_b.', ['https://zoom.us/j/12?pwd=a_b']],
+  ['(xem www.vuxa.edu.vn/lich), hỏi a.b@vuxa.edu.vn;', ['https://www.vuxa.edu.vn/lich', 'mailto:a.b@vuxa.edu.vn']],
+  ['Link: forms.gle/AbC\nMeet.google.com/abc-defg', ['https://forms.gle/AbC', 'https://Meet.google.com/abc-defg']],
+  ['https://vi.wikipedia.org/wiki/Huế_(tỉnh)', ['https://vi.wikipedia.org/wiki/Huế_(tỉnh)']],
+  ['PGS.TS.Nguyễn, TP.HCM/2026, 1.5/10, v.v., 12.12.2026, javascript:alert(1)', []],
+])('finds the addresses in "%s"', (text, found) => {
+  const parts = partsOf(text);
+  expect(parts.flatMap(({ href }) => href ?? [])).toEqual(found);
+  expect(parts.map((part) => part.text).join('')).toBe(text);
 });
 
 test('hands pressed links and pictures over; a picture within a link is part of the link', () => {

@@ -1,10 +1,11 @@
 import { Parser } from 'htmlparser2';
-import { processColor, type TextStyle } from 'react-native';
+import type { TextStyle } from 'react-native';
 
 import { settings } from '../settings';
+import { checkStyle, type Css, pixelsOf, readCss } from './safeStyle';
 
 // Notices, news and records are written by others. Only what is named here gets through: known tags, checked
-// addresses, plain numbers and a few harmless styles. Both the drawer and the editor take their HTML from here.
+// addresses, plain numbers and a few harmless styles.
 
 export type HtmlElement = {
   tag: string;
@@ -26,52 +27,85 @@ export type HtmlAttributes = {
   colspan?: number;
   rowspan?: number;
   start?: number;
+  value?: number;
+  /** How a list is numbered or marked. */
+  type?: string;
+  /** 0 where a table only puts things in their places. */
+  border?: number;
 };
 
 const inlineTags = new Set('a b strong i em u ins s strike del mark small sub sup span code br'.split(' '));
 const blockTags = new Set(
-  'p div h1 h2 h3 h4 h5 h6 ul ol li blockquote pre hr img iframe table tr td th caption figcaption'.split(' '),
+  'p div h1 h2 h3 h4 h5 h6 ul ol li blockquote pre hr img iframe table tr td th caption figcaption summary dd'.split(
+    ' ',
+  ),
 );
-const likeDiv = new Set('section article main header footer aside nav address center figure dl dt dd form'.split(' '));
+const likeDiv = new Set(
+  'section article main header footer aside nav address center figure dl dt form details fieldset'.split(' '),
+);
+/** Players of all kinds: known by their address alone. */
+const mediaTags = new Set('video audio embed object oembed'.split(' '));
 /** Gone with all that they hold. Other unknown tags only lose their own name. */
-const droppedTags = new Set(
-  'script style svg math object embed applet template noscript title textarea select audio video canvas'.split(' '),
-);
+const droppedTags = new Set('script style svg math applet template noscript title textarea select canvas'.split(' '));
+const withoutText = new Set(['br', 'hr', 'img', 'iframe']);
 
-/** Deeper elements are drawn as part of the last one that counts: no honest text nests so far. */
+/** Deeper elements become lines of the last one that counts: no honest text nests so far. */
 const DEEPEST = 50;
 
-/** Of more elements than the most, only the texts are kept. */
-export function parseSafeHtml(html: string, most = Infinity): HtmlNode[] {
-  const root = newElement('div');
-  const open = [root];
-  let count = 0;
+/** Higher pictures don't stand in a line of text. */
+export const LINE_PICTURE = 36;
+
+/** How large pictures turned out to be whose text doesn't tell, by address. */
+export type KnownSizes = Record<string, { width: number; height: number }>;
+
+const TAG = /<(!--|\/?[a-z][\w:-]*(\s[^>]*)?\/?>)/i;
+
+export function parseSafeHtml(html: string, sizes: KnownSizes = {}): HtmlNode[] {
+  // What was typed as plain text has its lines, and perhaps a "<" that begins no tag.
+  const isPlain = !TAG.test(html);
+  const root = newElement('div', {}, {});
+  const open = [{ element: root, keepsSpace: isPlain, isBlock: true }];
   let dropped = 0;
-  let inPre = 0;
   let afterSpace = true;
+  let media: HtmlElement | undefined;
+  const styles = new Map<string, Css>();
+  const cssOf = (text = '') => {
+    const css = styles.get(text) ?? readCss(text);
+    styles.set(text, css);
+    return css;
+  };
 
   const parser = new Parser({
-    onopentag(name, attributes) {
-      if (dropped || droppedTags.has(name)) {
+    onopentag(name, given) {
+      const { element: parent, keepsSpace } = open.at(-1)!;
+      const css = cssOf(given.style);
+      if (dropped || droppedTags.has(name) || mediaTags.has(name) || css.display === 'none') {
+        if (!dropped && mediaTags.has(name)) {
+          media = newElement(name, given, css);
+          parent.children.push(media);
+        } else if (name === 'source' && media) {
+          media.attributes.src ??= sourceOf(given.src);
+        }
         dropped += 1;
         return;
       }
-      const element = newElement(tagOf(name), attributes);
-      const parent = open.at(-1)!;
-      const kept = open.length <= DEEPEST && count < most && showsSomething(element);
-      if (kept) {
-        parent.children.push(element);
-        count += 1;
-      }
-      open.push(kept ? element : parent);
-      if (element.tag === 'pre') inPre += 1;
-      if (element.tag === 'br' || blockTags.has(element.tag)) afterSpace = true;
+      const element = newElement(name, given, css, sizes);
+      const isBlock = element.tag === 'br' || !canStandInLine(element);
+      const kept = (open.length <= DEEPEST || withoutText.has(element.tag)) && showsSomething(element);
+      if (kept) parent.children.push(element);
+      else if (isBlock) endLine(parent);
+      open.push({
+        isBlock,
+        element: kept ? element : parent,
+        keepsSpace: css['white-space'] ? css['white-space'].startsWith('pre') : keepsSpace || element.tag === 'pre',
+      });
+      if (isBlock || element.tag === 'img') afterSpace = isBlock;
     },
     ontext(text) {
       if (dropped) return;
-      const parent = open.at(-1)!;
-      let shown = text;
-      if (!inPre) {
+      const { element: parent, keepsSpace } = open.at(-1)!;
+      let shown = text.replace(/\r\n?/g, '\n');
+      if (!keepsSpace) {
         // As in any browser, space in the source counts once, and not at all where a line begins.
         shown = text.replace(/[ \t\r\n\f]+/g, ' ');
         if (afterSpace) shown = shown.replace(/^ /, '');
@@ -79,63 +113,133 @@ export function parseSafeHtml(html: string, most = Infinity): HtmlNode[] {
       }
       if (shown) parent.children.push(shown);
     },
-    onclosetag(name) {
+    onclosetag() {
       if (dropped) {
         dropped -= 1;
         return;
       }
-      const element = open.pop()!;
+      const { element, isBlock } = open.pop()!;
       // `open` holds an element once more for each one in it that was left out: it is looked through at its own end.
-      if (element !== open.at(-1)) {
-        element.inline = inlineTags.has(element.tag) && element.children.every(isInline);
-      }
-      if (tagOf(name) === 'pre') inPre -= 1;
-      if (blockTags.has(element.tag)) afterSpace = true;
+      if (element !== open.at(-1)?.element)
+        element.inline = canStandInLine(element) && element.children.every(isInline);
+      else if (isBlock) endLine(element);
+      if (isBlock) afterSpace = true;
     },
   });
-  parser.end(html);
+  parser.end(isPlain ? html.trim().replaceAll('<', '&lt;') : html);
   return root.children;
 }
 
 export const isInline = (node: HtmlNode) => typeof node === 'string' || node.inline;
 
-const showsSomething = ({ tag, attributes }: HtmlElement) =>
-  !['img', 'iframe'].includes(tag) || Boolean(attributes.src ?? attributes.alt);
+function canStandInLine({ tag, attributes: { alt, width = 0, height = Infinity } }: HtmlElement) {
+  if (tag !== 'img') return inlineTags.has(tag);
+  return isEmoji(alt) || (height <= LINE_PICTURE && width <= LINE_PICTURE * 6);
+}
+
+/** Messengers and web sites put pictures in the place of these signs, and keep the sign as the picture's text. */
+export const isEmoji = (alt = '') => alt.charCodeAt(0) > 0x2190 && !/[\s\w\u00c0-\u1eff]/.test(alt);
+
+function endLine({ children }: HtmlElement) {
+  const last = children.at(-1);
+  if (last && (typeof last === 'string' || last.tag !== 'br')) children.push(newElement('br', {}, {}));
+}
+
+const showsSomething = ({ tag, attributes: { src, alt, width, height } }: HtmlElement) => {
+  // Mails count their readers with pictures of one point.
+  if (tag === 'img') return Boolean(src ?? alt) && !(width === 1 && height === 1);
+  return tag !== 'iframe' || !!src;
+};
 
 function tagOf(name: string) {
-  if (inlineTags.has(name) || blockTags.has(name)) return name;
+  if (inlineTags.has(name) || blockTags.has(name) || mediaTags.has(name)) return name;
   return likeDiv.has(name) ? 'div' : 'span';
 }
 
-function newElement(tag: string, given: Record<string, string> = {}): HtmlElement {
-  const attributes = checkAttributes(tag, given);
-  const leadsNowhere = tag === 'a' && !attributes.href;
+function newElement(name: string, given: Record<string, string>, css: Css, sizes?: KnownSizes): HtmlElement {
+  const attributes = checkAttributes(name, given, css, sizes);
+  const leadsNowhere = name === 'a' && !attributes.href;
+  const tag = leadsNowhere ? 'span' : tagOf(name);
   return {
-    tag: leadsNowhere ? 'span' : tag,
+    tag: (tag === 'span' && raised[css['vertical-align'] ?? '']) || tag,
     attributes,
-    style: checkStyle(given.style ?? ''),
+    style: { ...oldStyle(name, given), ...checkStyle(css) },
     children: [],
-    inline: true,
+    inline: !mediaTags.has(name),
   };
 }
 
-function checkAttributes(tag: string, given: Record<string, string>): HtmlAttributes {
-  switch (tag) {
+const raised: Record<string, string> = { super: 'sup', sub: 'sub' };
+
+/** Looks that once were attributes: mails and office programs still write them. */
+const oldStyle = (name: string, { align, bgcolor, color }: Record<string, string>): TextStyle => ({
+  ...(align && name !== 'table' && name !== 'img' && checkStyle({ 'text-align': align.toLowerCase() })),
+  ...(name === 'center' && { textAlign: 'center' }),
+  ...(bgcolor && checkStyle({ background: bgcolor.toLowerCase() })),
+  ...(name === 'font' && color && checkStyle({ color: color.toLowerCase() })),
+});
+
+function checkAttributes(
+  name: string,
+  given: Record<string, string>,
+  css: Css,
+  sizes: KnownSizes = {},
+): HtmlAttributes {
+  switch (name) {
     case 'a':
       return { href: addressOf(given.href, /^(https?|mailto|tel|sms):/i) };
-    case 'img':
-      return { src: pictureAddress(given.src), alt: given.alt, ...sizeOf(given) };
+    case 'img': {
+      const src = sourceOf(given.src, /^(https:\/\/|data:image\/(png|jpeg|gif|webp);base64,)/i);
+      return { src, alt: given.alt, ...sizeOf(given, css), ...sizes[src ?? ''] };
+    }
     case 'iframe':
-      return { src: addressOf(given.src, /^https:\/\//i), ...sizeOf(given) };
+      return { src: sourceOf(given.src), ...sizeOf(given, css) };
+    case 'video':
+    case 'audio':
+    case 'embed':
+    case 'object':
+    case 'oembed':
+      return { src: sourceOf(given.src ?? given.data ?? given.url) };
+    case 'table':
+      return { border: /^(0|none)/.test(css.border ?? '') ? 0 : countOf(given.border, 1) };
     case 'td':
     case 'th':
-      return { colspan: numberOf(given.colspan, 50), rowspan: numberOf(given.rowspan, 200) };
+      return {
+        colspan: numberOf(given.colspan, 50),
+        rowspan: numberOf(given.rowspan, 200),
+        border: /solid|dashed|dotted|double/.test(`${css.border} ${css['border-top']} ${css['border-bottom']}`)
+          ? 1
+          : undefined,
+      };
+    case 'ul':
     case 'ol':
-      return { start: numberOf(given.start, 9999) };
+    case 'li': {
+      const type = listTypes[css['list-style-type'] ?? css['list-style'] ?? ''] ?? given.type;
+      return {
+        start: name === 'ol' ? countOf(given.start, 9999) : undefined,
+        value: name === 'li' ? countOf(given.value, 9999) : undefined,
+        type: type && /^([1aAiI]|disc|circle|square|none)$/.test(type) ? type : undefined,
+      };
+    }
     default:
       return {};
   }
 }
+
+/** How HTML itself writes what styles call otherwise. */
+const listTypes: Record<string, string> = {
+  decimal: '1',
+  'lower-alpha': 'a',
+  'lower-latin': 'a',
+  'upper-alpha': 'A',
+  'upper-latin': 'A',
+  'lower-roman': 'i',
+  'upper-roman': 'I',
+  disc: 'disc',
+  circle: 'circle',
+  square: 'square',
+  none: 'none',
+};
 
 /** Addresses without a scheme of their own take "https:". */
 function addressOf(value: string | undefined, allowed: RegExp) {
@@ -143,41 +247,24 @@ function addressOf(value: string | undefined, allowed: RegExp) {
   return address && allowed.test(address) ? address : undefined;
 }
 
-const pictureAddress = (value?: string) =>
+/** Phones and browsers load nothing by "http:" into a page, but most hosts also answer by "https:". */
+const sourceOf = (value?: string, allowed = /^https:\/\//i) =>
   value?.startsWith(`${settings.gatewayUrl}/`)
     ? value
-    : addressOf(value, /^(https:\/\/|data:image\/(png|jpeg|gif|webp);base64,)/i);
+    : addressOf(value?.trim().replace(/^http:\/\//i, 'https://'), allowed);
 
-const sizeOf = ({ width, height }: Record<string, string>) => ({
-  width: numberOf(width, 5000),
-  height: numberOf(height, 5000),
+const sizeOf = ({ width, height }: Record<string, string>, css: Css) => ({
+  width: numberOf(width, 5000) ?? pointsOf(css.width),
+  height: numberOf(height, 5000) ?? pointsOf(css.height),
 });
 
-function numberOf(value: string | undefined, most: number) {
+/** Shares of the page tell nothing about a picture's proportions. */
+const pointsOf = (length?: string) => (length?.endsWith('%') ? undefined : pixelsOf(length));
+
+const numberOf = (value: string | undefined, most: number) => countOf(value, most) || undefined;
+
+/** 0 is one, too. */
+function countOf(value: string | undefined, most: number) {
   const number = /^\s*(\d+)(px)?\s*$/.exec(value ?? '')?.[1];
-  return number && Number(number) > 0 ? Math.min(Number(number), most) : undefined;
+  return number ? Math.min(Number(number), most) : undefined;
 }
-
-const styleChecks: Record<string, (value: string) => TextStyle | undefined> = {
-  color: (value) => (isColor(value) ? { color: value } : undefined),
-  'background-color': (value) => (isColor(value) ? { backgroundColor: value } : undefined),
-  'text-align': (value) => oneOf(value, ['left', 'center', 'right', 'justify'], (textAlign) => ({ textAlign })),
-  'font-weight': (value) => (/^(bold|bolder|[6-9]00)$/.test(value) ? { fontWeight: 'bold' } : undefined),
-  'font-style': (value) => oneOf(value, ['italic'], (fontStyle) => ({ fontStyle })),
-  'text-decoration': (value) =>
-    oneOf(value, ['underline', 'line-through'], (textDecorationLine) => ({ textDecorationLine })),
-};
-
-function checkStyle(text: string): TextStyle {
-  const style: TextStyle = {};
-  for (const rule of text.toLowerCase().split(';')) {
-    const [name = '', value = ''] = rule.split(':').map((part) => part.trim());
-    if (Object.hasOwn(styleChecks, name)) Object.assign(style, styleChecks[name]?.(value));
-  }
-  return style;
-}
-
-const isColor = (value: string) => typeof processColor(value) === 'number';
-
-const oneOf = <Value extends string>(value: string, allowed: Value[], style: (value: Value) => TextStyle) =>
-  allowed.includes(value as Value) ? style(value as Value) : undefined;

@@ -1,16 +1,26 @@
 import type { HtmlElement, HtmlNode } from './safeHtml';
+import { type Around, within } from './tagStyles';
 
 export type TableCell = {
   element: HtmlElement;
   column: number;
   span: number;
+  /** How many rows it reaches down, its own included. */
+  rows: number;
   /** The lower part of a cell that began in a row above. */
   continued: boolean;
 };
 
-export function layCells(table: HtmlElement): TableCell[][] {
+export type TableRow = {
+  cells: TableCell[];
+  around: Around;
+  /** Its own colour. */
+  ground?: string;
+};
+
+export function layCells(table: HtmlElement, around: Around): TableRow[] {
   let reachingDown: { cell: TableCell; rowsLeft: number }[] = [];
-  return rowsOf(table.children).map((row) => {
+  return rowsOf(table.children, around).map(({ element: row, around: inRow }) => {
     const cells = reachingDown.map(({ cell }) => ({ ...cell, continued: true }));
     reachingDown = reachingDown.flatMap(({ cell, rowsLeft }) =>
       rowsLeft > 1 ? [{ cell, rowsLeft: rowsLeft - 1 }] : [],
@@ -22,58 +32,118 @@ export function layCells(table: HtmlElement): TableCell[][] {
       if (column >= MOST_COLUMNS) break;
       const { colspan = 1, rowspan = 1 } = element.attributes;
       const span = Math.min(colspan, MOST_COLUMNS - column);
-      const cell = { element, column, span, continued: false };
+      const cell = { element, column, span, rows: rowspan, continued: false };
       cells.push(cell);
       if (rowspan > 1) reachingDown.push({ cell, rowsLeft: rowspan - 1 });
       column += span;
     }
-    return cells.sort((one, other) => one.column - other.column);
+    return {
+      cells: cells.sort((one, other) => one.column - other.column),
+      around: inRow,
+      ground: inRow.ground === around.ground ? undefined : inRow.ground,
+    };
   });
 }
 
-const roomFor = (letters: number) => letters * LETTER + CELL_PADDING * 2 + 1;
+/** Rows that a cell holds together stand in one part. */
+export function partsOfTable(rows: TableRow[]): TableRow[][] {
+  const parts: TableRow[][] = [];
+  for (const row of rows) {
+    if (row.cells.some(({ continued }) => continued)) parts.at(-1)?.push(row);
+    else parts.push([row]);
+  }
+  return parts;
+}
 
-/** How long a word is, in small letters: a capital takes the room of more than one. */
-const lettersIn = (word: string) =>
-  word.length + Array.from(word).filter((sign) => sign !== sign.toLowerCase()).length / 3;
+/** Mails and office programs also put things in their places with tables. Those have no lines. */
+export function hasLines({ attributes, children }: HtmlElement) {
+  const cells = rowsIn(children).flat();
+  if (attributes.border || cells.some((cell) => cell.attributes.border)) return true;
+  return attributes.border !== 0 && !cells.some((cell) => cell.children.some(holdsTable));
+}
+
+/** One that puts nothing beside anything else: its cells are read as paragraphs. */
+export const isColumn = (table: HtmlElement) =>
+  rowsIn(table.children).every((cells) => cells.length < 2) &&
+  !rowsIn(table.children)
+    .flat()
+    .some((cell) => cell.attributes.border) &&
+  !table.attributes.border;
+
+const rowsIn = (nodes: HtmlNode[]): HtmlElement[][] =>
+  nodes.flatMap((node) => {
+    if (typeof node === 'string') return [];
+    return node.tag === 'tr' ? [node.children.filter(isCell)] : rowsIn(node.children);
+  });
+
+const holdsTable = (node: HtmlNode): boolean =>
+  typeof node !== 'string' && !node.inline && (node.tag === 'table' || node.children.some(holdsTable));
 
 /** No honest table is wider. */
 const MOST_COLUMNS = 100;
 
 /** Each column holds its longest word; what is left is shared by the length of the texts. Wider tables scroll. */
-export function columnWidths(rows: TableCell[][], width: number): number[] {
+export function columnWidths(rows: TableRow[], width: number): number[] {
   const columns: { text: number; word: number }[] = [];
-  for (const { element, column, span } of rows.flat()) {
-    const text = textOf(element);
-    const word = Math.max(...text.split(/\s/).map(lettersIn));
+  for (const { element, column, span } of rows.flatMap((row) => row.cells)) {
+    const { text, word } = needOf(element);
     for (let next = column; next < column + span; next += 1) {
-      const known = (columns[next] ??= { text: 4, word: 2 });
-      known.text = Math.max(known.text, Math.min(text.length / span, LONGEST_TEXT));
-      known.word = Math.max(known.word, Math.min(word / span, LONGEST_WORD));
+      const known = (columns[next] ??= { text: 4 * LETTER, word: 2 * LETTER });
+      known.text = Math.max(known.text, Math.min(text / span, LONGEST_TEXT));
+      known.word = Math.max(known.word, word / span);
     }
   }
-  const needed = columns.map(({ word }) => roomFor(word));
+  const needed = columns.map(({ word }) => word + CELL_PADDING * 2 + 1);
   const left = width - sum(needed);
   // The table has to scroll anyway, so its columns can be wide enough for more than a word a line.
-  if (left < 0) return columns.map(({ text, word }) => roomFor(Math.max(word, text / 2)));
+  if (left < 0) {
+    return columns.map(
+      ({ text, word }) => Math.max(word, Math.min(text, SHORT_TEXT), text * 0.6) + CELL_PADDING * 2 + 1,
+    );
+  }
   const whole = sum(columns.map(({ text }) => text));
   return columns.map(({ text }, column) => needed[column]! + (text / whole) * left);
+}
+
+/** The room for all of it in one line, and for what can't be broken. */
+function needOf(node: HtmlNode): { text: number; word: number } {
+  if (typeof node === 'string') {
+    const word = Math.max(...node.split(/\s/).map(widthOf));
+    return { text: node.length * LETTER, word: Math.min(word, LONGEST_WORD) };
+  }
+  const { tag, attributes, children } = node;
+  if (tag === 'img' && !node.inline) {
+    const width = Math.min(attributes.width ?? PICTURE, PICTURE);
+    return { text: width, word: width };
+  }
+  const needs = children.map(needOf);
+  return { text: sum(needs.map(({ text }) => text)), word: Math.max(0, ...needs.map(({ word }) => word)) };
+}
+
+/** A capital takes the room of more than one letter, and in long words the narrow ones make up for the wide. */
+function widthOf(word: string) {
+  const capitals = Array.from(word).filter((sign) => sign !== sign.toLowerCase()).length;
+  return (Math.min(word.length, 10) + Math.max(word.length - 10, 0) * 0.85 + capitals / 3) * LETTER;
 }
 
 export const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
 export const CELL_PADDING = 8;
 
-/** In letters: longer ones wrap or break. */
-const LONGEST_TEXT = 24;
-const LONGEST_WORD = 14;
 /** As wide as most letters get. */
 const LETTER = 9;
+const SHORT_TEXT = 15 * LETTER;
+/** Longer ones wrap or break. Mail addresses stay whole. */
+const LONGEST_TEXT = 24 * LETTER;
+const LONGEST_WORD = 26 * LETTER;
+/** Wide enough to know a person by. */
+const PICTURE = 120;
 
-const rowsOf = (nodes: HtmlNode[]): HtmlElement[] =>
+const rowsOf = (nodes: HtmlNode[], around: Around): { element: HtmlElement; around: Around }[] =>
   nodes.flatMap((node) => {
     if (typeof node === 'string' || node.tag === 'caption') return [];
-    return node.tag === 'tr' ? [node] : rowsOf(node.children);
+    const inner = within(node, around);
+    return node.tag === 'tr' ? [{ element: node, around: inner }] : rowsOf(node.children, inner);
   });
 
 const isCell = (node: HtmlNode): node is HtmlElement => typeof node !== 'string' && /^t[dh]$/.test(node.tag);
@@ -82,5 +152,3 @@ function firstFree(cells: TableCell[], from: number): number {
   const taken = cells.find(({ column, span }) => column <= from && from < column + span);
   return taken ? firstFree(cells, taken.column + taken.span) : from;
 }
-
-const textOf = (node: HtmlNode): string => (typeof node === 'string' ? node : node.children.map(textOf).join(' '));

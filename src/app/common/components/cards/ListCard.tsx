@@ -6,6 +6,7 @@ import { Badge, type BadgeScheme } from '@/platform/kit/Badge';
 import { Text } from '@/platform/kit/Text';
 import { unbroken } from '@/platform/kit/unbroken';
 
+import { WrittenText } from '../html/WrittenText';
 import { Card } from './Card';
 import { PeriodText } from './PeriodText';
 
@@ -64,7 +65,12 @@ function Line({ line }: { line: Exclude<CardLine, false | null | undefined> }) {
       {label}
       {typeof line !== 'string' && (
         <>
-          : <Text color="gray.700">{(value ?? '') === '' ? '--' : value}</Text>
+          :{' '}
+          {length === 'whole' && typeof value === 'string' && value ? (
+            <WrittenText color="gray.700">{value}</WrittenText>
+          ) : (
+            <Text color="gray.700">{(value ?? '') === '' ? '--' : value}</Text>
+          )}
         </>
       )}
     </Text>

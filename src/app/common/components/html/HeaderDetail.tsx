@@ -7,10 +7,11 @@ import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import type { SurveyRound } from '@/network/records/surveys';
 import { Badge } from '@/platform/kit/Badge';
 import { Divider } from '@/platform/kit/Divider';
-import { Heading, Text } from '@/platform/kit/Text';
+import { Heading } from '@/platform/kit/Text';
 
 import { PeriodText } from '../cards/PeriodText';
 import { surveyStatus } from '../cards/surveyStatus';
+import { WrittenText } from './WrittenText';
 
 type Props = {
   title?: string;
@@ -34,7 +35,7 @@ export function HeaderDetail(props: Props) {
   const status = surveyStatus(record?.daLam);
   return (
     <View style={styles.box}>
-      <Heading ref={titleRef} fontSize={isArticle ? 'xl' : 'md'} color="black" style={styles.title}>
+      <Heading selectable ref={titleRef} fontSize={isArticle ? 'xl' : 'md'} color="black" style={styles.title}>
         {title || translate('tavlo:Chua_cap_nhat')}
       </Heading>
       {isKhaoSat && (
@@ -50,7 +51,11 @@ export function HeaderDetail(props: Props) {
       {!isTietHoc && subTitle && (
         <>
           <Divider style={styles.divider} />
-          {isValidElement(subTitle) ? subTitle : <Text style={styles.subTitle}>{subTitle}</Text>}
+          {isValidElement(subTitle) ? (
+            subTitle
+          ) : (
+            <WrittenText style={styles.subTitle}>{subTitle as string}</WrittenText>
+          )}
         </>
       )}
     </View>

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { ThemeResources } from '@/core/theme/resources';
@@ -9,21 +10,22 @@ import { HtmlView } from '@/platform/HtmlView';
 type Props = {
   html: string;
   width?: number;
-  /** For what is read at length: larger and darker letters, and pictures that open over the whole window. */
+  /** For what is read at length: larger and darker letters. */
   isArticle?: boolean;
   style?: StyleProp<TextStyle>;
 };
 
 /** All HTML that lecturers, the web site or records hold is drawn by this: it runs nothing and opens links as files do. */
 export function HtmlText({ html, width = WIDTH(343), isArticle = false, style }: Props) {
+  const baseStyle = useMemo(() => [text, isArticle && article, style], [isArticle, style]);
   return (
     <HtmlView
       html={html}
       contentWidth={width}
-      baseStyle={[text, isArticle && article, style]}
+      baseStyle={baseStyle}
       tagStyles={isArticle ? articleTags : undefined}
       onLinkPress={openLink}
-      onPicturePress={isArticle ? openPicture : undefined}
+      onPicturePress={openPicture}
     />
   );
 }
@@ -44,9 +46,9 @@ const cell: TextStyle = { fontSize: 14, lineHeight: 20 };
 
 /** Headings are smaller than the title, and tables hold more when their letters are. */
 const articleTags: Record<string, TextStyle> = {
-  h1: { fontSize: 20, lineHeight: 28, paddingTop: 12 },
-  h2: { fontSize: 19, lineHeight: 27, paddingTop: 12 },
-  h3: { fontSize: 17, lineHeight: 26, paddingTop: 6 },
+  h1: { fontSize: 20, lineHeight: 28 },
+  h2: { fontSize: 19, lineHeight: 27 },
+  h3: { fontSize: 17, lineHeight: 26 },
   td: cell,
   th: cell,
 };

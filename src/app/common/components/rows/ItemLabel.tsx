@@ -6,12 +6,14 @@ import { ThemeResources } from '@/core/theme/resources';
 import { type FileRecord, showLink } from '@/core/utils/showLink';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { LightBox } from '@/library/libcomponents/lightBox/LightBox';
+import { hasAddress } from '@/platform/html/addresses';
 import { readAs } from '@/platform/kit/readAs';
 import { SkeletonText } from '@/platform/kit/Skeleton';
 import { Text } from '@/platform/kit/Text';
 import type { PictureSource } from '@/platform/types';
 
 import { HtmlText } from '../html/HtmlText';
+import { WrittenText } from '../html/WrittenText';
 
 export type ItemLabelProps = {
   label?: ReactNode;
@@ -61,7 +63,8 @@ export function ItemLabel(props: ItemLabelProps) {
   // A short value, such as an amount, stays whole. With large text it moves below a label that needs its room.
   const isShort = isText(value) && String(value).length <= SHORT;
   const [labelWidth, valueWidth] = isShort ? [styles.rest, styles.whole] : [styles.half, styles.rest];
-  const isPlain = isText(label) && isText(value) && !link && !onPress && !typeHTML && !inPressable;
+  const isPressed = Boolean(link || onPress || inPressable);
+  const isPlain = isText(label) && isText(value) && !isPressed && !typeHTML && !hasAddress(String(value));
   return (
     <View style={[!isLast && styles.rule]}>
       <View
@@ -101,10 +104,19 @@ function Value({ value, badge, typeHTML, ...props }: ItemLabelProps) {
   return isValidElement(value) ? value : null;
 }
 
-function TextValue({ value, label, multiLine, link, onPress, textValue }: ItemLabelProps & { value: string }) {
+function TextValue({
+  value,
+  label,
+  multiLine,
+  link,
+  onPress,
+  inPressable,
+  textValue,
+}: ItemLabelProps & { value: string }) {
   const press = onPress ?? (link ? () => showLink(link, isText(label) ? String(label) : '') : undefined);
+  const Draw = press || inPressable ? Text : WrittenText;
   return (
-    <Text
+    <Draw
       accessibilityRole={press && 'link'}
       onPress={press}
       style={[
@@ -116,12 +128,12 @@ function TextValue({ value, label, multiLine, link, onPress, textValue }: ItemLa
       ]}
     >
       {value}
-    </Text>
+    </Draw>
   );
 }
 
 const isText = (part: unknown): part is string | number => typeof part === 'string' || typeof part === 'number';
-const MARKUP = /<[^>]*>/;
+const MARKUP = /<[^>]*>|&#?\w+;/;
 /** The letters that have room beside any label on a narrow phone. */
 const SHORT = 18;
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { HeaderDetail } from '@/common/components/html/HeaderDetail';
 import { HtmlText } from '@/common/components/html/HtmlText';
+import { WrittenText } from '@/common/components/html/WrittenText';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
@@ -11,6 +12,7 @@ import { fileNameOf } from '@/core/utils/files';
 import { showLink } from '@/core/utils/showLink';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import type { NotificationRecord } from '@/network/records/notifications';
+import { plainText } from '@/platform/html/plainText';
 import { Link, Text } from '@/platform/kit/Text';
 
 import { senderOf } from './senderOf';
@@ -48,12 +50,13 @@ export function NoticeText({ notice, hideDetailBtn = false }: Props) {
         subTitle={formatDate(createdAt, DATE_TIME) ?? translate('tavlo:Chua_cap_nhat')}
       />
       <View style={styles.body}>
-        {/* A lecturer may write no more than the short description. */}
-        {content || !description ? (
-          <HtmlText isArticle html={content ?? translate('tavlo:Null_t')} />
-        ) : (
-          <Text>{description}</Text>
+        {/* A lecturer may write no more than the short description, or things that stand only there. */}
+        {!!description && !repeats(content, description) && (
+          <WrittenText fontSize="md" fontWeight={content ? '500' : undefined}>
+            {description}
+          </WrittenText>
         )}
+        {(content || !description) && <HtmlText isArticle html={content ?? translate('tavlo:Null_t')} />}
         <TepDinhKem urlFile={taiLieuDinhKem} />
         {!!thoiGianHieuLuc && (
           <Text>
@@ -72,6 +75,9 @@ export function NoticeText({ notice, hideDetailBtn = false }: Props) {
     </View>
   );
 }
+
+const repeats = (content = '', description = '') => wordsOf(plainText(content)).includes(wordsOf(description));
+const wordsOf = (text: string) => text.normalize('NFC').replace(/\s+/g, ' ').trim();
 
 function TepDinhKem({ urlFile = [] }: { urlFile?: string[] }) {
   if (!urlFile.length) return null;

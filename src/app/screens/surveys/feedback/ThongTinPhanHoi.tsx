@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
+import { WrittenText } from '@/common/components/html/WrittenText';
 import { BoxHSNS } from '@/common/components/rows/BoxHSNS';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -59,9 +60,7 @@ type TextViewProps = { title: string; content?: string; thoiGian?: string };
 const TextView = ({ title, content, thoiGian }: TextViewProps) => (
   <BoxHSNS title={title} customeStyle={styles.section}>
     <Card style={styles.text}>
-      <Text selectable color="black">
-        {content}
-      </Text>
+      <WrittenText color="black">{content}</WrittenText>
       {thoiGian && (
         <Text fontSize="xs" color="gray.500" style={styles.right}>
           {formatDate(thoiGian)}

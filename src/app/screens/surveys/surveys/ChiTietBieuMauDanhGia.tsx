@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
 import type { FormState } from '@/common/components/fields/formState';
+import { WrittenText } from '@/common/components/html/WrittenText';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import type { SurveyBlock } from '@/network/records/surveys';
 import { Skeleton, SkeletonText } from '@/platform/kit/Skeleton';
-import { Heading, Text } from '@/platform/kit/Text';
+import { Heading } from '@/platform/kit/Text';
 
 import { RenderItemServey } from './questions/RenderItemServey';
 
@@ -37,7 +38,7 @@ const TieuDeBox = ({ tieuDe, moTa }: SurveyBlock) =>
   !!(tieuDe || moTa) && (
     <View style={styles.heading}>
       {!!tieuDe && <Heading fontSize="md">{tieuDe}</Heading>}
-      {!!moTa && <Text color="gray.500">{moTa}</Text>}
+      {!!moTa && <WrittenText color="gray.500">{moTa}</WrittenText>}
     </View>
   );
 
