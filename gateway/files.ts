@@ -7,7 +7,7 @@ const files = new Map<string, File>();
 
 /** Keeps an uploaded file and gives the path under which it is handed out. */
 export function keepFile(file: File): string {
-  const path = `/files/${files.size + 1}/${encodeURIComponent(file.name)}`;
+  const path = `/files/${files.size + 1}-${encodeURIComponent(file.name)}`;
   files.set(path, file);
   return path;
 }

@@ -12,7 +12,7 @@ import { isMuted, mute } from '@/core/utils/muting';
 import { authorize, endSession } from '@/platform/signInClient';
 import { appWithGateway } from '@/testing/signedInApp';
 
-import { downloadHoSoNhanSu, uploadDocument, uploadedAddresses } from './calls/files';
+import { downloadHoSoNhanSu, uploadDocument } from './calls/files';
 import { NetWorkService } from './http/service';
 import { logout } from './http/tokens';
 import { askWhoSignsIn, getPermission, getVaiTroByToken, logOutSSO } from './session';
@@ -193,12 +193,11 @@ describe('uploads', () => {
       '/files/3.pdf',
       '/files/4.pdf',
     ]);
-    expect(await uploadedAddresses([])).toEqual([]);
   });
 
   test('one failed file ends the save', async () => {
     await app.gateway.fault({ path: '/tavlo/file', status: 500, times: 1 });
-    expect(await uploadedAddresses([{ url: '/files/1.pdf' }, picked('2.pdf'), picked('3.pdf')])).toBeUndefined();
+    expect(await uploadDocument([{ url: '/files/1.pdf' }, picked('2.pdf'), picked('3.pdf')])).toBeUndefined();
     expect(showToast).toHaveBeenCalledTimes(1);
   });
 });

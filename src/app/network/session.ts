@@ -98,6 +98,13 @@ function briefly(work: Promise<unknown>) {
 /** The role and the child for whom the person acts. */
 const whoActs = () => `${getState('app').account?.vai_tro} ${load<string>(STORAGE_KEY_SSOID_CON)}`;
 
+/** Remembers who acts, and for whom. What it gives tells later whether that is still so. */
+export function markPerson() {
+  const isStillSignedIn = markSession();
+  const before = whoActs();
+  return () => isStillSignedIn() && whoActs() === before;
+}
+
 let newest: Promise<Account | undefined> | undefined;
 
 /**
@@ -117,8 +124,7 @@ export function getVaiTroByToken(account?: Account | null) {
 export const awaitAccount = () => newest ?? getVaiTroByToken(getState('app').account);
 
 async function askForAccount(account: Account | null | undefined, isNewest: () => boolean) {
-  const isStillSignedIn = markSession();
-  const before = whoActs();
+  const isSamePerson = markPerson();
 
   // A part of the account that can't be loaded now stays as it was.
   const [user, profile] = await Promise.all([
@@ -126,7 +132,7 @@ async function askForAccount(account: Account | null | undefined, isNewest: () =
     account?.isPhuHuynh ? null : recordOf(getUserMe()),
     account?.isGiaoVien ? recordOf(getGiangVienProfile()) : recordOf(getStudentProfile()),
   ]);
-  if (!isNewest() || !isStillSignedIn() || whoActs() !== before) return undefined;
+  if (!isNewest() || !isSamePerson()) return undefined;
 
   const { token } = getState('app');
   const { ten: fullname, ma: username } = (profile ?? {}) as StudentProfile;

@@ -6,10 +6,17 @@ import { PdfView } from './PdfView';
 let mockSend = () => {};
 let mockFinish = () => {};
 const mockCancel = jest.fn();
+let mockIsKept = false;
 jest.mock('react-native-blob-util', () => ({
   __esModule: true,
   default: {
-    fs: { dirs: {}, stat: () => Promise.reject(new Error('Never seen')), unlink: async () => {}, cp: async () => {} },
+    fs: {
+      dirs: {},
+      exists: async () => mockIsKept,
+      stat: async () => ({ lastModified: 0 }),
+      unlink: async () => {},
+      cp: async () => {},
+    },
     config: () => ({
       fetch: () => {
         const task = new Promise((resolve) => (mockFinish = () => resolve({})));
@@ -29,6 +36,7 @@ const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  mockIsKept = false;
   render(<PdfView address="https://vuxa.test/a.pdf" onFailed={onFailed} />);
   await wait(0);
 });
@@ -50,6 +58,14 @@ it('never takes away a document that is there', async () => {
   mockFinish();
   await wait(0);
   await wait(600);
+  screen.UNSAFE_getByType('RNPDFPdfView' as never);
+  expect(onFailed).not.toHaveBeenCalled();
+});
+
+it('shows the copy that was kept when the document doesn’t come', async () => {
+  mockIsKept = true;
+  await wait(60);
+  await wait(0);
   screen.UNSAFE_getByType('RNPDFPdfView' as never);
   expect(onFailed).not.toHaveBeenCalled();
 });

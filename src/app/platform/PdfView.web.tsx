@@ -26,7 +26,10 @@ export function PdfView({ address, onFailed }: PdfViewProps) {
 }
 
 async function loadPdf(address: string, signal: AbortSignal, onProgress: (parts: number) => void) {
-  const answer = await fetch(address, { signal });
+  // A document may have been replaced at its address. The browser's copy is for when nobody tells.
+  const answer = await fetch(address, { signal, cache: 'no-cache' }).catch(() =>
+    fetch(address, { signal, cache: 'force-cache' }),
+  );
   const reader = answer.body!.getReader();
   const parts: BlobPart[] = [];
   for (let part = await reader.read(); part.value; part = await reader.read()) onProgress(parts.push(part.value));

@@ -1,5 +1,8 @@
-/** Cut a name or address down to the file name that is shown, or to the word that tells its type. */
-export const REGEX_FILE_NAME_URL = /^.*[\\/-]/s;
+/**
+ * Cut a name or address down to the file name that is shown, or to the word that tells its type. The gateway puts a number
+ * and a hyphen before the names of uploaded files.
+ */
+export const REGEX_FILE_NAME_URL = /^.*[\\/](\d+-)?/s;
 export const REGEX_FILE_TYPE_URL = /^.*[\\/.-]/s;
 
 /** The type words that the app knows: file endings, or the last word of a media type. */

@@ -32,10 +32,11 @@ it.each([
 });
 
 it.each([
-  ['abc-de.pdf', 'de.pdf'],
-  ['abc-B%E1%BA%B1ng%20khen.pdf', 'Bằng khen.pdf'],
-  ['abc-B%25E1%25BA%25B1ng%2520khen.pdf', 'Bằng khen.pdf'],
-  ['abc-100%.pdf', '100%.pdf'],
+  ['1712-de.pdf', 'de.pdf'],
+  ['de-thi.pdf', 'de-thi.pdf'],
+  ['1712-%C4%90%E1%BB%81%20thi%20-%20Nh%C3%B3m%201.pdf', 'Đề thi - Nhóm 1.pdf'],
+  ['1712-B%25E1%25BA%25B1ng%2520khen.pdf', 'Bằng khen.pdf'],
+  ['1712-100%.pdf', '100%.pdf'],
 ])('shows the attachment at %s as %s', (end, name) => {
   expect(fileNameOf(`https://gateway.test/files/${end}`)).toBe(name);
 });

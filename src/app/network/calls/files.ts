@@ -7,9 +7,6 @@ import { NetWorkService } from '../http/service';
 import type { FileItem, LocalFile, UploadedFile } from '../records/files';
 import { asPayload, path } from './helpers';
 
-/** For a form that saves addresses: `uploadDocument` with nothing but them. */
-export const uploadedAddresses = async (files: FileItem[]) => (await uploadDocument(files))?.map(({ url }) => url);
-
 /**
  * Sends the picked files of a list and gives the whole list, in its order, as the server now holds it. Gives nothing
  * when a file failed, which the person is told: then nothing may be saved, or the record would lose its files. Whoever

@@ -1,11 +1,13 @@
 import { ThemeProvider } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import type { AlertButton } from 'react-native';
 
 import { MyAppTheme } from '@/core/theme/navigationTheme';
 import { FILE_TYPE } from '@/core/constants/files';
 import { showToastWarn } from '@/core/utils/interaction';
 import type { FileItem } from '@/network/records/files';
+import { Alert } from '@/platform/alert';
 import { pickDocuments } from '@/platform/documentPicker';
 import { openUrl } from '@/platform/links';
 import type { PickedFile } from '@/platform/types';
@@ -15,6 +17,14 @@ import { FormState } from './formState';
 import { UploadFileForm } from './UploadFileForm';
 
 jest.mock('@/platform/documentPicker', () => ({ pickDocuments: jest.fn() }));
+jest.mock('@/platform/photoPicker', () => ({
+  pickPhotos: async () => [mockPhoto],
+  sendablePhoto: async (file: PickedFile) => file,
+}));
+// "Tệp" among the places to take a file from.
+jest.mock('@/platform/alert', () => ({
+  Alert: { alert: jest.fn((_title, _text, buttons: AlertButton[]) => buttons[1]?.onPress?.()) },
+}));
 jest.mock('@/platform/links', () => ({ openUrl: jest.fn(() => Promise.resolve(true)) }));
 jest.mock('@/core/utils/interaction', () => ({ showToastWarn: jest.fn() }));
 
@@ -25,13 +35,20 @@ const file = (name: string, size = 1, type = 'application/pdf'): PickedFile => (
   type,
 });
 const stored = { url: 'https://files.test/1712-quyet-dinh.pdf' };
+const mockPhoto = file('anh.jpg', 1, 'image/jpeg');
 const heic = file('anh.heic', 1, 'image/heic');
 const seven = (name: string) => file(name, 7_000_000);
 
 it.each<[string, FileItem[], PickedFile[], object, { names?: string[]; problem?: string }]>([
   ['8 MB', [], [file('a', 8_000_000)], {}, { names: ['a'] }],
   ['more', [], [file('a', 8_000_001), file('b')], {}, { names: ['b'], problem: 'tooLarge' }],
-  ['a bad one among good ones', [stored], [heic, file('b')], {}, { names: ['dinh.pdf', 'b'], problem: 'invalid' }],
+  [
+    'a bad one among good ones',
+    [stored],
+    [heic, file('b')],
+    {},
+    { names: ['quyet-dinh.pdf', 'b'], problem: 'invalid' },
+  ],
   ['only a bad one', [stored], [heic], { singleType: true }, { problem: 'invalid' }],
   ['another single one', [seven('a')], [seven('b')], { singleType: true }, { names: ['b'] }],
   ['21 MB in all', [seven('a'), seven('b')], [seven('c')], {}, { problem: 'tooLarge' }],
@@ -73,6 +90,14 @@ describe('in a form', () => {
     fireEvent.press(screen.getByRole('button', { name: 'Xóa moi.pdf' }));
     act(form.submit(jest.fn()));
     expect(screen.getByText('Bắt buộc')).toBeTruthy();
+  });
+
+  it('offers the photos of an iPhone beside its files', async () => {
+    const form = new FormState();
+    show(<UploadFileForm control={form} name="tep" />);
+    jest.mocked(Alert.alert).mockImplementationOnce((_title, _text, buttons) => buttons?.[0]?.onPress?.());
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: /thêm/i })));
+    expect(form.get('tep')).toEqual([mockPhoto]);
   });
 
   it('opens a file of the phone only if it was picked', async () => {

@@ -571,9 +571,9 @@ export const tavlo = {
   Guide_PH_4: '- Ví dụ: SV123456 NGUYEN VAN AN HocphiHK2',
   So_tai_khoan: 'Số tài khoản',
   Note_upload_file:
-    'Chỉ nhận tối đa 5 tệp (định dạng .pdf, .jpg, .png, .jpeg). Tổng dung lượng tất cả các tệp không vượt quá 20MB.',
+    'Chỉ nhận tối đa 5 tệp (định dạng .pdf, .jpg, .png, .jpeg). Mỗi tệp không quá 8MB, tổng dung lượng tất cả các tệp không vượt quá 20MB.',
   Allow_upload_file:
-    'Chỉ nhận tối đa {{amount}} tệp (định dạng {{type}}). Tổng dung lượng tất cả các tệp không vượt quá 20MB.',
+    'Chỉ nhận tối đa {{amount}} tệp (định dạng {{type}}). Mỗi tệp không quá 8MB, tổng dung lượng tất cả các tệp không vượt quá 20MB.',
   Allow_upload_image:
     'Chỉ nhận tối đa {{amount}} ảnh (định dạng {{type}}). Tổng dung lượng tất cả các ảnh không vượt quá 20MB.',
   Chon_file_toi_da: 'Bạn chỉ được chọn tối đa {{number}} tệp',

@@ -4,9 +4,9 @@ import { useLatest } from '@/core/utils/hooks';
 import { showToastWarn } from '@/core/utils/interaction';
 import { allowPicked } from '@/core/utils/showLink';
 import type { FileItem } from '@/network/records/files';
-import { pickDocuments } from '@/platform/documentPicker';
 
 import { addFiles, type FileLimits, type FileProblem, maxFiles } from './fileRules';
+import { pickFiles } from './pickFiles';
 
 export type FileWarnings = Record<FileProblem, (limit: number) => string>;
 
@@ -30,9 +30,8 @@ export function useFilePicker({ files, onChange }: Held, options: FilePickerOpti
   return async () => {
     // A single file is replaced.
     if (!options.singleType && files.length === maxFiles(options)) return warn('full');
-    const picked = await pickDocuments(getAllowFileType(options.fileTypeAllow), {
-      multiple: !options.singleType,
-    }).catch(() => undefined);
+    const groups = getAllowFileType(options.fileTypeAllow);
+    const picked = await pickFiles(groups, !options.singleType).catch(() => undefined);
     if (!picked) return undefined;
 
     picked.forEach(allowPicked);
