@@ -30,12 +30,17 @@ const signedInOptions: NativeStackNavigationOptions = { animationTypeForReplace:
 // With nobody signed in, a failure is left to the crash screen, which starts the app anew.
 const unguarded: string[] = [APP_SCREEN.INTRO, APP_SCREEN.SIGNIN];
 
-function guarded({ route, children }: { route: { name: string }; children: ReactElement }) {
+function guarded({ route, children }: { route: { name: string; params?: object }; children: ReactElement }) {
   if (unguarded.includes(route.name)) return children;
+  // A second press on a list hands the next record's parameters to the screen that is just opening, which then begins
+  // anew: it would mix the two.
+  const opened = JSON.stringify(route.params);
   const Failed = firstScreens.includes(route.name) ? FailedStart : FailedScreen;
   return (
     <LeaveGuard>
-      <ErrorBoundary renderFailure={(retry) => <Failed onRetry={retry} />}>{children}</ErrorBoundary>
+      <ErrorBoundary key={opened} renderFailure={(retry) => <Failed onRetry={retry} />}>
+        {children}
+      </ErrorBoundary>
     </LeaveGuard>
   );
 }

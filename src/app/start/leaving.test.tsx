@@ -1,8 +1,9 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 // oxlint-disable-next-line no-restricted-imports -- the phone's own, which draws the alerts
-import { Alert } from 'react-native';
+import { Alert, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { useFormState } from '@/common/components/fields/formState';
@@ -44,10 +45,16 @@ function MockForm({ route: { params } }: { route: { params: Ending & { name: str
   );
 }
 
+/** Keeps what it was opened with, as screens do that change it. */
+function MockRecord({ route: { params } }: { route: { params: { name: string } } }) {
+  const [name] = useState(params.name);
+  return <Text>{name}</Text>;
+}
+
 jest.mock('./screenRegistry', () => {
   const Nothing = () => null;
   return {
-    signedInScreens: { TABMAIN: Nothing, FORM: MockForm, LOPHANHCHINHSV: Nothing },
+    signedInScreens: { TABMAIN: Nothing, FORM: MockForm, RECORD: MockRecord, LOPHANHCHINHSV: Nothing },
     signedOutScreens: { SIGNIN: Nothing },
   };
 });
@@ -273,4 +280,10 @@ it('holds no session up that ends, and closes the question with it', async () =>
   act(() => void store.dispatch(appActions.logout()));
   expect(openScreens()).toEqual(['SIGNIN']);
   expect(screen.queryByText(UNSAVED)).toBeNull();
+});
+
+it('shows the second record when two rows of a list are pressed while the first one opens', () => {
+  for (const name of ['Buổi 1', 'Buổi 2']) act(() => navigationRef.navigate('RECORD', { name }));
+  expect(openScreens()).toEqual(['TABMAIN', 'RECORD']);
+  screen.getByText('Buổi 2');
 });
