@@ -8,10 +8,19 @@ const above = (level) => ({
   message: 'Code imports only from its own folder or a lower one.',
 });
 
-// These do little or nothing in a browser; src/app/platform has twins that do.
+// These do little or nothing in a browser, or heed stray presses; src/app/platform has twins that do better.
 const deviceParts = {
   name: 'react-native',
-  importNames: ['Alert', 'BackHandler', 'Linking', 'Modal', 'PermissionsAndroid', 'Platform', 'RefreshControl'],
+  importNames: [
+    'Alert',
+    'BackHandler',
+    'Linking',
+    'Modal',
+    'PermissionsAndroid',
+    'Platform',
+    'Pressable',
+    'RefreshControl',
+  ],
   message: 'Use the module of src/app/platform.',
 };
 

@@ -15,13 +15,26 @@ export type User = ReturnType<typeof userOf>;
 
 /** Uses a page as a person does: by what can be read on it. */
 export function userOf(page: Page) {
+  let pressed = { x: 0, y: 0, at: 0 };
+
+  /** At the place of the last press, a quick one counts as its second half. People look first. */
+  const lookFirst = async (thing: Locator) => {
+    const { x, y, width, height } = (await thing.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+    const place = { x: x + width / 2, y: y + height / 2 };
+    const isThere = Math.hypot(place.x - pressed.x, place.y - pressed.y) < 25;
+    if (isThere) await page.waitForTimeout(Math.max(0, pressed.at + 550 - Date.now()));
+    return () => (pressed = { ...place, at: Date.now() });
+  };
+
   const user = {
     /** Presses what carries the text, or the label when it is a picture. */
     press: async (what: string | Locator) => {
       const thing = typeof what === 'string' ? shown(page, what, REACHABLE) : what;
       // Comes into view first: a press on a page that still scrolls counts as part of the scrolling.
       await thing.click({ trial: true });
+      const hasPressed = await lookFirst(thing);
       await thing.click();
+      hasPressed();
     },
     /** Types into the field with that label, placeholder or text. */
     fill: async (label: string, value: string) => {

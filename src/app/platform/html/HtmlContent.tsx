@@ -1,6 +1,8 @@
 import { createContext, memo, type ReactNode, useContext, useMemo, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { ownPress } from '../kit/ownPress';
+import { PlainPressable } from '../kit/Pressable';
 import type { HtmlViewProps } from '../types';
 import { WebView } from '../WebView';
 import { type Block, blocksOf, type Run } from './blocks';
@@ -88,7 +90,7 @@ function Paragraph({ runs, around, marginTop }: { runs: Run[]; around: Around; m
 function RunText({ run: { text, style, href, picture } }: { run: Run }) {
   const { onLinkPress } = useContext(OptionsContext);
   return (
-    <Text style={style} {...(href && { role: 'link', onPress: () => onLinkPress(href) })}>
+    <Text style={style} {...(href && { role: 'link', onPress: ownPress(() => onLinkPress(href)) })}>
       {picture ? <LinePicture {...picture} lineHeight={style.lineHeight} /> : text}
     </Text>
   );
@@ -121,11 +123,11 @@ function BlockLink({ element, around }: BlockProps) {
   const options = useContext(OptionsContext);
   const { href = '' } = element.attributes;
   return (
-    <Pressable role="link" onPress={() => options.onLinkPress(href)}>
+    <PlainPressable role="link" onPress={() => options.onLinkPress(href)}>
       <OptionsContext value={{ ...options, onPicturePress: undefined }}>
         <Blocks nodes={element.children} around={around} />
       </OptionsContext>
-    </Pressable>
+    </PlainPressable>
   );
 }
 

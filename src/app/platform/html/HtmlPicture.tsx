@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, Text, type TextStyle, View } from 'react-native';
+import { Text, type TextStyle, View } from 'react-native';
 
+import { PlainPressable } from '../kit/Pressable';
 import { Picture } from '../Picture';
 import { type HtmlAttributes, type KnownSizes, LINE_PICTURE } from './safeHtml';
 
@@ -43,9 +44,9 @@ export function HtmlPicture({ src, alt, width, height, room, textStyle, onPress,
   );
   if (!onPress) return picture;
   return (
-    <Pressable accessibilityRole="imagebutton" onPress={() => onPress(src)}>
+    <PlainPressable accessibilityRole="imagebutton" onPress={() => onPress(src)}>
       {picture}
-    </Pressable>
+    </PlainPressable>
   );
 }
 

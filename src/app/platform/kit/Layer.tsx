@@ -1,11 +1,12 @@
 import { Portal } from '@gorhom/portal';
 import { NavigationContext } from '@react-navigation/native';
 import { Component, Fragment, type ReactNode, use, useEffect, useId, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { type EntryOrExitLayoutType, FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { hiddenView } from '../hiddenView';
 import { Dialog } from './Dialog';
+import { PlainPressable } from './Pressable';
 import { useBackKey } from './useBackKey';
 import { useIsInFront } from './useIsInFront';
 
@@ -50,7 +51,7 @@ export function Layer(props: LayerProps) {
       {/* The host keeps its layers apart by their keys. */}
       <Fragment key={id}>
         <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={cover}>
-          <Pressable
+          <PlainPressable
             testID="backdrop"
             accessible={false}
             tabIndex={-1}

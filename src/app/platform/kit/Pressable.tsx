@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 
 import { type BoxStyleProps, takeBoxStyle } from './boxStyle';
+import { ownPress } from './ownPress';
 
 export type PressableProps = Omit<NativeProps, 'style' | 'disabled'> &
   BoxStyleProps & {
@@ -17,12 +18,17 @@ export type PressableProps = Omit<NativeProps, 'style' | 'disabled'> &
     pressedStyle?: StyleProp<ViewStyle>;
   };
 
+/** The system's own, without a look. */
+export const PlainPressable = ({ onPress, ...props }: NativeProps & { ref?: Ref<View> }) => (
+  <NativePressable {...props} onPress={onPress && ownPress(onPress)} />
+);
+
 const PRESSED: ViewStyle = { opacity: 0.6 };
 
 export function Pressable({ isDisabled = false, style, pressedStyle = PRESSED, ...props }: PressableProps) {
   const { box, rest } = takeBoxStyle(props);
   return (
-    <NativePressable
+    <PlainPressable
       accessibilityRole="button"
       // Rows that touch one another need 0: each would take presses from the one above it.
       hitSlop={5}

@@ -1,16 +1,21 @@
 import { createContext, type Ref, use } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 
+import { ownPress } from './ownPress';
 import { textStyle, type TextStyleProps } from './textStyle';
 
 export type TextProps = NativeTextProps & TextStyleProps & { ref?: Ref<NativeText> };
 
 const InsideText = createContext(false);
 
-export function Text({ fontSize, color, fontWeight, italic, style, children, ...props }: TextProps) {
+export function Text({ fontSize, color, fontWeight, italic, style, onPress, children, ...props }: TextProps) {
   const isInside = use(InsideText);
   return (
-    <NativeText {...props} style={textStyle({ fontSize, color, fontWeight, italic, style }, isInside)}>
+    <NativeText
+      {...props}
+      onPress={onPress && ownPress(onPress)}
+      style={textStyle({ fontSize, color, fontWeight, italic, style }, isInside)}
+    >
       {typeof children === 'string' ? children : <InsideText value>{children}</InsideText>}
     </NativeText>
   );

@@ -1,11 +1,12 @@
 import { memo, type Ref } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
 import { getDayOfWeek } from '@/core/utils/calendar';
 import { type Day, dayText, weekday } from '@/core/utils/days';
 import { isWeb } from '@/platform/device';
+import { PlainPressable } from '@/platform/kit/Pressable';
 
 export const PRIMARY = ThemeResources.colors.primaryColor;
 /** The height of a week. */
@@ -31,7 +32,7 @@ export const CalendarDay = memo(function CalendarDay({ ref, day, dots, isSelecte
     dots.length && 'có lịch',
   ];
   return (
-    <Pressable
+    <PlainPressable
       ref={ref}
       role="radio"
       aria-checked={isSelected}
@@ -55,7 +56,7 @@ export const CalendarDay = memo(function CalendarDay({ ref, day, dots, isSelecte
           ))}
         </View>
       )}
-    </Pressable>
+    </PlainPressable>
   );
 });
 

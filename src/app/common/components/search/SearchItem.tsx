@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable as Backdrop, StatusBar, StyleSheet, type TextInput as Field, View } from 'react-native';
+import { StatusBar, StyleSheet, type TextInput as Field, View } from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
@@ -7,7 +7,7 @@ import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { TextInput } from '@/library/libcomponents/textInput/TextInput';
 import { KitIcon } from '@/platform/kit/icons';
-import { Pressable } from '@/platform/kit/Pressable';
+import { PlainPressable, Pressable } from '@/platform/kit/Pressable';
 import { SlideFromTop } from '@/platform/kit/SlideFromTop';
 import { Text } from '@/platform/kit/Text';
 
@@ -31,7 +31,7 @@ export function SearchItem({ search }: { search: ListSearch }) {
   return (
     <>
       {isOpen && !typed && (
-        <Backdrop testID="backdrop" accessible={false} tabIndex={-1} style={styles.backdrop} onPress={close} />
+        <PlainPressable testID="backdrop" accessible={false} tabIndex={-1} style={styles.backdrop} onPress={close} />
       )}
       <SlideFromTop isOpen={isOpen} duration={SLIDE}>
         {isThere && <Bar search={search} />}

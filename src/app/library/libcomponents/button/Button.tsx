@@ -3,6 +3,7 @@ import { StyleSheet, type TextStyle, type StyleProp, TouchableOpacity, type Touc
 import type { TextKey } from '@/core/i18n/translate';
 import { ColorDefault, type ColorTheme, useThemeColor } from '@/core/theme/navigationTheme';
 import { sizeScale } from '@/core/utils/sizing';
+import { ownPress } from '@/platform/kit/ownPress';
 
 import { FontDefault } from '../text/presets';
 import { Text } from '../text/Text';
@@ -22,12 +23,13 @@ export type ButtonProps = TouchableOpacityProps & {
 
 export function Button(props: ButtonProps) {
   const { preset = 'default', text, t18n, textColor, textColorTheme, textStyle, style, children, ...others } = props;
-  const { buttonColor, buttonColorTheme, ...rest } = others;
+  const { buttonColor, buttonColorTheme, onPress, ...rest } = others;
   const backgroundColor = useThemeColor(buttonColorTheme) ?? buttonColor;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       {...rest}
+      onPress={onPress && ownPress(onPress)}
       style={[stylesView[preset], !!backgroundColor && { backgroundColor }, style]}
     >
       {children ?? (

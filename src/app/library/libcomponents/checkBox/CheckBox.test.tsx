@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Pressable } from 'react-native';
+
+import { Pressable } from '@/platform/kit/Pressable';
 
 import { CheckBox } from './CheckBox';
 

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   FlatList,
-  Pressable,
   type PressableProps,
   type StyleProp,
   StyleSheet,
@@ -15,6 +14,7 @@ import { FadeIn, FadeOut, type DerivedValue, useDerivedValue, withTiming } from 
 import { ThemeResources } from '@/core/theme/resources';
 import { sizeScale, WIDTH } from '@/core/utils/sizing';
 import { KitIcon } from '@/platform/kit/icons';
+import { PlainPressable } from '@/platform/kit/Pressable';
 import { colorOf } from '@/platform/kit/theme';
 
 import { Modal } from '../modal/Modal';
@@ -68,7 +68,7 @@ export function DropDown(props: DropDownProps) {
 
   return (
     <View style={props.containerDropDownStyle}>
-      <Pressable
+      <PlainPressable
         ref={fieldRef}
         accessibilityRole="combobox"
         accessibilityLabel={accessibilityLabel}
@@ -96,7 +96,7 @@ export function DropDown(props: DropDownProps) {
               <KitIcon name="chevronDown" size={WIDTH(22)} color={arrowColor} />
             ))}
         </View>
-      </Pressable>
+      </PlainPressable>
       <Modal
         isVisible={isOpen}
         backdropColor="transparent"

@@ -1,10 +1,11 @@
 import { memo, type ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import type { OptionItem } from '@/core/constants/options';
 import { deepEqual } from '@/core/store/deepEqual';
 import { ThemeResources } from '@/core/theme/resources';
 import { sizeScale } from '@/core/utils/sizing';
+import { PlainPressable } from '@/platform/kit/Pressable';
 
 import { Icon } from '../icon/Icon';
 import { Text } from '../text/Text';
@@ -32,7 +33,7 @@ export const DropDownItem = memo(function DropDownItem(props: DropDownItemProps)
   const { item, multiple, selected = false, onPressItem, customTickIcon } = props;
   const { labelStyle, activeLabelStyle, containerStyleItem, activeItemStyle } = props;
   return (
-    <Pressable
+    <PlainPressable
       accessibilityRole={multiple ? 'checkbox' : 'radio'}
       aria-checked={selected}
       onPress={() => onPressItem?.(valueOf(item))}
@@ -40,7 +41,7 @@ export const DropDownItem = memo(function DropDownItem(props: DropDownItemProps)
     >
       <Text style={[styles.label, labelStyle, selected && activeLabelStyle]}>{item.label}</Text>
       <View style={styles.tick}>{selected && (customTickIcon?.() ?? <Icon icon="check" size={15} />)}</View>
-    </Pressable>
+    </PlainPressable>
   );
 }, deepEqual);
 

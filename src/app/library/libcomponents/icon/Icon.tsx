@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import { Pressable } from 'react-native';
 
 import { type ColorTheme, useThemeColor } from '@/core/theme/navigationTheme';
+import { PlainPressable } from '@/platform/kit/Pressable';
 import { Picture, type PictureProps } from '@/platform/Picture';
 
 import { type IconKey, icons } from './icons';
@@ -26,8 +26,8 @@ export const Icon = memo(function Icon(props: IconProps) {
   );
   if (!onPress) return picture;
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel={accessibilityLabel} hitSlop={10} onPress={onPress}>
+    <PlainPressable accessibilityRole="button" accessibilityLabel={accessibilityLabel} hitSlop={10} onPress={onPress}>
       {picture}
-    </Pressable>
+    </PlainPressable>
   );
 });

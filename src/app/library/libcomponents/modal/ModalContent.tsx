@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useEffect } from 'react';
-import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   type EntryOrExitLayoutType,
   useAnimatedStyle,
@@ -9,6 +9,7 @@ import Animated, {
 
 import { useDisableBackHandler, useDismissKeyboard, useLatest } from '@/core/utils/hooks';
 import { Dialog } from '@/platform/kit/Dialog';
+import { PlainPressable } from '@/platform/kit/Pressable';
 
 import { whenFinished } from '../whenFinished';
 
@@ -68,11 +69,17 @@ export function ModalContent(props: Props) {
 
   return (
     <View style={styles.cover} pointerEvents={isThere ? 'auto' : 'none'}>
-      <Pressable testID="backdrop" style={styles.fill} onPress={props.onBackdropPress} accessible={false} tabIndex={-1}>
+      <PlainPressable
+        testID="backdrop"
+        style={styles.fill}
+        onPress={props.onBackdropPress}
+        accessible={false}
+        tabIndex={-1}
+      >
         <Animated.View style={[styles.fill, { backgroundColor: backdropColor }, backdrop]}>
           {customBackDrop}
         </Animated.View>
-      </Pressable>
+      </PlainPressable>
       <Dialog isOpen={isVisible} pointerEvents="box-none" style={[styles.fill, styles.content, style]}>
         {isThere && (
           <Animated.View

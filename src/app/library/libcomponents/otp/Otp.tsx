@@ -1,6 +1,5 @@
 import { Fragment, useEffect, useRef, useState } from 'react';
 import {
-  Pressable,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -12,6 +11,7 @@ import {
 
 import { ColorDefault } from '@/core/theme/navigationTheme';
 import { sizeScale } from '@/core/utils/sizing';
+import { PlainPressable } from '@/platform/kit/Pressable';
 
 import { Spacer } from '../spacer/Spacer';
 import { Text } from '../text/Text';
@@ -57,7 +57,7 @@ export function Otp(props: OtpProps) {
   const active = isFocused ? Math.min(code.length, length - 1) : -1;
 
   return (
-    <Pressable
+    <PlainPressable
       accessible={false}
       tabIndex={-1}
       onPress={() => field.current?.focus()}
@@ -92,7 +92,7 @@ export function Otp(props: OtpProps) {
         }}
         style={styles.field}
       />
-    </Pressable>
+    </PlainPressable>
   );
 }
 

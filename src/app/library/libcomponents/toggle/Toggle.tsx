@@ -1,5 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { PlainPressable } from '@/platform/kit/Pressable';
 
 export type ToggleProps = {
   /** Whoever passes this owns the state: a press then only reports what it asks for. */
@@ -31,7 +33,7 @@ export function Toggle(props: Props) {
     onToggle?.(!isOn);
   };
   return (
-    <Pressable
+    <PlainPressable
       accessibilityRole={role}
       accessibilityLabel={accessibilityLabel}
       aria-checked={isOn}
@@ -43,6 +45,6 @@ export function Toggle(props: Props) {
       style={style}
     >
       {props.children(isOn)}
-    </Pressable>
+    </PlainPressable>
   );
 }

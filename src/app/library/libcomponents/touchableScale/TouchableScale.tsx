@@ -1,13 +1,9 @@
-import {
-  type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { type GestureResponderEvent, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+import { PlainPressable } from '@/platform/kit/Pressable';
+
+const AnimatedPressable = Animated.createAnimatedComponent(PlainPressable);
 
 export type TouchableScaleProps = Omit<PressableProps, 'style'> & {
   /** How small the content becomes while it is pressed. */

@@ -1,7 +1,8 @@
 import { Portal } from '@gorhom/portal';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
+import { PlainPressable } from '@/platform/kit/Pressable';
 import { Picture } from '@/platform/Picture';
 import { PictureViewer } from '@/platform/PictureViewer';
 
@@ -25,13 +26,13 @@ export function PictureSection() {
     <Section title="Picture, PictureViewer" result={size}>
       <View style={styles.row}>
         {pictures.map((picture, at) => (
-          <Pressable key={at} role="button" aria-label={`Mở ảnh ${at + 1}`} onPress={() => setIndex(at)}>
+          <PlainPressable key={at} role="button" aria-label={`Mở ảnh ${at + 1}`} onPress={() => setIndex(at)}>
             <Picture
               source={picture}
               style={thumbnail}
               onLoad={({ width, height }) => setSize(`${width} × ${height}`)}
             />
-          </Pressable>
+          </PlainPressable>
         ))}
         <Picture source="https://example.invalid/a.png" blurhash="L9AB*A%LPqys8_H=yDR5nMMeVXR5" style={thumbnail} />
       </View>

@@ -32,8 +32,9 @@ export function ListFile({ files, label, onChange, customStyle }: Props) {
     <VStack style={styles.list}>
       {files.map((file, i) => (
         <ItemFile
-          // A file has no id, and the same one can be there twice.
-          key={i}
+          // A file has no id, and the same one can be there twice. Counted from the end, those after a deleted one stay
+          // what they were, so that a double press on its cross doesn't delete the next, too.
+          key={files.length - i}
           name={nameOf(file, i)}
           onOpen={() => showLink(file, label)}
           onDelete={onChange && (() => remove(i))}

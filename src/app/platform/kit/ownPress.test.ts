@@ -1,0 +1,76 @@
+import type { GestureResponderEvent } from 'react-native';
+
+import { ownPress } from './ownPress';
+
+type Press = [thing: string, at: number, x?: number, y?: number, detail?: number];
+
+let start = 0;
+
+it.each<[string, Press[], string[]]>([
+  [
+    'not what has come under the finger',
+    [
+      ['Xoá', 0, 200, 400],
+      ['Đồng ý', 250, 205, 396],
+    ],
+    ['Xoá'],
+  ],
+  [
+    'nor with a third press',
+    [
+      ['Xoá', 0, 200, 400],
+      ['Đồng ý', 300, 200, 400],
+      ['Đồng ý', 600, 200, 400],
+    ],
+    ['Xoá'],
+  ],
+  [
+    'the same thing again',
+    [
+      ['+', 0, 200, 400],
+      ['+', 90, 200, 400],
+      ['+', 180, 200, 400],
+    ],
+    ['+', '+', '+'],
+  ],
+  [
+    'something else beside it',
+    [
+      ['Có mặt', 0, 200, 400],
+      ['Có mặt 2', 90, 200, 444],
+    ],
+    ['Có mặt', 'Có mặt 2'],
+  ],
+  [
+    'an answer to what was read',
+    [
+      ['Xoá', 0, 200, 400],
+      ['Đồng ý', 700, 200, 400],
+    ],
+    ['Xoá', 'Đồng ý'],
+  ],
+  [
+    'a screen reader, which presses no place',
+    [
+      ['Xoá', 0, 200, 400],
+      ['Đồng ý', 90],
+    ],
+    ['Xoá', 'Đồng ý'],
+  ],
+  [
+    'a key in a browser',
+    [
+      ['Xoá', 0, 0, 0, 0],
+      ['Đồng ý', 90, 0, 0, 0],
+    ],
+    ['Xoá', 'Đồng ý'],
+  ],
+])('heeds %s', (_, presses, heeded) => {
+  start += 10_000;
+  const heard: string[] = [];
+  for (const [thing, at, pageX, pageY, detail] of presses) {
+    const nativeEvent = { pageX, pageY, detail, timestamp: start + at };
+    ownPress(() => heard.push(thing))({ currentTarget: thing, nativeEvent } as unknown as GestureResponderEvent);
+  }
+  expect(heard).toEqual(heeded);
+});
