@@ -4,7 +4,11 @@ import type { DateValue } from '@/core/utils/dateText';
 import { type DatePickerProps, DatePickerQuyTrinhDong } from './DatePickerQuyTrinhDong';
 import { type InForm, useInForm } from './inForm';
 
-type Props<Values extends object> = DatePickerProps & InForm<Values, DateValue, Date>;
+type Props<Values extends object> = DatePickerProps &
+  InForm<Values, DateValue, Date> & {
+    /** Puts the date into the form itself. */
+    onChangeValue?: (date: Date) => void;
+  };
 
 /** The form gets a `Date`. */
 export function DatePickerForm<Values extends object>({ control, name, rule, ...props }: Props<Values>) {

@@ -8,10 +8,11 @@ import AddEventCalendar from './AddEventCalendar';
 const EVENTS = '/tavlo/su-kien/me';
 const save = () => fireEvent.press(screen.getByText('Lưu'));
 
-it('sends a new event once it has a name and was agreed to', async () => {
+it('proposes the chosen day, and sends a new event once it has a name and was agreed to', async () => {
   const onRefresh = jest.fn();
-  await renderScreen(AddEventCalendar, { as: 'sv001', params: { onRefresh } });
-  fireEvent.changeText(await screen.findByLabelText(field('Tên sự kiện')), '  ');
+  await renderScreen(AddEventCalendar, { as: 'sv001', params: { day: '2030-05-06', onRefresh } });
+  await screen.findAllByText('06/05/2030');
+  fireEvent.changeText(screen.getByLabelText(field('Tên sự kiện')), '  ');
   save();
   await screen.findByText('Bắt buộc');
 
@@ -39,7 +40,7 @@ it.each([
   await renderScreen(AddEventCalendar, { as: 'sv001', params: { item } });
   await screen.findByText('Lưu');
   save();
-  await screen.findByText(sent ? 'Xác nhận sửa sự kiện này' : 'Thời gian kết thúc phải sau thời gian bắt đầu');
+  await screen.findAllByText(sent ? 'Xác nhận sửa sự kiện này' : 'Thời gian kết thúc phải sau thời gian bắt đầu');
   fireEvent.press(screen.getByText('Đồng ý'));
   await waitFor(async () => expect(await app.gateway.requests(`${EVENTS}/e1`)).toHaveLength(sent));
 });

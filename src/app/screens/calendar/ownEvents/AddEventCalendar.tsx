@@ -1,4 +1,3 @@
-import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
 import { useFormState } from '@/common/components/fields/formState';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
@@ -7,23 +6,21 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { formatDate, TIME } from '@/core/utils/dateText';
+import { type Day, today } from '@/core/utils/days';
 import { popupCancel, popupOk } from '@/core/utils/interaction';
 import { deleteSuKien, postTaoMoiSuKien, putSuKien } from '@/network/calls/calendar';
 import type { CalendarItem, PersonalEvent } from '@/network/records/calendar';
 
-type OwnEvent = {
-  tenSuKien: string;
-  diaDiem: string;
-  batDau: string | Date;
-  ketThuc: string | Date;
-  ghiChu: string;
-};
+import { PeriodFields } from '../PeriodFields';
+
+type OwnEvent = Omit<PersonalEvent, 'loaiSuKien'>;
 
 /** Writes an event of the person's own, or changes one. */
 export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADDEVENTCALENDAR'>) {
-  const { item, onRefresh, xemChiTiet: isReadOnly = false } = params;
+  const { item, day, onRefresh, xemChiTiet: isReadOnly = false } = params;
   const id = item?._id;
-  const form = useFormState<OwnEvent>(startOf(item));
+  const form = useFormState<OwnEvent>(startOf(item, day));
 
   const { save, isSaving } = useSaveForm({
     send: (event: PersonalEvent) => (id ? putSuKien(id, event) : postTaoMoiSuKien(event)),
@@ -31,15 +28,16 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
   });
   const deletion = useSaveForm({ send: deleteSuKien, refresh: onRefresh });
 
-  const askToSave = form.submit((values) => {
-    const event = eventOf(values as OwnEvent);
-    if (new Date(event.thoiGianBatDau) > new Date(event.thoiGianKetThuc)) {
-      popupOk(translate('tavlo:Notice_t'), translate('tavlo:Time_end_greater_time_start'));
-    } else {
+  const askToSave = form.submit(
+    (values) => {
       const question = translate(id ? 'tavlo:Confirm_edit_event' : 'tavlo:Do_you_want_to_add_this_event');
-      popupCancel(translate('tavlo:Notice_t'), question, () => void save(event));
-    }
-  });
+      popupCancel(translate('tavlo:Notice_t'), question, () => void save(eventOf(values as OwnEvent)));
+    },
+    (wrong) => {
+      const problem = translate('tavlo:Time_end_greater_time_start');
+      if (wrong === 'thoiGianKetThuc') popupOk(translate('tavlo:Notice_t'), problem);
+    },
+  );
   const askToDelete = () =>
     popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Confirm_delete'), () => void deletion.save(id ?? ''));
 
@@ -49,8 +47,7 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
       <FormScroll>
         <InputNBForm {...field} name="tenSuKien" label="Tên sự kiện" required refusesBlanks />
         <InputNBForm {...field} name="diaDiem" label={translate('tavlo:Location')} />
-        <DatePickerForm {...field} name="batDau" label="Bắt đầu" isRequired />
-        <DatePickerForm {...field} name="ketThuc" label="Kết thúc" isRequired />
+        <PeriodFields form={form} startLabel="Bắt đầu" endLabel="Kết thúc" isDisabled={isReadOnly} />
         <InputNBForm {...field} name="ghiChu" label={translate('tavlo:Note')} textArea />
         <BaseButtonNB
           title={translate(isReadOnly ? 'tavlo:Delete' : 'tavlo:Save')}
@@ -65,21 +62,19 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
 
 const HALF_AN_HOUR = 30 * 60_000;
 
-function startOf(item?: CalendarItem): OwnEvent {
-  // Pickers give whole minutes: an end in the same one would lie before a start with seconds.
-  const start = new Date(item?.thoiGianBatDau ?? new Date().setSeconds(0, 0));
+function startOf(item?: CalendarItem, day: Day = today()): OwnEvent {
+  const start = new Date(item?.thoiGianBatDau ?? `${day}T${formatDate(new Date(), TIME)}`);
   return {
     tenSuKien: item?.tenSuKien ?? '',
     diaDiem: typeof item?.diaDiem === 'string' ? item.diaDiem : '',
-    batDau: item?.thoiGianBatDau ?? start,
-    ketThuc: item?.thoiGianKetThuc ?? new Date(start.getTime() + HALF_AN_HOUR),
+    thoiGianBatDau: item?.thoiGianBatDau ?? start,
+    thoiGianKetThuc: item?.thoiGianKetThuc ?? new Date(start.getTime() + HALF_AN_HOUR),
     ghiChu: item?.ghiChu ?? '',
   };
 }
 
-const eventOf = ({ tenSuKien, diaDiem, batDau, ketThuc, ghiChu }: OwnEvent): PersonalEvent => ({
-  thoiGianBatDau: batDau,
-  thoiGianKetThuc: ketThuc,
+const eventOf = ({ tenSuKien, diaDiem, ghiChu, ...period }: OwnEvent): PersonalEvent => ({
+  ...period,
   tenSuKien: tenSuKien.trim(),
   diaDiem: diaDiem.trim(),
   ghiChu: ghiChu.trim(),

@@ -24,7 +24,7 @@ export default function ThoiKhoaBieuV2() {
   const { isStaff } = useAccount();
   const calendar = useCalendar((range) => loadCalendar(isStaff, range, { types }));
 
-  const { renew } = calendar;
+  const { day, renew } = calendar;
   const refresh = useCallback(() => {
     renew();
     emitEvent(CALENDAR_CHANGED);
@@ -36,7 +36,7 @@ export default function ThoiKhoaBieuV2() {
   return (
     <ScreenFrame title={translate(isStaff ? 'tavlo:Calendar' : 'tavlo:TimeTable')}>
       <CalendarView of={calendar} onRefresh={refresh} />
-      <AddPlus onAdd={() => navigateScreen(APP_SCREEN.ADDEVENTCALENDAR, { onRefresh })} />
+      <AddPlus onAdd={() => navigateScreen(APP_SCREEN.ADDEVENTCALENDAR, { day, onRefresh })} />
     </ScreenFrame>
   );
 }

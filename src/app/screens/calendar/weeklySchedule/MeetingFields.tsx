@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
 import { type FormState, useField, useFormValue, useFormValues } from '@/common/components/fields/formState';
 import { InputNB } from '@/common/components/fields/InputNB';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
@@ -13,6 +12,7 @@ import { withChosen } from '@/forms/shared/fields/withChosen';
 import { Checkbox } from '@/platform/kit/Checkbox';
 import { Text } from '@/platform/kit/Text';
 
+import { PeriodFields } from '../PeriodFields';
 import {
   chairsOf,
   hasParticipants,
@@ -47,8 +47,7 @@ export function MeetingFields(props: Props) {
         required
         refusesBlanks
       />
-      <DatePickerForm control={form} name="thoiGianBatDau" label={translate('tavlo:Time_start')} isRequired />
-      <DatePickerForm control={form} name="thoiGianKetThuc" label={translate('tavlo:Time_end')} isRequired />
+      <PeriodFields form={form} startLabel={translate('tavlo:Time_start')} endLabel={translate('tavlo:Time_end')} />
       <SingleSelectForm
         control={form}
         name="loaiLich"

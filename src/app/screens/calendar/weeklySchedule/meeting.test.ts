@@ -27,21 +27,13 @@ it.each<[string, Partial<MeetingValues>, object[]]>([
 });
 
 it.each<[string | undefined, Partial<MeetingValues>]>([
-  ['Thời gian kết thúc phải sau thời gian bắt đầu', { thoiGianKetThuc: '2026-12-24T00:59:00.000Z' }],
   ['Vui lòng điền đơn vị thực hiện', { chuTriPhongBan: [] }],
   ['Vui lòng điền thành phần tham dự', { thanhPhanThamDuKhac: ' ' }],
   [undefined, { thanhPhanThamDuKhac: 'Khách mời' }],
   [undefined, { tatCaCanBo: true }],
   [undefined, { loaiLich: 'Lịch Ban Giám đốc' }],
 ])('refuses with "%s": %j', (problem, changed) => {
-  const at = '2026-12-24T01:00:00.000Z';
-  const values = {
-    loaiLich: 'Lịch chung',
-    thoiGianBatDau: at,
-    thoiGianKetThuc: at,
-    chuTriPhongBan: ['KT'],
-    ...changed,
-  };
+  const values = { loaiLich: 'Lịch chung', chuTriPhongBan: ['KT'], ...changed };
   expect(problemOf(values, chairsOf(values, offers))).toBe(problem);
 });
 

@@ -1,5 +1,4 @@
 import { chairKind, ELoaiChuTri, LoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
-import { translate } from '@/core/i18n/translate';
 import type { Account, PersonnelRecord } from '@/core/store/types';
 import { renderDiaDiemLT } from '@/core/utils/calendar';
 import type { CalendarItem } from '@/network/records/calendar';
@@ -161,8 +160,7 @@ export const personOf = ({ maCanBo, donViChinh, ssoId, hoTen, ten, ...row }: Sta
 
 /** What is still wrong with a meeting whose fields are filled in. */
 export function problemOf(values: Partial<MeetingValues>, chairs: ScheduleChair[]) {
-  const { thoiGianBatDau = '', thoiGianKetThuc = '', loaiLich, tatCaCanBo } = values;
-  if (new Date(thoiGianBatDau) > new Date(thoiGianKetThuc)) return translate('tavlo:Time_end_greater_time_start');
+  const { loaiLich, tatCaCanBo } = values;
   if (loaiLich === CHUNG && !chairs.length) return 'Vui lòng điền đơn vị thực hiện';
   const { thanhPhanThamDu = [], thanhPhanNguoiThamDu = [], thanhPhanThamDuKhac = '' } = values;
   const isAnybodyAsked = thanhPhanThamDu.length + thanhPhanNguoiThamDu.length > 0 || !!thanhPhanThamDuKhac.trim();

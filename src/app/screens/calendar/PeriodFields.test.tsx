@@ -1,0 +1,55 @@
+import { act, render, screen } from '@testing-library/react-native';
+
+import { FormState } from '@/common/components/fields/formState';
+import { formatDate } from '@/core/utils/dateText';
+import { DateTimePicker } from '@/platform/DateTimePicker';
+import { WithModals } from '@/testing/WithModals';
+
+import { PeriodFields } from './PeriodFields';
+
+jest.mock('@/platform/DateTimePicker', () => ({ DateTimePicker: jest.fn(() => null) }));
+
+const on = (time: string) => `2026-12-${time.replace(' ', 'T')}`;
+const [START, END] = [0, 1];
+
+it.each<[string, string[], [field: number, time: string][], string[]]>([
+  ['a new event on another day', ['25 09:10', '25 09:40'], [[START, '28 14:00']], ['28 14:00', '28 14:30']],
+  ['one that is brought forward', ['25 09:00', '25 11:00'], [[START, '18 08:00']], ['18 08:00', '18 10:00']],
+  [
+    'one whose end was picked first',
+    ['25 09:10', '25 09:40'],
+    [
+      [END, '28 16:00'],
+      [START, '28 14:00'],
+    ],
+    ['28 14:00', '28 16:00'],
+  ],
+  [
+    'one that moves on afterwards',
+    ['25 09:10', '25 09:40'],
+    [
+      [END, '25 11:10'],
+      [START, '26 09:10'],
+    ],
+    ['26 09:10', '26 11:10'],
+  ],
+  ['the same time picked again', ['25 09:00:30', '25 10:00:30'], [[START, '25 09:00']], ['25 09:00:30', '25 10:00:30']],
+  ['an end as the start', ['25 09:00:30', '25 10:00:30'], [[END, '25 09:00']], ['25 09:00:30', '25 09:00:30']],
+])('lets the end follow the start: %s', (_, [start = '', end = ''], picks, period) => {
+  const form = new FormState({ thoiGianBatDau: on(start), thoiGianKetThuc: on(end) });
+  render(<PeriodFields form={form} startLabel="Bắt đầu" endLabel="Kết thúc" />, { wrapper: WithModals });
+  for (const [field, time] of picks) {
+    act(() => screen.UNSAFE_getAllByType(DateTimePicker)[field]!.props.onConfirm(new Date(on(time))));
+  }
+  const held = [form.get('thoiGianBatDau'), form.get('thoiGianKetThuc')];
+  const written = (time: string) => formatDate(on(time), 'DD HH:mm:ss');
+  expect(held.map((time) => formatDate(time, 'DD HH:mm:ss'))).toEqual(period.map(written));
+  expect(form.check()).toBe(true);
+});
+
+it('says at the end that it lies before the start', () => {
+  const form = new FormState({ thoiGianBatDau: on('25 09:00'), thoiGianKetThuc: on('25 08:59') });
+  render(<PeriodFields form={form} startLabel="Bắt đầu" endLabel="Kết thúc" />, { wrapper: WithModals });
+  act(() => void form.check());
+  screen.getByText('Thời gian kết thúc phải sau thời gian bắt đầu');
+});

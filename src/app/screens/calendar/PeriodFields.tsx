@@ -1,0 +1,54 @@
+import { useRef } from 'react';
+
+import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
+import type { FormState } from '@/common/components/fields/formState';
+import { translate } from '@/core/i18n/translate';
+import { type DateValue, readDate } from '@/core/utils/dateText';
+import { dayOf } from '@/core/utils/days';
+
+type Period = { thoiGianBatDau: string | Date; thoiGianKetThuc: string | Date };
+type Props<Values extends Period> = {
+  form: FormState<Values>;
+  startLabel: string;
+  endLabel: string;
+  isDisabled?: boolean;
+};
+
+/**
+ * Start and end of something in a calendar. The end moves along with the start, but one that somebody has picked stays
+ * where it still fits: later on the same day.
+ */
+export function PeriodFields<Values extends Period>({ startLabel, endLabel, isDisabled, ...props }: Props<Values>) {
+  const form = props.form as FormState<object> as FormState<Period>;
+  const isEndPicked = useRef(false);
+
+  const pickStart = (start: Date) => {
+    const [before, end] = [readDate(form.get('thoiGianBatDau')), readDate(form.get('thoiGianKetThuc'))];
+    if (isSameMinute(start, before)) return;
+    form.set('thoiGianBatDau', start);
+    const fits = isEndPicked.current && end && start <= end && dayOf(start) === dayOf(end);
+    if (!before || !end || fits) return;
+    const length = Math.max(end.getTime() - before.getTime(), 0);
+    form.set('thoiGianKetThuc', new Date(start.getTime() + length));
+  };
+  const pickEnd = (end: Date) => {
+    isEndPicked.current = true;
+    const start = form.get('thoiGianBatDau');
+    // A stored start may have seconds, which nobody can pick.
+    form.set('thoiGianKetThuc', start && isSameMinute(end, start) ? start : end);
+  };
+  const afterStart = (end: DateValue) =>
+    readDate(end)! < readDate(form.get('thoiGianBatDau'))! ? translate('tavlo:Time_end_greater_time_start') : undefined;
+
+  const field = { control: form, isDisabled, isRequired: true };
+  return (
+    <>
+      <DatePickerForm {...field} name="thoiGianBatDau" label={startLabel} onChangeValue={pickStart} />
+      <DatePickerForm {...field} name="thoiGianKetThuc" label={endLabel} rule={afterStart} onChangeValue={pickEnd} />
+    </>
+  );
+}
+
+const MINUTE = 60_000;
+const minuteOf = (moment: DateValue) => Math.floor(Number(readDate(moment)) / MINUTE);
+const isSameMinute = (one: DateValue, other: DateValue) => minuteOf(one) === minuteOf(other);
