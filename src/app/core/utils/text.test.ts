@@ -5,6 +5,7 @@ it('finds a name whether accents are typed or not', () => {
   for (const typed of ['Nguyễn', 'nguyen', ' THỊ ', 'đào', 'dao', 'Nguyễn'.normalize('NFD')]) {
     expect(matchesSearch(name, typed)).toBe(true);
   }
+  expect(matchesSearch('Thời khoá biểu', 'khóa biểu ')).toBe(true);
   expect(matchesSearch(name, 'trần')).toBe(false);
   expect(matchesSearch(undefined, 'trần')).toBe(false);
 });

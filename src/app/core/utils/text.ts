@@ -19,9 +19,15 @@ const baseLetters = new Map(
 
 export const removeAccents = (text: string) => text.replace(/[À-ỹ]/g, (letter) => baseLetters.get(letter) ?? letter);
 
-const searchable = (text: string) => removeAccents(text.normalize('NFC')).trim().toLowerCase();
+/**
+ * What to search for. Keyboards add a blank to a word that they suggest, and some write an accent as a sign of its own:
+ * with either, nothing would be found.
+ */
+export const searchedFor = (typed: string) => typed.normalize('NFC').trim();
 
-/** Whether a text holds what was typed, with or without accents on either side. */
+const searchable = (text: string) => removeAccents(searchedFor(text)).toLowerCase();
+
+/** Whether a text holds what was typed, with or without accents on either side, or with one on another vowel: "khóa", "khoá". */
 export const matchesSearch = (text: string | null | undefined, typed: string) =>
   searchable(text ?? '').includes(searchable(typed));
 

@@ -1,5 +1,5 @@
 import { type ReactElement, useRef, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ActionSheet } from './ActionSheet';
 import type { BoxStyleProps } from './boxStyle';
@@ -128,13 +128,15 @@ function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
             onChangeText={search.onChange}
           />
         )}
-        {choices.length ? (
-          <ChoiceList choices={choices} first={choices.findIndex(isChosen)} renderItem={row} />
-        ) : (
-          <Text color="gray.500" style={styles.empty}>
-            {emptyText}
-          </Text>
-        )}
+        <View style={[styles.list, search && styles.searched]}>
+          {choices.length ? (
+            <ChoiceList choices={choices} first={choices.findIndex(isChosen)} renderItem={row} />
+          ) : (
+            <Text color="gray.500" style={styles.empty}>
+              {emptyText}
+            </Text>
+          )}
+        </View>
       </ActionSheet>
     </>
   );
@@ -220,6 +222,9 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1, minWidth: 0 },
   search: { marginHorizontal: 16, marginBottom: 8 },
+  list: { flexShrink: 1 },
+  // Whatever is found: the text field above would jump at each letter.
+  searched: { height: 600 },
   empty: { padding: 16, textAlign: 'center' },
   row: {
     flexDirection: 'row',

@@ -17,7 +17,7 @@ export default function SearchScreen() {
   const { account, isStaff } = useAccount();
   const search = useListSearch(translate('tavlo:Search'), { startsOpen: true });
   const { found, load } = useSearch(search.typed, isStaff);
-  const isAsked = search.typed.trim() !== '';
+  const isAsked = search.typed !== '';
   // Without a text there is only a white page below the bar.
   const bar = isAsked ? search : { ...search, close: leaveScreen, cancel: leaveScreen };
 

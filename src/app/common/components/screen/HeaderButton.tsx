@@ -25,9 +25,11 @@ export const HeaderButton = ({ ref, icon, label, chosen, onPress }: Props) => (
     onPress={onPress}
   >
     <VectorIcon icon={icon} size={WIDTH(24)} color="white" />
-    {!!chosen && <View style={styles.dot} />}
+    {!!chosen && <Dot />}
   </Pressable>
 );
+
+export const Dot = () => <View style={styles.dot} />;
 
 // The touch area reaches beyond the icon without moving it.
 const styles = StyleSheet.create({

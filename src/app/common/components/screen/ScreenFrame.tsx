@@ -53,6 +53,7 @@ export function ScreenFrame({ search, right, foot, loading = false, style, child
                 ref={search.sign}
                 icon="search_normal"
                 label={translate('tavlo:Search')}
+                chosen={search.typed}
                 onPress={search.open}
               />
             )}

@@ -40,7 +40,7 @@ export function SearchItem({ search }: { search: ListSearch }) {
   );
 }
 
-function Bar({ search: { isOpen, typed, placeholder, change, close, cancel } }: { search: ListSearch }) {
+function Bar({ search: { isOpen, text, placeholder, change, close, cancel } }: { search: ListSearch }) {
   const { black0, blueLight, grayba } = ThemeResources.colors;
   const height = HEIGHT(100) + useStatusBarHeight();
   const field = useRef<Field>(null);
@@ -60,7 +60,9 @@ function Bar({ search: { isOpen, typed, placeholder, change, close, cancel } }: 
           ref={field}
           autoFocus
           accessibilityLabel={placeholder}
-          value={typed}
+          value={text}
+          // The next name replaces the last one.
+          selectTextOnFocus
           onChangeText={change}
           placeholder={placeholder}
           placeholderTextColor={grayba}
@@ -70,7 +72,7 @@ function Bar({ search: { isOpen, typed, placeholder, change, close, cancel } }: 
           styleView={styles.field}
           styleInput={styles.input}
           leftChildren={<VectorIcon icon="search_normal" size={WIDTH(20)} color={black0} />}
-          rightChildren={typed !== '' && <ClearButton onPress={clear} />}
+          rightChildren={text !== '' && <ClearButton onPress={clear} />}
         />
         <Pressable hitSlop={12} onPress={cancel}>
           <Text fontWeight="500" color={blueLight}>

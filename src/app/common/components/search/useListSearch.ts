@@ -1,11 +1,14 @@
 import { type RefObject, useRef, useState } from 'react';
 import { Keyboard, type View } from 'react-native';
 
+import { searchedFor } from '@/core/utils/text';
 import { enterControl } from '@/platform/kit/browserKeyboard';
 
 export type ListSearch = {
   /** What the list is searched for. */
   typed: string;
+  /** What stands in the bar. */
+  text: string;
   placeholder: string;
   hasSign: boolean;
   /** What opens the bar, and has keyboard and screen reader again afterwards. */
@@ -27,7 +30,7 @@ type Options = {
 
 /** The search of a list, to hand to `<ScreenFrame search={search}>`, which draws its sign and its bar. */
 export function useListSearch(placeholder: string, { startsOpen = false, hasSign = true }: Options = {}): ListSearch {
-  const [typed, change] = useState('');
+  const [text, change] = useState('');
   const [isOpen, setIsOpen] = useState(startsOpen);
   const sign = useRef<View>(null);
   const close = () => {
@@ -40,5 +43,6 @@ export function useListSearch(placeholder: string, { startsOpen = false, hasSign
     change('');
     close();
   };
-  return { typed, placeholder, hasSign, sign, isOpen, open: () => setIsOpen(true), change, close, cancel };
+  const open = () => setIsOpen(true);
+  return { typed: searchedFor(text), text, placeholder, hasSign, sign, isOpen, open, change, close, cancel };
 }

@@ -7,6 +7,7 @@ import { emptyTextOf } from '@/common/components/load/emptyText';
 import { useLoad } from '@/common/components/load/useLoad';
 import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
+import { searchedFor } from '@/core/utils/text';
 import { staff } from '@/forms/shared/people/people';
 import type { SchedulePerson } from '@/network/records/weeklySchedule';
 import { MultiSelect } from '@/platform/kit/Select';
@@ -22,7 +23,7 @@ export function NhanSuMultiSelect<Values extends object>({ control, name, label,
   const found = useLoad(() => staff.withName(typed, 1), [typed]);
 
   // People who are chosen keep the fields that they have in the record, and stay in the list whatever is searched for.
-  const matches = (found.data ?? [])
+  const matches = (found.data ?? found.earlier ?? [])
     .map(personOf)
     .map((person) => chosen.find((one) => keyOf(one) === keyOf(person)) ?? person);
   const people = [...matches, ...chosen.filter((person) => !matches.includes(person))];
@@ -34,7 +35,7 @@ export function NhanSuMultiSelect<Values extends object>({ control, name, label,
         placeholder={placeholder}
         emptyText={emptyTextOf(found)}
         summary={`${chosen.length} - Đã chọn`}
-        search={{ placeholder: translate('tavlo:Search'), onChange: setTyped }}
+        search={{ placeholder: translate('tavlo:Search'), onChange: (text) => setTyped(searchedFor(text)) }}
         onChange={(keys) => onChange(people.filter((person) => keys.includes(keyOf(person))))}
       />
     </FieldFrame>

@@ -6,6 +6,7 @@ import { usePagedList } from '@/common/components/list/usePagedList';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import type { ListSearch } from '@/common/components/search/useListSearch';
 import { translate } from '@/core/i18n/translate';
+import { Dot } from '@/common/components/screen/HeaderButton';
 import { LoadingComponent } from '@/core/loading/LoadingComponent';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type ScreenParams } from '@/core/navigation/screens';
@@ -87,8 +88,13 @@ export function DonDichVu({ search, onIndexChange, onRequestsChange }: Props) {
       />
       <AddPlus
         ref={search.sign}
-        label={translate('tavlo:Search')}
-        customIcon={<VectorIcon icon="search_normal" size={WIDTH(24)} color="white" />}
+        label={[translate('tavlo:Search'), search.typed].filter(Boolean).join(': ')}
+        customIcon={
+          <>
+            <VectorIcon icon="search_normal" size={WIDTH(24)} color="white" />
+            {search.typed !== '' && <Dot />}
+          </>
+        }
         onAdd={search.open}
       />
       {choice && (
