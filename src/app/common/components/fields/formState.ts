@@ -142,7 +142,7 @@ export class FormState<Values extends object = AnyValues> {
     const before = this.before.get(name);
     if (!deepEqual(asTyped(before), asTyped(this.held.get(name)))) return;
     // A stored number doesn't become a text because somebody typed it again.
-    if (this.before.delete(name) && this.held.has(name)) this.held.set(name, before);
+    if (this.before.delete(name) && !isEmpty(before)) this.held.set(name, before);
   }
 
   private checkField(name: string) {

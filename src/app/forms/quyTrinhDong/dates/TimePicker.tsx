@@ -1,5 +1,6 @@
 import { translate } from '@/core/i18n/translate';
 import { type DateValue, readDate } from '@/core/utils/dateText';
+import { dayOf } from '@/core/utils/days';
 import { DateTimePicker } from '@/platform/DateTimePicker';
 
 import { WheelsBelow, type WheelType } from '../../shared/dates/WheelsBelow';
@@ -32,7 +33,7 @@ export function TimePicker({ type, isOpen, value, onPick, onClose }: Props) {
       onCancel={onClose}
       onConfirm={(day) => {
         onClose();
-        onPick(day.toISOString());
+        if (dayOf(day) !== dayOf(value)) onPick(day.toISOString());
       }}
     />
   );

@@ -38,7 +38,10 @@ function WheelPanel(props: WheelPanelProps & { hasMonths?: boolean }) {
   const chosenYear = years[Math.max(year, 0)];
 
   const agree = () => {
-    if (chosenYear) onMonthChange(hasMonths ? monthValue(chosenYear, LIST_VALUE_MONTH[month]!) : yearValue(chosenYear));
+    const chosenMonth = hasMonths ? LIST_VALUE_MONTH[month]! : start.month;
+    // A stored date may name a day, too, which stays when nobody turned the wheels.
+    const isStored = !!defaultValue && chosenYear === start.year && chosenMonth === start.month;
+    if (chosenYear && !isStored) onMonthChange(hasMonths ? monthValue(chosenYear, chosenMonth) : yearValue(chosenYear));
     onClose();
   };
 

@@ -30,10 +30,10 @@ it('stays empty until a month is agreed to, and starts from the value at each op
   expect(onChange.mock.calls).toEqual([['2023-06-01T07:00:00.000Z']]);
 });
 
-it('keeps a stored year that lies outside the bounds', () => {
+it('keeps a stored date when nobody turned the wheels, also outside the bounds', () => {
   const onChange = jest.fn();
-  render(<WheelField type="month" label="Đến" value="2028-06-01T07:00:00.000Z" onChange={onChange} />);
+  render(<WheelField type="month" label="Đến" value="2028-06-15" onChange={onChange} />);
   fireEvent.press(screen.getByLabelText(/^Đến/));
   fireEvent.press(screen.getByText('Đồng ý'));
-  expect(onChange).toHaveBeenCalledWith('2028-06-01T07:00:00.000Z');
+  expect(onChange).not.toHaveBeenCalled();
 });

@@ -40,6 +40,9 @@ declare module '@/core/navigation/screens' {
 
 const progressStates = Object.values(ETrangThaiTienDo).map((value) => ({ value, label: progressBadges[value]!.text }));
 
+/** A task may go on all year, with evidence for each month. */
+const MOST_FILES = 24;
+
 /** Reports how far a task has got. */
 export default function ChiTietCongViec({ route: { params } }: ScreenProps<'CHITIETCONGVIEC'>) {
   const { item, load, onRefresh } = params;
@@ -117,7 +120,7 @@ function Progress({ form }: PartProps) {
           label={translate('tavlo:Day_delay', { day: '…' })}
         />
       )}
-      <UploadFileForm control={form} name="urlsDinhKem" label={translate('tavlo:File')} />
+      <UploadFileForm control={form} name="urlsDinhKem" maxFilesAllow={MOST_FILES} label={translate('tavlo:File')} />
       <InputNBForm control={form} name="ghiChu" textArea label={translate('tavlo:Note')} />
     </>
   );
