@@ -27,6 +27,7 @@ appTest(
     await see('42,5');
     await press('Chức năng khác');
     await press('Gửi ngay');
+    await press('Đồng ý');
     await press('Chưa duyệt');
     await press('Thông tin mô tả về tài sản');
     await see('Huyện Đô Lương');
