@@ -5,7 +5,7 @@ import { formatDate } from '@/core/utils/dateText';
 import { DateTimePicker } from '@/platform/DateTimePicker';
 import { WithModals } from '@/testing/WithModals';
 
-import { PeriodFields } from './PeriodFields';
+import { type Period, PeriodFields } from './PeriodFields';
 
 jest.mock('@/platform/DateTimePicker', () => ({ DateTimePicker: jest.fn(() => null) }));
 
@@ -36,10 +36,11 @@ it.each<[string, string[], [field: number, time: string][], string[]]>([
   ['the same time picked again', ['25 09:00:30', '25 10:00:30'], [[START, '25 09:00']], ['25 09:00:30', '25 10:00:30']],
   ['an end as the start', ['25 09:00:30', '25 10:00:30'], [[END, '25 09:00']], ['25 09:00:30', '25 09:00:30']],
 ])('lets the end follow the start: %s', (_, [start = '', end = ''], picks, period) => {
-  const form = new FormState({ thoiGianBatDau: on(start), thoiGianKetThuc: on(end) });
+  const form = new FormState<Period>({ thoiGianBatDau: on(start), thoiGianKetThuc: on(end) });
   render(<PeriodFields form={form} startLabel="Bắt đầu" endLabel="Kết thúc" />, { wrapper: WithModals });
   for (const [field, time] of picks) {
-    act(() => screen.UNSAFE_getAllByType(DateTimePicker)[field]!.props.onConfirm(new Date(on(time))));
+    const { onConfirm } = screen.UNSAFE_getAllByType(DateTimePicker)[field]!.props;
+    act(() => void onConfirm(new Date(on(time))));
   }
   const held = [form.get('thoiGianBatDau'), form.get('thoiGianKetThuc')];
   const written = (time: string) => formatDate(on(time), 'DD HH:mm:ss');
@@ -48,8 +49,8 @@ it.each<[string, string[], [field: number, time: string][], string[]]>([
 });
 
 it('says at the end that it lies before the start', () => {
-  const form = new FormState({ thoiGianBatDau: on('25 09:00'), thoiGianKetThuc: on('25 08:59') });
+  const form = new FormState<Period>({ thoiGianBatDau: on('25 09:00'), thoiGianKetThuc: on('25 08:59') });
   render(<PeriodFields form={form} startLabel="Bắt đầu" endLabel="Kết thúc" />, { wrapper: WithModals });
   act(() => void form.check());
-  screen.getByText('Thời gian kết thúc phải sau thời gian bắt đầu');
+  expect(screen.getByText('Thời gian kết thúc phải sau thời gian bắt đầu')).toBeTruthy();
 });

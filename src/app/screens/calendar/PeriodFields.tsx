@@ -6,7 +6,7 @@ import { translate } from '@/core/i18n/translate';
 import { type DateValue, readDate } from '@/core/utils/dateText';
 import { dayOf } from '@/core/utils/days';
 
-type Period = { thoiGianBatDau: string | Date; thoiGianKetThuc: string | Date };
+export type Period = { thoiGianBatDau: string | Date; thoiGianKetThuc: string | Date };
 type Props<Values extends Period> = {
   form: FormState<Values>;
   startLabel: string;
