@@ -23,6 +23,7 @@ it('keeps a typed score in a closed block and after a failed send, and then send
   const refresh = jest.fn();
   await open(refresh);
   fireEvent.changeText(await screen.findByLabelText(attendance), '7,5');
+  await screen.findByText('Tổng: 27.5');
   await press(block);
   await press(block);
   await app.gateway.fault({ path: SEND, broken: 'connection', times: 1 });
@@ -36,6 +37,7 @@ it('keeps a typed score in a closed block and after a failed send, and then send
 
   await press('Gửi phiếu');
   await screen.findByText('Bạn có muốn gửi phiếu điểm rèn luyện không?');
+  await screen.findByText(/^Còn 6 câu chưa có điểm.*không sửa được nữa/);
   await press('Đồng ý');
   await screen.findByText('Nộp phiếu điểm thành công');
   await press('Đồng ý');

@@ -1,4 +1,6 @@
-import { useFormState } from '@/common/components/fields/formState';
+import type { ComponentProps } from 'react';
+
+import { type FormState, useFormState, useFormValues } from '@/common/components/fields/formState';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
@@ -11,6 +13,7 @@ import { WIDTH } from '@/core/utils/sizing';
 import { questionsOf } from '@/core/utils/surveyAnswers';
 import { guiPhieuDiem } from '@/network/calls/conductScores';
 import type { ConductScoringRound } from '@/network/records/conductScores';
+import type { SurveyQuestion } from '@/network/records/surveys';
 import { HStack } from '@/platform/kit/Box';
 
 import { ConductSheetForm, type Scores, scoresOf } from './ConductSheetForm';
@@ -19,13 +22,14 @@ import { SheetHead } from './SheetHead';
 
 const later = {
   ask: 'Bạn có muốn lưu phiếu điểm rèn luyện không?',
-  about: 'Thông tin điểm đã chấm sẽ được lưu lại và gửi đi vào lần sau',
+  about: () => 'Thông tin điểm đã chấm sẽ được lưu lại và gửi đi vào lần sau',
   done: 'Lưu phiếu điểm thành công',
   state: ETrangThaiPhieuDiemRL.LUU,
 };
 const now = {
   ask: 'Bạn có muốn gửi phiếu điểm rèn luyện không?',
-  about: 'Phiếu điểm sẽ được gửi đến cố vấn học tập để đánh giá và xét duyệt',
+  about: (empty: number) =>
+    `${empty ? `Còn ${empty} câu chưa có điểm. ` : ''}Phiếu điểm sẽ được gửi đến cố vấn học tập để đánh giá và xét duyệt. Phiếu đã gửi thì không sửa được nữa.`,
   done: 'Nộp phiếu điểm thành công',
   state: ETrangThaiPhieuDiemRL.DA_GUI,
 };
@@ -44,10 +48,11 @@ export function OwnSheet({ title, round, sheet: { blocks, state, points }, onRef
   const { account } = useAccount();
   const form = useFormState<Scores>(scoresOf(points));
 
+  const questions = questionsOf({ danhSachKhoi: blocks });
   const { save, isSaving } = useSaveForm({
     send: async ({ scores, way }: { scores: Scores; way: Way }) => {
       const result = await guiPhieuDiem({
-        danhSachTraLoi: questionsOf({ danhSachKhoi: blocks }).map(({ _id }) => ({
+        danhSachTraLoi: questions.map(({ _id }) => ({
           idCauHoi: _id,
           traLoiText: scores[_id],
         })),
@@ -63,11 +68,14 @@ export function OwnSheet({ title, round, sheet: { blocks, state, points }, onRef
     refresh: onRefresh,
     next: ({ way }) => popupOk(translate('tavlo:Notice_t'), way.done, leaveScreen),
   });
-  const ask = (way: Way) => form.submit((scores) => popupCancel(way.ask, way.about, () => void save({ scores, way })));
+  const ask = (way: Way) =>
+    form.submit((scores) =>
+      popupCancel(way.ask, way.about(emptyOnes(questions, scores).length), () => void save({ scores, way })),
+    );
 
   return (
     <ScreenFrame title={title} loading={isSaving}>
-      <SheetHead isOwn round={round} state={state} points={points} />
+      <OwnHead round={round} state={state} form={form} />
       <ConductSheetForm infoPhieuDiem={blocks} control={form}>
         <HStack justifyContent="space-between">
           <BaseButtonNB variant="outline" width={WIDTH(165)} px={2} title="Lưu & Gửi sau" onPress={ask(later)} />
@@ -77,3 +85,16 @@ export function OwnSheet({ title, round, sheet: { blocks, state, points }, onRef
     </ScreenFrame>
   );
 }
+
+/** Follows what is typed. */
+function OwnHead({
+  form,
+  ...head
+}: Pick<ComponentProps<typeof SheetHead>, 'round' | 'state'> & { form: FormState<Scores> }) {
+  const points = Object.entries(useFormValues(form)).map(([idCauHoi, traLoiText]) => ({ idCauHoi, traLoiText }));
+  return <SheetHead isOwn points={points} {...head} />;
+}
+
+/** Points for evidence come by themselves. */
+const emptyOnes = (questions: SurveyQuestion[], scores: Scores) =>
+  questions.filter(({ _id, loai }) => loai !== 'diemMinhChung' && !scores[_id]);
