@@ -3,7 +3,7 @@ import { close, mark, stateOf } from '../data/attendance';
 import { classWith } from '../data/classes';
 import { prepare } from '../data/lessonContents';
 import { askForMakeUp, makeUpsOf } from '../data/makeUps';
-import { fullName, personWithId } from '../data/people';
+import { fullName } from '../data/people';
 import { codeOf, listedSession, session } from '../data/records';
 import { lessonsFor, lessonWith } from '../data/timetable';
 import { pageOf } from '../query';
@@ -30,10 +30,10 @@ export const routes: Routes = {
   },
   'POST /qldt/thoi-khoa-bieu/:id/diem-danh/nguoi-day': ({ params, body }) => {
     const lesson = lessonWith(params.id);
-    const { idUser, trangThai } = body as AttendanceEntry;
-    const student = personWithId(idUser);
-    if (!lesson || !student) return undefined;
-    if (!lesson.held.students.includes(student)) return refuse('Sinh viên không thuộc lớp này');
+    const { maUser, trangThai } = body as AttendanceEntry;
+    if (!lesson) return undefined;
+    const student = lesson.held.students.find((one) => codeOf(one) === maUser);
+    if (!student) return refuse('Sinh viên không thuộc lớp này');
     mark(lesson, student, trangThai);
     return {};
   },

@@ -114,7 +114,7 @@ export type ClassLecturer = {
 };
 
 /** One student's attendance in a session. */
-export type AttendanceEntry = { hoTenUser: string; idUser: string; maUser: string; trangThai: AttendanceState };
+export type AttendanceEntry = { hoTenUser: string; idUser?: string; maUser: string; trangThai: AttendanceState };
 
 /** What a scanned timetable code holds. */
 export type AttendanceCode = { otp: string; maNhomQr: string };

@@ -6,15 +6,13 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { useListSearch } from '@/common/components/search/useListSearch';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
-import { openAfter } from '@/core/navigation/opening';
 import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
 import { readDate } from '@/core/utils/dateText';
-import { showToastError, showToastWarn } from '@/core/utils/interaction';
-import { rowsOf } from '@/network/calls/answers';
-import { getDanhSachBuoiHocGV } from '@/network/calls/classes';
-import type { ClassSession } from '@/network/records/classes';
+import { dayOf, today } from '@/core/utils/days';
+import { showToastWarn } from '@/core/utils/interaction';
 import { AlertBar } from '@/platform/kit/AlertBar';
 import { Text } from '@/platform/kit/Text';
+import { useIsInFront } from '@/platform/kit/useIsInFront';
 
 import { DiemDanh } from './attendance/DiemDanh';
 import { lateText } from './attendance/marks';
@@ -24,11 +22,11 @@ import { useAttendance } from './attendance/useAttendance';
 export default function BuoiHocGiangVien({ route: { params } }: ScreenProps<'BUOIHOCGIANGVIEN'>) {
   const { infoCard, title, infoClass, funGoBack } = params;
   const [session, setSession] = useState(infoCard);
-  // After a change that nobody answered, only the gateway knows the session's content.
-  const [isInDoubt, setIsInDoubt] = useState(false);
-  const [isReading, setIsReading] = useState(false);
   const search = useListSearch(translate('tavlo:Enter_student_name'));
-  const attendance = useAttendance(session._id);
+  const isInFront = useIsInFront();
+  const isScanned =
+    isInFront && session.trangThaiDiemDanh === 'CHUA_DIEM_DANH' && dayOf(session.thoiGianBatDau) === today();
+  const attendance = useAttendance(session._id, isScanned);
   const { lateCount } = attendance;
 
   const openMakeUp = () => {
@@ -36,37 +34,23 @@ export default function BuoiHocGiangVien({ route: { params } }: ScreenProps<'BUO
     if (start && start < new Date()) showToastWarn(translate('tavlo:Khong_the_dang_ky_day_bu'));
     else navigateScreen(APP_SCREEN.DANGKYDAYBU, { dataBuoiHoc: session, title });
   };
-  const openContent = (dataBuoiHoc: ClassSession) =>
+  const openContent = () =>
     navigateScreen(APP_SCREEN.NOIDUNGBUOIHOC, {
-      dataBuoiHoc,
+      dataBuoiHoc: session,
       funGoBack,
-      onEdit: (content) => {
-        setIsInDoubt(!content);
-        setSession({ ...dataBuoiHoc, ...content });
-      },
+      onEdit: (content) => setSession({ ...session, ...content }),
     });
-  const openStoredContent = async () => {
-    setIsReading(true);
-    await openAfter(readAnew(session), (stored) =>
-      stored ? openContent(stored) : showToastError(translate('tavlo:Da_co_loi_xay_ra')),
-    );
-    setIsReading(false);
-  };
   useUnsavedWork(lateCount ? `${lateText(lateCount)} Vẫn rời đi?` : undefined);
 
   return (
     <ScreenFrame
       title={translate('tavlo:Detail_t')}
       search={search}
-      loading={isReading}
       right={
         <MenuComponent
           listFunction={[
             { title: translate('tavlo:Dang_ky_day_bu'), onPress: openMakeUp },
-            {
-              title: translate('tavlo:Noi_dung_chuan_bi'),
-              onPress: () => (isInDoubt ? void openStoredContent() : openContent(session)),
-            },
+            { title: translate('tavlo:Noi_dung_chuan_bi'), onPress: openContent },
           ]}
         />
       }
@@ -89,9 +73,4 @@ export default function BuoiHocGiangVien({ route: { params } }: ScreenProps<'BUO
       />
     </ScreenFrame>
   );
-}
-
-async function readAnew({ _id, tenLopHocPhan = '' }: ClassSession) {
-  const sessions = await rowsOf(getDanhSachBuoiHocGV(tenLopHocPhan));
-  return sessions?.find((session) => session._id === _id);
 }

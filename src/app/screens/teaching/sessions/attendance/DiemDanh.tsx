@@ -10,6 +10,7 @@ import { checkAllDiemDanh, ketThucDiemDanh } from '@/network/calls/sessions';
 import type { AttendanceState, ClassSession } from '@/network/records/classes';
 
 import { HeaderBuoiHoc } from '../HeaderBuoiHoc';
+import { studentOf } from './marks';
 import { ModalKetThucDiemDanh } from './ModalKetThucDiemDanh';
 import { StudentRow } from './StudentRow';
 import type { Attendance, MarkedEntry } from './useAttendance';
@@ -34,6 +35,10 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
   // Nobody can end what they don't see: whoever isn't marked would count as absent.
   const isOpen = session.trangThaiDiemDanh === 'CHUA_DIEM_DANH' && !!list.data;
   const [isAsking, setIsAsking] = useState(false);
+  const askToEnd = () => {
+    attendance.readToCount();
+    setIsAsking(true);
+  };
 
   const refusedCount = entries.filter(({ refused }) => refused).length;
   const missing = [
@@ -73,7 +78,7 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
       <PagedList
         list={list}
         data={entries.filter(({ hoTenUser }) => matchesSearch(hoTenUser, typed))}
-        keyExtractor={({ idUser }) => idUser}
+        keyExtractor={studentOf}
         renderItem={renderRow}
         ListHeaderComponent={<HeaderBuoiHoc infoCard={session} title={title} tenHocPhan={tenHocPhan} />}
         ListHeaderComponentStyle={styles.header}
@@ -84,7 +89,7 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
           enableCheckAll={entries.some(({ trangThai }) => !settled.includes(trangThai))}
           isCheckingAll={isCheckingAll}
           onCheckAll={askToCheckAll}
-          onOpen={() => setIsAsking(true)}
+          onOpen={askToEnd}
         />
       )}
       <ModalKetThucDiemDanh

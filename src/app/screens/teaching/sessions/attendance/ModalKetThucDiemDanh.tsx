@@ -8,7 +8,7 @@ import { infoDiemDanh } from '@/core/utils/status';
 import type { AttendanceEntry, AttendanceState, ClassSession } from '@/network/records/classes';
 import { Text } from '@/platform/kit/Text';
 
-const counted: AttendanceState[] = ['CO_MAT', 'VANG_CO_PHEP', 'VANG_KHONG_PHEP', 'CHUA_DIEM_DANH'];
+const counted: AttendanceState[] = ['CO_MAT', 'MUON_VE_SOM', 'VANG_CO_PHEP', 'VANG_KHONG_PHEP', 'CHUA_DIEM_DANH'];
 
 type Props = {
   session: ClassSession;

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { AppGlobals } from '@/core/globals';
 import { logout } from '@/network/http/tokens';
+import type { AttendanceEntry } from '@/network/records/classes';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import { taughtBy } from '../../../../../../gateway/data/classes';
@@ -157,4 +158,34 @@ it('counts the marks only once the list shows them, and says that an ending can�
   fireEvent.press(screen.getByText('Huỷ'));
   await screen.findByText(/không thể huỷ nữa$/);
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'), { timeout: 3000 });
+});
+
+it('marks students without a user each for themselves', async () => {
+  const path = '*/nguoi-hoc/many';
+  const students = held.students.slice(0, 2);
+  const unknown = students.map((one) => ({
+    idUser: null,
+    hoTenUser: fullName(one),
+    maUser: codeOf(one),
+    trangThai: null,
+  }));
+  await app.gateway.fault({ path, body: { data: unknown }, times: 1 });
+  await open();
+  fireEvent.press(await stateOf(first, 'Có mặt'));
+  fireEvent.press(await stateOf(second, 'Vắng có phép'));
+  await waitFor(async () =>
+    expect((await sent()).map(({ body }) => (body as AttendanceEntry).maUser)).toEqual(students.map(codeOf)),
+  );
+  await waitFor(async () => expect(await stateOf(first, 'Có mặt')).toBeChecked());
+  expect(await stateOf(second, 'Vắng có phép')).toBeChecked();
+});
+
+it('counts what students have scanned since the list was read, also who came late', async () => {
+  await open();
+  await stateOf(first, 'Có mặt');
+  const scanned = ['CO_MAT', 'MUON_VE_SOM'].map((trangThai) => ({ maUser: trangThai, hoTenUser: first, trangThai }));
+  await app.gateway.fault({ path: '*/nguoi-hoc/many', body: { data: scanned } });
+  pressInMenu('Kết thúc điểm danh');
+  await screen.findByText('Có mặt: 1');
+  expect(screen.getByText('Muộn/Về sớm: 1')).toBeTruthy();
 });

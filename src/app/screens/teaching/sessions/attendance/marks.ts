@@ -26,6 +26,9 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
 export const lateText = (count: number) =>
   `Điểm danh của ${count} sinh viên chưa gửi được. Hãy giữ ứng dụng mở để gửi tiếp.`;
 
+/** Some students have no user yet, but everybody has a code. */
+export const studentOf = ({ idUser, maUser }: Pick<AttendanceEntry, 'idUser' | 'maUser'>) => idUser || maUser;
+
 /** The marks of one session. They are sent whether or not its screen is open, but only while the same person is here. */
 function createMarks(sessionId: string) {
   const isStillSignedIn = markSession();
@@ -38,7 +41,7 @@ function createMarks(sessionId: string) {
     for (const listener of listeners) listener();
   };
   const keep = (mark: Mark) => {
-    marks = { ...marks, [mark.entry.idUser]: mark };
+    marks = { ...marks, [studentOf(mark.entry)]: mark };
     tell();
   };
 
@@ -76,19 +79,21 @@ function createMarks(sessionId: string) {
     },
 
     mark: (entry: AttendanceEntry) => {
-      const before = marks[entry.idUser];
+      const student = studentOf(entry);
+      const before = marks[student];
       keep({ entry, step: 'sending', isDoubtful: before?.isDoubtful });
-      if (before?.step !== 'sending' && before?.step !== 'late') void send(entry.idUser);
+      if (before?.step !== 'sending' && before?.step !== 'late') void send(student);
     },
 
     /** Sends once more what a lost try has undone. What differs later on, somebody has changed on purpose. */
     compare: (entries: AttendanceEntry[], askedAt: number) => {
-      for (const { idUser, trangThai } of entries) {
-        const { entry, step, isDoubtful, answeredAt = Infinity } = marks[idUser] ?? {};
+      for (const listed of entries) {
+        const student = studentOf(listed);
+        const { entry, step, isDoubtful, answeredAt = Infinity } = marks[student] ?? {};
         if (!entry || step !== 'sent' || !isDoubtful || answeredAt > askedAt) continue;
-        const isUndone = entry.trangThai !== trangThai && askedAt - answeredAt < LOST;
+        const isUndone = entry.trangThai !== listed.trangThai && askedAt - answeredAt < LOST;
         keep(isUndone ? { entry, step: 'late' } : { entry, step, answeredAt });
-        if (isUndone) void send(idUser);
+        if (isUndone) void send(student);
       }
     },
 

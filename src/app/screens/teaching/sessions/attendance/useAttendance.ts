@@ -5,16 +5,19 @@ import { rowsOf } from '@/network/calls/answers';
 import { getChiTietDSDiemDanh } from '@/network/calls/sessions';
 import type { AttendanceEntry, AttendanceState } from '@/network/records/classes';
 
-import { lateCountOf, marksOf, PAUSE } from './marks';
+import { lateCountOf, marksOf, PAUSE, studentOf } from './marks';
 
 /** A student of the session, and the pressed state that the gateway doesn't show yet or didn't take. */
 export type MarkedEntry = AttendanceEntry & { sending?: AttendanceState; refused?: AttendanceState };
 
+/** Milliseconds between two lists while students scan the code. */
+const SCANNING = 10_000;
+
 /**
  * The attendance of a session as the gateway has it. The list is read anew after each mark: only then does a row show
- * its new state.
+ * its new state. With `isScanned` it also follows what students do by themselves.
  */
-export function useAttendance(sessionId: string) {
+export function useAttendance(sessionId: string, isScanned: boolean) {
   const marks = useMemo(() => marksOf(sessionId), [sessionId]);
   const pressed = useSyncExternalStore(marks.subscribe, marks.read);
   const list = useLoad(async () => {
@@ -28,7 +31,17 @@ export function useAttendance(sessionId: string) {
   // One reading at a time: somebody who presses faster than the gateway answers sees the states all the same.
   const isOlderThan = (time = 0) => !!data && data.askedAt < time;
   const isAllOutdated = isOlderThan(useSyncExternalStore(marks.subscribe, marks.allAnsweredAt));
-  const isOutdated = isAllOutdated || Object.values(pressed).some(({ answeredAt }) => isOlderThan(answeredAt));
+  const [countedAt, setCountedAt] = useState(0);
+  const isBehind =
+    isAllOutdated || isOlderThan(countedAt) || Object.values(pressed).some(({ answeredAt }) => isOlderThan(answeredAt));
+  const [scannedAt, setScannedAt] = useState(0);
+  const isOutdated = isBehind || isOlderThan(scannedAt);
+  useEffect(() => {
+    if (!isScanned || !data) return undefined;
+    const next = data.askedAt + SCANNING;
+    const timer = setTimeout(() => setScannedAt(performance.now()), next - performance.now());
+    return () => clearTimeout(timer);
+  }, [isScanned, data]);
   const [failures, setFailures] = useState(0);
   useEffect(() => {
     if (!isOutdated) return undefined;
@@ -46,7 +59,7 @@ export function useAttendance(sessionId: string) {
   const entries = useMemo(
     () =>
       data?.entries.map((entry): MarkedEntry => {
-        const mark = pressed[entry.idUser];
+        const mark = pressed[studentOf(entry)];
         if (!mark) return entry;
         const { step, answeredAt = Infinity } = mark;
         const state = mark.entry.trangThai;
@@ -59,8 +72,10 @@ export function useAttendance(sessionId: string) {
     list: { ...converted(list, entries), isRefreshing: list.isRefreshing || isAllOutdated },
     marks,
     lateCount: lateCountOf(pressed),
-    /** The list doesn't show yet what was pressed. */
-    isBehind: isOutdated || Object.values(pressed).some(({ step }) => step === 'sending'),
+    /** Before the states are counted: some may have changed since the list was read. */
+    readToCount: () => setCountedAt(performance.now()),
+    /** The list doesn't show yet what was pressed, or isn't fresh enough to be counted. */
+    isBehind: isBehind || Object.values(pressed).some(({ step }) => step === 'sending'),
   };
 }
 
