@@ -29,7 +29,9 @@ export function PictureViewer({ sources, index: first = 0, onClose }: PictureVie
   const [{ width, height }, setSize] = useState<Size>(useWindowDimensions());
   const [index, setIndex] = useState(sources[first] ? first : 0);
   const count = sources.length;
-  const motion = usePictureGestures({ width, height, index, count, onMove: setIndex, onClose });
+  const [pictures, setPictures] = useState<Record<number, Size>>({});
+  const drawn = sources.map((_, at) => fitted(pictures[at], { width, height }));
+  const motion = usePictureGestures({ width, height, index, count, drawn: drawn[index], onMove: setIndex, onClose });
   const { gesture, row, drop, scale, place, moveTo } = motion;
   useBackKey(onClose);
 
@@ -55,7 +57,12 @@ export function PictureViewer({ sources, index: first = 0, onClose }: PictureVie
                 // The neighbours are loaded before a finger asks for them.
                 Math.abs(at - index) > 1 ? null : (
                   <Animated.View key={at} style={[styles.page, { left: at * width, width }, at === index && zoomStyle]}>
-                    <Page source={source} label={`${at + 1} / ${count}`} />
+                    <Page
+                      source={source}
+                      label={`${at + 1} / ${count}`}
+                      drawn={drawn[at]}
+                      onLoad={(size) => setPictures((known) => ({ ...known, [at]: size }))}
+                    />
                   </Animated.View>
                 ),
               )}
@@ -68,20 +75,32 @@ export function PictureViewer({ sources, index: first = 0, onClose }: PictureVie
   );
 }
 
-function Page({ source, label }: { source: PictureSource; label: string }) {
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+/** The size in which a picture that is shown whole is drawn. */
+function fitted(picture: Size | undefined, { width, height }: Size): Size | undefined {
+  if (!picture) return undefined;
+  const scale = Math.min(width / picture.width, height / picture.height);
+  return { width: picture.width * scale, height: picture.height * scale };
+}
+
+type PageProps = { source: PictureSource; label: string; drawn?: Size; onLoad: (size: Size) => void };
+
+function Page({ source, label, drawn, onLoad }: PageProps) {
+  const [hasFailed, setFailed] = useState(false);
   return (
     <>
       <Picture
+        // Phones shrink a picture to its place unless it is stretched from the start. People zoom in on the small print.
+        key={String(!!drawn)}
         source={source}
-        resizeMode="contain"
+        placeholder={drawn && source}
+        resizeMode={drawn ? 'stretch' : 'contain'}
         accessibilityLabel={label}
-        style={StyleSheet.absoluteFill}
-        onLoad={() => setState('shown')}
-        onError={() => setState('failed')}
+        style={drawn ? [drawn, styles.ground] : StyleSheet.absoluteFill}
+        onLoad={onLoad}
+        onError={() => setFailed(true)}
       />
-      {state === 'loading' && <Spinner size="lg" color="white" />}
-      {state === 'failed' && <KitIcon name="error" size={48} color="gray.400" />}
+      {hasFailed && <KitIcon name="error" size={48} color="gray.400" />}
+      {!drawn && !hasFailed && <Spinner size="lg" color="white" />}
     </>
   );
 }
@@ -129,6 +148,8 @@ const Step = ({ label, turn, ...props }: StepProps) => (
 const styles = StyleSheet.create({
   viewer: { overflow: 'hidden' },
   backdrop: { backgroundColor: 'black' },
+  // Drawings in black can be transparent.
+  ground: { backgroundColor: 'white' },
   page: { position: 'absolute', top: 0, bottom: 0, alignItems: 'center', justifyContent: 'center' },
   close: { position: 'absolute', right: 8, marginTop: 8, borderRadius: 22, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   steps: {

@@ -8,6 +8,8 @@ type Options = {
   height: number;
   index: number;
   count: number;
+  /** The picture's size before it is zoomed, once it is known. */
+  drawn?: { width: number; height: number };
   onMove: (index: number) => void;
   onClose: () => void;
 };
@@ -18,18 +20,21 @@ const DOUBLE_TAP = 2.5;
 const FAR = { sideways: 80, down: 120 };
 const QUICK = 600;
 
-const within = (value: number, limit: number) => {
+/** How far a picture can be moved along one side until its edge comes into view. */
+const within = (value: number, picture: number, room: number) => {
   'worklet';
+  const limit = Math.max(0, (picture - room) / 2);
   return Math.min(Math.max(value, -limit), limit);
 };
 
 /** The motion of the row of pictures and of the one in sight, which follow the fingers off the script thread. */
-export function usePictureGestures({ width, height, index, count, onMove, onClose }: Options) {
+export function usePictureGestures({ width, height, index, count, drawn, onMove, onClose }: Options) {
+  const picture = drawn ?? { width, height };
   const row = useSharedValue(-index * width);
   const drop = useSharedValue(0);
   const scale = useSharedValue(1);
   const place = useSharedValue({ x: 0, y: 0 });
-  const begin = useSharedValue({ scale: 1, x: 0, y: 0 });
+  const begin = useSharedValue({ scale: 1, x: 0, y: 0, focalX: 0, focalY: 0 });
   const way = useSharedValue<'sideways' | 'down' | undefined>(undefined);
 
   const standStill = useEffectEvent(() => row.set(-index * width));
@@ -43,13 +48,19 @@ export function usePictureGestures({ width, height, index, count, onMove, onClos
     onMove(next);
   };
 
+  const placeAt = (x: number, y: number, size: number) => {
+    'worklet';
+    return { x: within(x, picture.width * size, width), y: within(y, picture.height * size, height) };
+  };
   const zoomTo = (size: number, x: number, y: number) => {
     'worklet';
     scale.set(withTiming(size));
-    place.set(withTiming({ x: within(x, (width * (size - 1)) / 2), y: within(y, (height * (size - 1)) / 2) }));
+    place.set(withTiming(placeAt(x, y, size)));
   };
 
   const pan = Gesture.Pan()
+    // Two fingers pinch, which moves the picture, too.
+    .maxPointers(1)
     .onStart(() => {
       begin.set({ ...begin.get(), ...place.get() });
       way.set(undefined);
@@ -59,12 +70,8 @@ export function usePictureGestures({ width, height, index, count, onMove, onClos
       // The first steps tell which way the finger means; it then keeps to it.
       const [across, along] = [Math.abs(translationX), Math.abs(translationY)];
       if (!way.get() && across + along > 4) way.set(across > along ? 'sideways' : 'down');
-      const beyond = scale.get() - 1;
-      if (beyond > 0) {
-        place.set({
-          x: within(x + translationX, (width * beyond) / 2),
-          y: within(y + translationY, (height * beyond) / 2),
-        });
+      if (scale.get() > 1) {
+        place.set(placeAt(x + translationX, y + translationY, scale.get()));
       } else if (way.get() === 'sideways') {
         row.set(translationX - index * width);
       } else if (way.get() === 'down') {
@@ -84,9 +91,17 @@ export function usePictureGestures({ width, height, index, count, onMove, onClos
     });
 
   const pinch = Gesture.Pinch()
-    .onStart(() => begin.set({ ...begin.get(), scale: scale.get() }))
-    .onUpdate((event) => scale.set(Math.min(Math.max(begin.get().scale * event.scale, 1), LARGEST)))
-    .onEnd(() => zoomTo(scale.get(), place.get().x, place.get().y));
+    .onStart(({ focalX, focalY }) => begin.set({ ...place.get(), scale: scale.get(), focalX, focalY }))
+    .onUpdate((event) => {
+      const start = begin.get();
+      const size = Math.min(Math.max(start.scale * event.scale, 1), LARGEST);
+      const growth = size / start.scale;
+      // What lay between the fingers stays there.
+      const x = event.focalX - width / 2 - (start.focalX - width / 2 - start.x) * growth;
+      const y = event.focalY - height / 2 - (start.focalY - height / 2 - start.y) * growth;
+      scale.set(size);
+      place.set(placeAt(x, y, size));
+    });
 
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)

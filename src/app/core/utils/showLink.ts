@@ -24,16 +24,23 @@ export const allowPicked = ({ uri }: PickedFile) => void picked.add(uri);
 export function showLink(target?: FileRecord | string | null, title = '') {
   const source = (typeof target === 'string' ? target : target?.uri || target?.url) ?? '';
   const kind = kindOf(target);
-  if (!harmless.test(source) && !picked.has(source)) {
+  if (!isAllowed(source)) {
     cannotOpen();
   } else if (IS_PDF.includes(kind)) {
     navigateScreen(APP_SCREEN.SEEPDF, { content: { title: translate('tavlo:See_details'), sourcePDF: source } });
   } else if (IS_IMAGE.includes(kind)) {
     showImage([{ source: { uri: source }, title }]);
   } else {
-    void openUrl(source).then((opened) => opened || cannotOpen());
+    void openOutside(source);
   }
 }
+
+/** Hands it to another app. */
+export async function openOutside(source: string) {
+  if (!isAllowed(source) || !(await openUrl(source))) cannotOpen();
+}
+
+const isAllowed = (source: string) => harmless.test(source) || picked.has(source);
 
 const cannotOpen = () => showToastWarn(translate('tavlo:Cannot_open_file'));
 

@@ -1,9 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { openUrl } from '@/platform/links';
 import { renderScreen } from '@/testing/renderScreen';
 
 import SeePDF from './SeePDF';
 
+jest.mock('@/platform/links', () => ({ openUrl: jest.fn(async () => true) }));
 const mockDownload = jest.fn(() => {
   const task = Promise.resolve({});
   return Object.assign(task, { progress: () => task });
@@ -11,20 +13,29 @@ const mockDownload = jest.fn(() => {
 jest.mock('react-native-blob-util', () => ({
   __esModule: true,
   default: {
-    fs: { dirs: {}, stat: async () => 'a file of an earlier visit', unlink: async () => {}, cp: async () => {} },
+    fs: {
+      dirs: {},
+      exists: async () => true,
+      stat: async () => ({ lastModified: 0 }),
+      unlink: async () => {},
+      cp: async () => {},
+    },
     config: () => ({ fetch: mockDownload }),
   },
 }));
 
-it('gets a document anew that was kept broken, and offers another try when it comes broken again', async () => {
+it('shows the kept copy of a document that comes broken, and lets other apps try when that is broken, too', async () => {
   await renderScreen(SeePDF, { as: 'sv001', params: { content: { sourcePDF: 'https://vuxa.test/a.pdf' } } });
-  const fail = async () => {
-    const view = await waitFor(() => screen.UNSAFE_getByType('RNPDFPdfView' as never));
-    fireEvent(view, 'change', { nativeEvent: { message: 'error|File not in PDF format or corrupted.' } });
+  const view = () => screen.UNSAFE_getByType('RNPDFPdfView' as never);
+  const fail = async (place: RegExp) => {
+    await waitFor(() => expect((view().props as { path: string }).path).toMatch(place));
+    fireEvent(view(), 'change', { nativeEvent: { message: 'error|File not in PDF format or corrupted.' } });
   };
-  await fail();
-  await waitFor(() => expect(mockDownload).toHaveBeenCalled());
-  await fail();
+  await fail(/\/new-https-vuxa-test-a-pdf/);
+  expect(mockDownload).toHaveBeenCalledTimes(1);
+  await fail(/\/https-vuxa-test-a-pdf/);
+  fireEvent.press(await screen.findByText('Mở bằng ứng dụng khác'));
+  expect(openUrl).toHaveBeenCalledWith('https://vuxa.test/a.pdf');
   fireEvent.press(await screen.findByText('Thử lại'));
-  await waitFor(() => screen.UNSAFE_getByType('RNPDFPdfView' as never));
+  await waitFor(view);
 });

@@ -5,7 +5,9 @@ import { EndRoom } from '@/common/components/screen/EndRoom';
 import { FailedView } from '@/common/components/screen/FailedView';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
-import { translate } from '@/core/i18n/translate';
+import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { openOutside } from '@/core/utils/showLink';
+import { HEIGHT } from '@/core/utils/sizing';
 import { PdfView } from '@/platform/PdfView';
 
 declare module '@/core/navigation/screens' {
@@ -28,5 +30,16 @@ export default function SeePDF({ route }: ScreenProps<'SEEPDF'>) {
 function Document({ address }: { address: string }) {
   const [hasFailed, setFailed] = useState(false);
   if (!hasFailed) return <PdfView address={address} onFailed={() => setFailed(true)} />;
-  return <FailedView text={translate('tavlo:Cannot_open_file')} onRetry={() => setFailed(false)} />;
+  return (
+    <>
+      <FailedView text={'Không mở được tệp này'} onRetry={() => setFailed(false)} />
+      {/* One with a password, say. */}
+      <BaseButtonNB
+        variant="outline"
+        title="Mở bằng ứng dụng khác"
+        marginTop={HEIGHT(12)}
+        onPress={() => void openOutside(address)}
+      />
+    </>
+  );
 }
