@@ -4,6 +4,7 @@ import { dateText, daysUntil, inDays, now, SUNDAY } from '../dates';
 import { documentAt } from '../documents';
 import { classWith, type HeldClass } from './classes';
 import { type Group, groupCode, groups } from './groups';
+import { holidayLetter, presentationPlan, timetableSheet } from './pastedTexts';
 import { fullName, known, type Person } from './people';
 import { adminClassId } from './records';
 import { semester } from './semesters';
@@ -40,7 +41,7 @@ export function noticesOf(classId: string, origin: string): ClassNotice[] {
   const held = classWith(classId);
   const group = Object.values(groups).find((one) => adminClassId(one) === classId);
   const [sender, told] = held
-    ? [held.lecturer, toldByLecturer(held)]
+    ? [held.lecturer, toldByLecturer(held, origin)]
     : group
       ? [known(group.adviser), toldByAdviser(group)]
       : [undefined, []];
@@ -54,7 +55,7 @@ export function noticesOf(classId: string, origin: string): ClassNotice[] {
   return [...(written().get(classId) ?? []), ...usual];
 }
 
-function toldByLecturer(held: HeldClass): Told[] {
+function toldByLecturer(held: HeldClass, origin: string): Told[] {
   const { name } = held.course;
   const lessons = lessonsOf(held);
   const next = lessons.find(({ day }) => day > 0);
@@ -85,6 +86,12 @@ function toldByLecturer(held: HeldClass): Told[] {
         '<p>Bài tập lớn được làm theo nhóm <b>3 đến 5 sinh viên</b>. Các mốc cần nhớ:</p><ol><li>Đăng ký nhóm và đề tài: trong tuần này.</li><li>Báo cáo tiến độ: giữa tháng sau.</li><li>Nộp báo cáo và trình bày: hai buổi học cuối cùng.</li></ol><p>Nhóm nào chưa đủ người liên hệ lớp trưởng để được ghép nhóm.</p>',
     },
     {
+      day: -14,
+      title: 'Lịch trình bày bài tập lớn',
+      description: 'Mỗi nhóm cử một bạn xác nhận giờ trình bày với lớp trưởng.',
+      content: presentationPlan(origin),
+    },
+    {
       day: semester(held.ago).start + 2,
       title: `Kế hoạch học tập học phần ${name}`,
       description: `Hình thức đánh giá, tài liệu và lịch thi dự kiến ngày ${dateText(exam.day)}.`,
@@ -111,6 +118,18 @@ const toldByAdviser = (group: Group): Told[] => [
     description: 'Sơ kết nửa đầu học kỳ, bình xét điểm rèn luyện.',
     thoiGianHieuLuc: inDays(daysUntil(SUNDAY), 12),
     content: `<p>Lớp <b>${groupCode(group)}</b> họp vào chủ nhật, ngày ${dateText(daysUntil(SUNDAY))}, giờ và phòng có trong lịch cá nhân. Nội dung:</p><ol><li>Sơ kết tình hình học tập nửa đầu học kỳ.</li><li>Bình xét điểm rèn luyện.</li><li>Kế hoạch tham gia Ngày hội việc làm.</li></ol><p>Ai không tham dự được báo trước cho lớp trưởng.</p>`,
+  },
+  {
+    day: -5,
+    title: 'Thời khoá biểu dự kiến của học kỳ tới',
+    description: 'Báo lớp trưởng trước thứ sáu nếu trùng lịch học lại.',
+    content: timetableSheet(group),
+  },
+  {
+    day: -8,
+    title: 'Lịch nghỉ giữa hai học kỳ',
+    description: 'Ký túc xá vẫn mở cửa trong kỳ nghỉ.',
+    content: holidayLetter,
   },
   {
     day: -12,

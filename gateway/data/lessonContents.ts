@@ -2,6 +2,7 @@ import type { LessonContent } from '@/network/records/classes';
 import { shared } from '../collections';
 import { now } from '../dates';
 import { documentAt } from '../documents';
+import { exercises } from './pastedTexts';
 import { syllabusOf } from './syllabi';
 import type { Lesson } from './timetable';
 
@@ -25,13 +26,16 @@ export function contentOf({ id, held, number }: Lesson, origin: string): Prepare
     const lines = [
       `Đọc trước chương ${number} của giáo trình.`,
       'Làm bài tập 1 đến 3.',
-      'Mang theo máy tính xách tay.',
+      'Mang theo máy tính xách tay. Ai ở xa vào lớp qua https://hop.vuxa.example/lop-hoc.',
     ];
     return { tieuDeBaiHoc, noiDungBaiHoc: lines.join('\n'), urlBaiHoc: null };
   }
   return {
     tieuDeBaiHoc,
-    noiDungBaiHoc: `<p>Đọc trước chương ${number} của giáo trình và chuẩn bị câu hỏi để thảo luận trên lớp.</p>`,
+    noiDungBaiHoc:
+      number % 3 === 2
+        ? exercises(chapter, origin)
+        : `<p>Đọc trước chương ${number} của giáo trình và chuẩn bị câu hỏi để thảo luận trên lớp.</p>`,
     urlBaiHoc: documentAt(origin, chapter),
   };
 }

@@ -1,5 +1,6 @@
 import type { picture } from '../pictures';
 import { eventWith, howToJoin } from './events';
+import { feeCalendar, grantDecision, grantList, libraryMail, registrationGuide, volunteersPost } from './pastedTexts';
 
 export type Topic = 'study' | 'life' | 'research' | 'work';
 export type Scene = Parameters<typeof picture>[1];
@@ -159,6 +160,43 @@ export const told: Told[] = [
       <p>Lễ tốt nghiệp được tổ chức tại hội trường lớn, chia thành hai buổi theo khoa. Mỗi tân cử nhân được mời hai người thân.</p>
       <img src="stage/lễ tốt nghiệp" alt="Hội trường lớn trước buổi lễ">
       <p>Lễ phục nhận tại nhà A1 từ ba ngày trước buổi lễ và trả ngay trong ngày. Bằng tốt nghiệp được trao trên sân khấu, bảng điểm nhận tại quầy số 4.</p>`,
+  },
+  {
+    topic: 'study',
+    title: 'Danh sách 200 sinh viên nhận học bổng đợt 1',
+    by: 'Phòng Quản lý đào tạo',
+    text: grantList,
+  },
+  {
+    topic: 'study',
+    title: 'Quyết định cấp học bổng khuyến khích học tập',
+    by: 'Phòng Quản lý đào tạo',
+    text: grantDecision,
+  },
+  {
+    topic: 'life',
+    scene: 'library',
+    title: 'Bản tin Thư viện: đổi sách cũ lấy cây xanh',
+    by: 'Trung tâm Thông tin - Thư viện',
+    text: libraryMail,
+  },
+  {
+    topic: 'life',
+    title: 'Mùa hè xanh tuyển tình nguyện viên',
+    by: 'Đoàn Thanh niên',
+    text: volunteersPost,
+  },
+  {
+    topic: 'study',
+    title: 'Hướng dẫn đăng ký học phần bằng sơ đồ và video',
+    by: 'Phòng Quản lý đào tạo',
+    text: registrationGuide,
+  },
+  {
+    topic: 'study',
+    title: 'Học phí theo tháng và người phụ trách',
+    by: 'Phòng Kế hoạch - Tài chính',
+    text: feeCalendar,
   },
   {
     topic: 'research',

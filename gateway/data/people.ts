@@ -182,7 +182,7 @@ const MEN = {
 };
 
 /** A person whose name and sex the user name decides. */
-function invented(username: string) {
+export function invented(username: string) {
   const male = chance(`${username} sex`) < 0.5;
   const names = male ? MEN : WOMEN;
   return {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, type TextStyle, View } from 'react-native';
+import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { PlainPressable } from '../kit/Pressable';
 import { Picture } from '../Picture';
@@ -54,10 +54,13 @@ export function HtmlPicture({ src, alt, width, height, room, textStyle, onPress,
 export function LinePicture({ src, alt, width = LINE_PICTURE, height = LINE_PICTURE, lineHeight = 24 }: LineProps) {
   const high = Math.min(height, lineHeight);
   return (
-    <View style={{ width: (width * high) / height, height: high }}>
+    <View style={[styles.inLine, { width: (width * high) / height, height: high }]}>
       <Picture source={src} accessibilityLabel={alt} resizeMode="contain" style={{ width: '100%', height: '100%' }} />
     </View>
   );
 }
 
 type LineProps = Pick<HtmlAttributes, 'src' | 'alt' | 'width' | 'height'> & { lineHeight?: number };
+
+// Phones stand it on the line by themselves; a browser has to be told.
+const styles = StyleSheet.create({ inLine: { verticalAlign: 'middle' } as ViewStyle });

@@ -70,7 +70,7 @@ export function within(element: HtmlElement, around: Around, isInGrid = false): 
       ...own,
       ...(typeof given === 'number' && sizeFor(given, body)),
       // Of a block, the whole box is coloured.
-      ...(inline && { backgroundColor }),
+      ...(inline && backgroundColor && { backgroundColor }),
     },
   };
 }
