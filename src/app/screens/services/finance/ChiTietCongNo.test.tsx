@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { createTransaction } from '@/network/calls/finance';
@@ -50,6 +51,17 @@ it('orders a payment once, however often it is pressed and after a restart', asy
 
   await app.gateway.passTime(2);
   leaveScreen();
+  await screen.findByText('Đã thanh toán đủ');
+  expect(screen.queryByText('Thanh toán')).toBeNull();
+});
+
+it('asks for no money that was paid in the bank’s app while the bill stood open', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { code, due } = await open();
+  await screen.findByText('Thanh toán');
+  await createTransaction({ billIdentityCode: code, topupAmount: due, fullBill: true, paymentType: 'bank' });
+  await app.gateway.passTime(2);
+  act(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
   await screen.findByText('Đã thanh toán đủ');
   expect(screen.queryByText('Thanh toán')).toBeNull();
 });

@@ -22,6 +22,7 @@ import { PaidHistory } from './PaidHistory';
 import { isSettled, loadBill } from './payment';
 import { ThongKe } from './ThongKe';
 import { ThongTinThanhToan } from './ThongTinThanhToan';
+import { useAskOnReturn } from './useAskOnReturn';
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
@@ -37,6 +38,10 @@ export default function ChiTietCongNo({ route: { params } }: ScreenProps<'CHITIE
     void loaded.reload({ silent: true });
     params.onRefreshList();
   };
+  useAskOnReturn(loaded);
+  // What is left to pay may have changed since the list was loaded.
+  const { soTienConLai } = loaded.data?.bill ?? params.itemInfo;
+  useMounted(params.onRefreshList, [soTienConLai]);
   // Whoever comes back from the transfer may have paid meanwhile.
   const isInFront = useIsFocused();
   useMounted(() => {

@@ -16,6 +16,7 @@ import { Text } from '@/platform/kit/Text';
 
 import { codeOf, pagesOfBills } from './bills';
 import { ItemListCongNo } from './ItemListCongNo';
+import { useAskOnReturn } from './useAskOnReturn';
 
 const { OPEN, UNDERPAID, PAID } = ETrangThaiTT;
 
@@ -40,6 +41,7 @@ const tabs = [
 export default function CongNo() {
   const [tab, setTab] = useState<(typeof tabs)[number]>(tabs[0]);
   const bills = useWholeList((page, limit) => pagesOfBills(tab.states)(page, limit), [tab.states], { keyOf: codeOf });
+  useAskOnReturn(bills);
   const isWaiting = bills.isLoading || bills.isRefreshing;
   const total = sum((bills.data ?? []).map((bill) => bill[tab.amount] ?? 0));
 

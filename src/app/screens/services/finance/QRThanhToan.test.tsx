@@ -22,12 +22,13 @@ async function openAndOrder(topupAmount: number) {
   return comeBack;
 }
 
-it('asks nobody to pay again who comes back from the bank’s app', async () => {
+it('asks nobody to pay again who comes back from the bank’s app, once their phone has found its network', async () => {
   const comeBack = await openAndOrder(1000);
   await screen.findByText('1.000 VNĐ');
   await app.gateway.passTime(2);
+  await app.gateway.fault({ path: '/tai-chinh/transaction/many', broken: 'connection', times: 1 });
   comeBack();
-  expect(await screen.findByText(NOTHING_TO_PAY)).toBeTruthy();
+  expect(await screen.findByText(NOTHING_TO_PAY, undefined, { timeout: 5000 })).toBeTruthy();
 });
 
 it('promises of the wallet only what it holds, and nothing while that isn’t known', async () => {

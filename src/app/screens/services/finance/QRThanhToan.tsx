@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { Card } from '@/common/components/cards/Card';
 import { useNewestTask } from '@/common/components/list/useWholeList';
@@ -17,7 +17,6 @@ import { recordOf, rowsOf } from '@/network/calls/answers';
 import { svGetLopHC } from '@/network/calls/classes';
 import { getSetting, getTransactionV2 } from '@/network/calls/finance';
 import type { Bill } from '@/network/records/finance';
-import { onAppReturn } from '@/platform/appReturns';
 import { copyText } from '@/platform/clipboard';
 import { fileStore } from '@/platform/fileStore';
 import { colorOf } from '@/platform/kit/theme';
@@ -26,6 +25,7 @@ import { HuongDanThanhToan } from './HuongDanThanhToan';
 import { loadBillNow, restAfter } from './payment';
 import { TransferPicture } from './TransferPicture';
 import { transferQr } from './transferQr';
+import { useAskOnReturn } from './useAskOnReturn';
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
@@ -39,10 +39,7 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
   const [isGuideOpen, setIsGuideOpen] = useState(false);
   const begin = useNewestTask();
   const payment = useLoad(() => loadTransfer(infoDot, begin()), [infoDot, begin]);
-
-  // People pay in their bank's app. Whoever comes back from there must not be asked to pay again.
-  const { reload } = payment;
-  useEffect(() => onAppReturn(() => void reload({ silent: true })), [reload]);
+  useAskOnReturn(payment);
 
   return (
     <ScreenFrame title={translate('tavlo:Pay')}>
