@@ -3,7 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 
 import { showToastError, showToastSuccess, showToastWarn } from '../utils/interaction';
 import { Toast } from './Toast';
-import { showToast } from './toastRef';
+import { coverToast, showToast } from './toastRef';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -46,6 +46,18 @@ it('gives an error its full time, whatever showed before it', () => {
   expect(text('Chưa nhận được trả lời')).toBeTruthy();
   wait(1);
   expect(text('Chưa nhận được trả lời')).toBeNull();
+});
+
+it('keeps a notice until whatever covers it has gone', () => {
+  render(<Toast />);
+  act(() => showToastError('Hãy kiểm tra trước khi gửi lại'));
+  act(() => coverToast(true));
+  wait(60_000);
+  act(() => coverToast(false));
+  wait(3999);
+  expect(text('Hãy kiểm tra trước khi gửi lại')).toBeTruthy();
+  wait(1);
+  expect(text('Hãy kiểm tra trước khi gửi lại')).toBeNull();
 });
 
 it('says nothing without a message, and drops a notice while the toast is not mounted', () => {

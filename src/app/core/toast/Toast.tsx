@@ -11,14 +11,14 @@ import { hideToast, toast } from './toastRef';
 
 /** The app's short notice, which slides down from the top edge. */
 export function Toast() {
-  const { isShown, interval, turn, msg, type } = toast.useOverlay();
+  const { isShown, isCovered, interval, turn, msg, type } = toast.useOverlay();
   useAnnouncement(isShown ? msg : undefined);
 
   useEffect(() => {
-    if (!isShown) return undefined;
+    if (!isShown || isCovered) return undefined;
     const timer = setTimeout(hideToast, interval);
     return () => clearTimeout(timer);
-  }, [isShown, interval, turn]);
+  }, [isShown, isCovered, interval, turn]);
 
   return (
     <SlideFromTop isOpen={isShown} style={styles.panel}>

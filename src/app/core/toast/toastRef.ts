@@ -11,9 +11,18 @@ type ToastState = Required<ToastOptions> & {
   isShown: boolean;
   /** The notice's time begins anew when this changes. */
   turn: number;
+  /** Something lies over it that nobody can close. */
+  isCovered: boolean;
 };
 
-export const toast = createOverlay<ToastState>({ isShown: false, msg: '', interval: 4000, type: 'success', turn: 0 });
+export const toast = createOverlay<ToastState>({
+  isShown: false,
+  msg: '',
+  interval: 4000,
+  type: 'success',
+  turn: 0,
+  isCovered: false,
+});
 
 /**
  * Shows a notice at the top of the screen. While another one still shows, it takes that one's place and goes when that
@@ -23,8 +32,11 @@ export const showToast = ({ msg, interval = 4000, type = 'success' }: ToastOptio
   toast.set((now) =>
     now.isShown && type !== 'error'
       ? { ...now, msg, type }
-      : { isShown: true, msg, type, interval, turn: now.turn + 1 },
+      : { ...now, isShown: true, msg, type, interval, turn: now.turn + 1 },
   );
+
+/** While it is covered, a notice stays. Then it has its time once more. */
+export const coverToast = (isCovered: boolean) => toast.set((now) => ({ ...now, isCovered }));
 
 export const hideToast = () => toast.set((now) => ({ ...now, isShown: false }));
 

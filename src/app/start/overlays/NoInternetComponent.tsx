@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
+import { coverToast } from '@/core/toast/toastRef';
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Modal } from '@/library/libcomponents/modal/Modal';
@@ -29,6 +30,8 @@ export function NoInternetComponent() {
       stopListening();
     };
   }, []);
+
+  useEffect(() => coverToast(!isOnline), [isOnline]);
 
   const tryAgain = async () => {
     setIsChecking(true);
