@@ -15,7 +15,7 @@ import { appWithGateway } from '@/testing/signedInApp';
 import { downloadHoSoNhanSu, uploadDocument } from './calls/files';
 import { NetWorkService } from './http/service';
 import { logout } from './http/tokens';
-import { askWhoSignsIn, getPermission, getVaiTroByToken, logOutSSO } from './session';
+import { askWhoSignsIn, getPermission, getVaiTroByToken, logOutSSO, noteWhoSignedIn } from './session';
 
 jest.mock('@/core/toast/toastRef', () => ({ showToast: jest.fn() }));
 jest.mock('@/platform/push', () => ({ push: { setDelivery: jest.fn(), deviceId: async () => 'phone-1' } }));
@@ -76,15 +76,24 @@ describe('sign-out', () => {
     expect(jest.mocked(authorize).mock.calls.slice(1)).toEqual([[CONFIG_SSO], [CONFIG_SSO]]);
   });
 
-  test('alone ends what somebody wanted of notifications: a session that ran out is theirs again', async () => {
+  test('ends what somebody wanted of notifications; after a session that ran out, only another person does', async () => {
     const choices = () => [isMuted(), load(STORAGE_KEY_NO_NOTIFICATIONS)];
-    mute(60);
-    save(STORAGE_KEY_NO_NOTIFICATIONS, true);
-    await app.signIn('sv001');
+    const choose = () => {
+      mute(60);
+      save(STORAGE_KEY_NO_NOTIFICATIONS, true);
+    };
+    noteWhoSignedIn('sv001');
+    choose();
     logout();
+    noteWhoSignedIn('sv001');
     expect(choices()).toEqual([true, true]);
-    await app.signIn('sv001');
+    logout();
+    noteWhoSignedIn('sv002');
+    expect(choices()).toEqual([false, null]);
+
+    choose();
     jest.mocked(endSession).mockResolvedValueOnce(true);
+    await app.signIn('sv002');
     await logOutSSO();
     expect(choices()).toEqual([false, null]);
   });

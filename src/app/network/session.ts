@@ -1,6 +1,7 @@
 import { CONFIG_SSO } from '@/core/constants/signIn';
 import {
   KEY_STORAGE,
+  STORAGE_KEY_LAST_PERSON,
   STORAGE_KEY_LEFT_SESSION,
   STORAGE_KEY_NO_NOTIFICATIONS,
   STORAGE_KEY_PHUHUYNH,
@@ -42,14 +43,26 @@ export async function logOutSSO() {
   const session = load<SsoSession>(KEY_STORAGE.RESPONSE_SSO);
   // Whoever closes the app before all is done is signed out when it starts again.
   noteLeftSession(session);
-  // What they wanted of notifications doesn't count for the next person. After a session that ran out it still counts.
-  if (isMuted()) unmute();
-  remove(STORAGE_KEY_NO_NOTIFICATIONS);
+  forgetNotificationChoices();
   // While the token still works, or the phone would go on getting this person's notifications.
   await briefly(forgetDevice()).catch(() => {});
   const hasEnded = session && (await endAtProvider(session).catch(() => false));
   logout();
   if (hasEnded) remove(STORAGE_KEY_LEFT_SESSION);
+}
+
+/**
+ * What somebody wanted of notifications counts for them alone. After a session that ran out it still counts, unless
+ * another person signs in.
+ */
+export function noteWhoSignedIn(username?: string) {
+  if (load(STORAGE_KEY_LAST_PERSON) !== username) forgetNotificationChoices();
+  save(STORAGE_KEY_LAST_PERSON, username);
+}
+
+function forgetNotificationChoices() {
+  if (isMuted()) unmute();
+  remove(STORAGE_KEY_NO_NOTIFICATIONS);
 }
 
 /**

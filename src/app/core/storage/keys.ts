@@ -16,6 +16,8 @@ export const STORAGE_KEY_TOKEN = 'TOKEN';
 export const STORAGE_KEY_SSOID_CON = 'APP_SSOID_CON';
 /** True while a parent is signed in. */
 export const STORAGE_KEY_PHUHUYNH = 'PHUHUYNH';
+/** The user name with which somebody last signed in here. */
+export const STORAGE_KEY_LAST_PERSON = 'LAST_PERSON';
 /** The session of somebody who signed out here but not yet at the identity provider. */
 export const STORAGE_KEY_LEFT_SESSION = 'LEFT_SESSION';
 export const STORAGE_KEY_APP_THEME = 'APP_THEME';

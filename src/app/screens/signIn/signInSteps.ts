@@ -9,7 +9,7 @@ import { dispatch } from '@/core/store/RXStore';
 import type { SsoSession } from '@/core/store/types';
 import { getUserInfo } from '@/network/calls/user';
 import { HttpClientInstance, onPushLogout } from '@/network/http/service';
-import { getPermission } from '@/network/session';
+import { getPermission, noteWhoSignedIn } from '@/network/session';
 import type { Tokens } from '@/platform/signInClient';
 
 import { handleLoginTavlo, isPortal } from './account';
@@ -36,6 +36,7 @@ export async function enterApp() {
   const [userInfo, permissions] = await Promise.all([getUserInfo(), getPermission(), loadCalendarColors()]);
   if (!userInfo || !permissions) throw new Error('The identity provider doesn’t tell who signed in');
 
+  noteWhoSignedIn(userInfo.preferred_username);
   if (userInfo.realm_access?.roles?.includes(PARENT_ROLE)) {
     save(STORAGE_KEY_PHUHUYNH, true);
     dispatch(appActions.setPhuHuynhInfo(userInfo));

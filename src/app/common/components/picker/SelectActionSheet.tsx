@@ -22,6 +22,8 @@ type Props<Value> = {
   /** The sheet never closes by itself, not even after a choice. */
   onClose: () => void;
   title?: string;
+  /** What else to know before choosing. */
+  note?: string;
   data?: readonly SheetChoice<Value>[];
   onChange: (value: Value) => void;
   /** The label of the choice that stands out. */
@@ -32,12 +34,17 @@ type Props<Value> = {
 
 /** A few choices in a sheet from below. */
 export function SelectActionSheet<Value = OptionItem['value']>(props: Props<Value>) {
-  const { isOpen, onClose, title, data = [], onChange, value, isEmpty = false } = props;
+  const { isOpen, onClose, title, note, data = [], onChange, value, isEmpty = false } = props;
   return (
     <ActionSheet isOpen={isOpen} onClose={onClose}>
       {!!title && (
         <Text accessibilityRole="header" fontSize="md" fontWeight="600" style={styles.title}>
           {title}
+        </Text>
+      )}
+      {!!note && (
+        <Text fontSize="sm" color="gray.500" style={styles.note}>
+          {note}
         </Text>
       )}
       {isEmpty ? (
@@ -66,6 +73,7 @@ export function SelectActionSheet<Value = OptionItem['value']>(props: Props<Valu
 
 const styles = StyleSheet.create({
   title: { marginBottom: 8 },
+  note: { marginBottom: 8, paddingHorizontal: WIDTH(12), textAlign: 'center' },
   empty: { marginTop: HEIGHT(16) },
   row: {
     width: WIDTH(343),

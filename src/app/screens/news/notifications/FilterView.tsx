@@ -87,6 +87,7 @@ function MuteButton() {
       <SelectActionSheet
         isOpen={isOpen}
         title={title}
+        note={isSilent ? undefined : 'Hết giờ, thông báo có lại khi bạn mở ứng dụng.'}
         data={options.map((option) => ({ label: option.title, value: option.value }))}
         onChange={choose}
         onClose={() => setIsOpen(false)}
