@@ -24,6 +24,8 @@ it.each(['android', 'ios'] as const)(
       await phone.gateway.expireTokens();
       await phone.gateway.fault({ path: '*/protocol/openid-connect/token', status: 400, times: 1 });
       phone.openLink('tavlo://app/profile/1');
+      await phone.see('Phiên đăng nhập của bạn đã hết hạn. Vui lòng đăng nhập lại');
+      await phone.press('Đồng ý');
       await phone.press(SIGN_IN);
       await phone.see('Nguyễn Văn An');
 

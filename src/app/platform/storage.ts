@@ -18,7 +18,7 @@ export function openStore(id: string): KeyValueStore {
     getString: (name) => store().getString(name),
     set: (name, text) => store().set(name, text),
     remove: (name) => void store().remove(name),
-    onRemovedElsewhere() {},
+    onChangedElsewhere() {},
   };
 }
 

@@ -7,9 +7,9 @@ export function openStore(id: string): KeyValueStore {
     getString: (key) => localStorage.getItem(name(key)) ?? undefined,
     set: (key, text) => localStorage.setItem(name(key), text),
     remove: (key) => localStorage.removeItem(name(key)),
-    onRemovedElsewhere: (key, listener) =>
+    onChangedElsewhere: (key, listener) =>
       window.addEventListener('storage', (change) => {
-        if (change.key === name(key) && change.newValue === null) listener();
+        if (change.key === name(key)) listener(change.newValue !== null);
       }),
   };
 }

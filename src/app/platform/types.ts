@@ -7,8 +7,8 @@ export type KeyValueStore = {
   getString(key: string): string | undefined;
   set(key: string, text: string): void;
   remove(key: string): void;
-  /** Tells when another tab of the browser removes what is stored under the key. */
-  onRemovedElsewhere(key: string, listener: () => void): void;
+  /** Tells when another tab of the browser changes what is stored under the key: whether anything still is. */
+  onChangedElsewhere(key: string, listener: (isThere: boolean) => void): void;
 };
 
 export type NotificationData = {

@@ -18,6 +18,7 @@ import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { KitProvider } from '@/platform/kit/theme';
 
 import { AppContainer } from './AppContainer';
+import { keepSession } from './keepSession';
 import { useAppUpdate } from './overlays/useAppUpdate';
 import { startPush } from './pushRouting';
 
@@ -32,6 +33,7 @@ export function MyApp() {
     initMixpanel();
     return startPush();
   }, []);
+  useEffect(keepSession, []);
   const update = useAppUpdate();
 
   return (

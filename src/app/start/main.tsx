@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 
-import { KEY_STORAGE } from '@/core/storage/keys';
-import { onRemovedElsewhere } from '@/core/storage/storage';
+import { KEY_STORAGE, STORAGE_KEY_SSOID_CON } from '@/core/storage/keys';
+import { onChangedElsewhere } from '@/core/storage/storage';
 import { crashReports } from '@/platform/crashReports';
 import { provideFonts } from '@/platform/fonts';
 import { takeSignInAnswer } from '@/platform/signInReturn';
@@ -19,5 +19,7 @@ if (!takeSignInAnswer()) {
   provideDevTools();
   registerRootComponent(MyApp);
   // Whoever signs in there next would share the storage, and so the session, with this tab's person.
-  onRemovedElsewhere(KEY_STORAGE.RESPONSE_SSO, () => void updates.restart());
+  onChangedElsewhere(KEY_STORAGE.RESPONSE_SSO, (isThere) => !isThere && void updates.restart());
+  // What a parent sees here, and sends from here, would be another child's.
+  onChangedElsewhere(STORAGE_KEY_SSOID_CON, () => void updates.restart());
 }

@@ -28,4 +28,5 @@ export const saveString = (key: string, text: string) =>
 
 export const remove = (key: string) => attempt(() => store.remove(key), undefined);
 
-export const onRemovedElsewhere = (key: string, listener: () => void) => store.onRemovedElsewhere(key, listener);
+export const onChangedElsewhere = (key: string, listener: (isThere: boolean) => void) =>
+  store.onChangedElsewhere(key, listener);

@@ -4,8 +4,10 @@ import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
 import type { Account, SsoSession } from '@/core/store/types';
 import { showToast } from '@/core/toast/toastRef';
+import { inOneTab } from '@/platform/inOneTab';
 import { appWithGateway, OUTSIDE } from '@/testing/signedInApp';
 
+import { signInByCode } from '../../../../gateway/codeFlow';
 import type { Fault } from '../../../../gateway/faults';
 import { MESSAGE_CODE } from './messages';
 import { cancelAllRequest, HttpClientInstance, NetWorkService } from './service';
@@ -13,6 +15,7 @@ import { logout } from './tokens';
 import type { ApiSuccess, Page } from './types';
 
 jest.mock('@/core/toast/toastRef', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/inOneTab', () => ({ inOneTab: jest.fn((_, work: () => unknown) => work()) }));
 
 const app = appWithGateway();
 beforeEach(() => jest.mocked(showToast).mockClear());
@@ -38,6 +41,21 @@ test('calls that are refused together share one refresh, and its tokens last', a
   expect((await me())?.status).toBe(true);
 });
 
+test('a tab that waits while another one renews the token takes over the new one', async () => {
+  const session = await app.signIn('sv001');
+  const { access_token: accessToken } = await signInByCode(app.gateway.address, 'sv001', { clientId: 'vuxa-connect' });
+  jest.mocked(inOneTab).mockImplementationOnce((_, work) => {
+    save(KEY_STORAGE.RESPONSE_SSO, { ...session, accessToken });
+    return work();
+  });
+  await app.gateway.fault({ path: '/tavlo/user/me', status: 401, times: 1 });
+  await app.gateway.forgetRequests();
+
+  expect((await me())?.status).toBe(true);
+  expect(await app.gateway.requests(TOKEN_PATH)).toEqual([]);
+  expect(store.getState().app.token).toBe(accessToken);
+});
+
 test('a parent who has not chosen a child yet refreshes with the client that signed in', async () => {
   await app.signIn('ph001', 'vuxa-connect-ph');
   save(KEY_STORAGE.ACCOUNT, null);
@@ -59,6 +77,7 @@ test('a refused refresh signs out, and the next person gets and sends nothing of
   expect(showToast).not.toHaveBeenCalled();
   expect(store.getState().app).toMatchObject({ token: undefined, account: null, phuHuynhInfo: null });
   expect(load(KEY_STORAGE.ACCOUNT)).toBeNull();
+  expect(store.getState().popup.content).toMatch('đã hết hạn');
   // The provider may still know them.
   expect(load(STORAGE_KEY_LEFT_SESSION)).toEqual({ clientId, idToken });
 

@@ -1,4 +1,5 @@
 import { CONFIG_SSO, CONFIG_SSO_PHU_HUYNH } from '@/core/constants/signIn';
+import { translate } from '@/core/i18n/translate';
 import {
   KEY_STORAGE,
   STORAGE_KEY_LEFT_SESSION,
@@ -10,6 +11,8 @@ import { load, remove, save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
 import { dispatch, getState } from '@/core/store/RXStore';
 import type { Account, SsoSession } from '@/core/store/types';
+import { popupOk } from '@/core/utils/interaction';
+import { inOneTab } from '@/platform/inOneTab';
 import { refresh } from '@/platform/signInClient';
 
 import { HttpClientInstance } from './client';
@@ -40,10 +43,36 @@ export async function replaceToken(refused?: string) {
   return refresh;
 }
 
-/** Gives no token after a failure. The session ends only when the provider refuses: it may just be out of reach. */
-async function refreshToken() {
+/** Asks for a new token though nobody has refused the present one: the provider ends a session that nobody uses. */
+export async function renewToken() {
+  const { token } = getState('app');
+  if (token !== undefined) await replaceToken(token);
+}
+
+const storedSession = () => load<SsoSession>(KEY_STORAGE.RESPONSE_SSO);
+
+/**
+ * Gives no token after a failure. The session ends only when the provider refuses: it may just be out of reach. An old
+ * refresh token would be refused, too: where another tab was quicker, its new token serves here as well.
+ */
+function refreshToken() {
+  const before = storedSession()?.accessToken;
   const isStillSignedIn = markSession();
-  const session = load<SsoSession>(KEY_STORAGE.RESPONSE_SSO);
+  return inOneTab('refresh', async () => {
+    if (!isStillSignedIn()) return undefined;
+    const session = storedSession();
+    return session && session.accessToken !== before
+      ? take(session.accessToken)
+      : askForToken(session, isStillSignedIn);
+  });
+}
+
+function take(token: string) {
+  dispatch(appActions.setToken(token));
+  return token;
+}
+
+async function askForToken(session: SsoSession | null, isStillSignedIn: () => boolean) {
   if (!session?.refreshToken) return leave(session);
 
   const tokens = await refresh(clientOf(session.clientId), session.refreshToken).catch(() => 'unanswered' as const);
@@ -56,14 +85,14 @@ async function refreshToken() {
   // Somebody who is still choosing a portal or a child has no account yet, and is to choose again after a restart.
   if (account) save(KEY_STORAGE.ACCOUNT, { ...account, token: accessToken, accessToken });
   save(STORAGE_KEY_TOKEN, accessToken);
-  dispatch(appActions.setToken(accessToken));
-  return accessToken;
+  return take(accessToken);
 }
 
 /** Signs out on this phone when the provider may still have the session. */
 function leave(session: SsoSession | null): undefined {
   noteLeftSession(session);
   logout();
+  popupOk(translate('tavlo:Notice_t'), translate('tavlo:Account_expired'));
 }
 
 /** The next sign-in ends it first, or the provider would let somebody else in under this person's name. */

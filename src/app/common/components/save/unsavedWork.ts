@@ -79,6 +79,8 @@ export class UnsavedWork {
 const unsaved = new Set<UnsavedWork>();
 const waiting = new Set<() => void>();
 
+export const isAnythingUnsaved = () => unsaved.size > 0;
+
 /** Waits until all that was typed or is being sent is saved or left; at once when there is nothing. */
 export const untilNothingIsUnsaved = (onWait: () => void) =>
   new Promise<void>((resolve) => {
