@@ -201,8 +201,7 @@ describe('sub-forms', () => {
     expect(sent).not.toHaveBeenCalled();
     screen.getByText('Bắt buộc');
 
-    // Taking a choice again takes it back.
-    await choose('Bậc', 'Cao');
+    fireEvent.press(screen.getByLabelText('Bỏ chọn Bậc Cao'));
     expect(screen.queryByLabelText(field('Lý do'))).toBeNull();
     act(form.submit(sent));
     expect(sent.mock.calls).toEqual([[{ bac: '', co: true, so: '7' }]]);

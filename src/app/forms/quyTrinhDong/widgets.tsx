@@ -100,6 +100,7 @@ function DateWidget({ cauHinh, required, defaultValue, error, disabled, onChange
       defaultValue={defaultValue as DateValue}
       isDisabled={disabled}
       onDateChange={onChange}
+      onClear={() => onChange(null)}
     />
   );
 }
@@ -114,6 +115,7 @@ function MonthYearQuyTrinhDong(props: WidgetProps) {
       max={latestYear()}
       isDisabled={props.disabled}
       onChange={props.onChange}
+      onClear={() => props.onChange(null)}
     />
   );
 }
@@ -174,6 +176,7 @@ function CatalogueWidget(props: WidgetProps) {
           defaultValue={chosen}
           placeholder={cauHinh.ten}
           emptyText={emptyTextOf({ isLoading: false, hasFailed })}
+          onClear={() => onChange(null)}
         />
       )}
       {hasFailed && <NotLoaded what={cauHinh.ten ?? ''} onRetry={retryCatalogues} />}

@@ -2,17 +2,17 @@ import { type ReactElement, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ActionSheet } from './ActionSheet';
-import type { BoxStyleProps } from './boxStyle';
 import { useFieldNotes } from './fieldNotes';
 import { KitIcon } from './icons';
 import { Input } from './Input';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 import { unbroken } from './unbroken';
+import { CLEAR_ROOM, useClearSign } from './useClearSign';
 
 export type Choice<Value> = { label: string; value: Value; isDisabled?: boolean };
 
-type FieldProps<Value> = BoxStyleProps & {
+type FieldProps<Value> = {
   choices: readonly Choice<Value>[];
   placeholder?: string;
   /** Stands in the sheet when there is nothing to choose. */
@@ -22,6 +22,8 @@ type FieldProps<Value> = BoxStyleProps & {
   isInvalid?: boolean;
   /** What the field is about; the chosen text is read after it. */
   accessibilityLabel?: string;
+  /** Offers to take the choice back, unless the field around it is required. */
+  onClear?: () => void;
 };
 
 export type SelectProps<Value> = FieldProps<Value> & { value?: Value; onChange: (value: Value) => void };
@@ -33,7 +35,7 @@ export function Select<Value>({ value, onChange, ...props }: SelectProps<Value>)
       {...props}
       text={chosen?.label}
       isChosen={(choice) => choice === chosen}
-      onChoose={(choice) => onChange(choice.value)}
+      onChoose={(choice) => choice !== chosen && onChange(choice.value)}
     />
   );
 }
@@ -77,8 +79,9 @@ type ChoiceFieldProps<Value> = FieldProps<Value> & {
 
 function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
   const { choices, text, isMultiple = false, search, isChosen, onChoose, ...field } = props;
-  const { placeholder, emptyText, isDisabled = false, isInvalid: isWrong, accessibilityLabel, ...box } = field;
+  const { placeholder, emptyText, isDisabled = false, isInvalid: isWrong, accessibilityLabel, onClear } = field;
   const { ref, isInvalid, notes } = useFieldNotes({ name: accessibilityLabel, placeholder, isInvalid: isWrong });
+  const clearSign = useClearSign({ onClear: isDisabled ? undefined : onClear, chosen: text, right: 30 });
   const [isOpen, setIsOpen] = useState(false);
   const close = () => {
     setIsOpen(false);
@@ -101,24 +104,29 @@ function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
 
   return (
     <>
-      <Pressable
-        ref={ref}
-        accessibilityRole="combobox"
-        {...notes}
-        accessibilityValue={{ text: text ?? placeholder }}
-        aria-expanded={isOpen}
-        isDisabled={isDisabled && !choices.length}
-        bg={isDisabled ? 'gray.200' : 'white'}
-        borderColor={isInvalid ? 'red.600' : 'gray.300'}
-        baseStyle={styles.field}
-        {...box}
-        onPress={() => setIsOpen(true)}
-      >
-        <Text color={text === undefined ? 'gray.500' : 'gray.900'} numberOfLines={2} style={styles.text}>
-          {unbroken(text ?? placeholder ?? '')}
-        </Text>
-        <KitIcon name={isOpen ? 'chevronUp' : 'chevronDown'} size={22} color={isDisabled ? 'gray.400' : 'gray.600'} />
-      </Pressable>
+      <View>
+        <Pressable
+          ref={ref}
+          accessibilityRole="combobox"
+          {...notes}
+          accessibilityValue={{ text: text ?? placeholder }}
+          aria-expanded={isOpen}
+          isDisabled={isDisabled && !choices.length}
+          bg={isDisabled ? 'gray.200' : 'white'}
+          borderColor={isInvalid ? 'red.600' : 'gray.300'}
+          baseStyle={styles.field}
+          onPress={() => setIsOpen(true)}
+        >
+          <Text
+            color={text === undefined ? 'gray.500' : 'gray.900'}
+            style={[styles.text, clearSign && styles.besideSign]}
+          >
+            {unbroken(text ?? placeholder ?? '')}
+          </Text>
+          <KitIcon name={isOpen ? 'chevronUp' : 'chevronDown'} size={22} color={isDisabled ? 'gray.400' : 'gray.600'} />
+        </Pressable>
+        {clearSign}
+      </View>
       <ActionSheet isOpen={isOpen} onClose={close} scrolls={false}>
         {search && (
           <Input
@@ -221,6 +229,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   text: { flex: 1, minWidth: 0 },
+  besideSign: { marginRight: CLEAR_ROOM },
   search: { marginHorizontal: 16, marginBottom: 8 },
   list: { flexShrink: 1 },
   // Whatever is found: the text field above would jump at each letter.

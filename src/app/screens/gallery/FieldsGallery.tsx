@@ -52,7 +52,7 @@ function InForm({ form }: { form: FormState }) {
       <InputNBForm control={form} name="coQuan" label={longLabel} required />
       <InputNBForm control={form} name="heSo" label="Hệ số" type={EKieuDuLieu.DECIMAL} min={0} max={10} />
       <SingleSelectForm control={form} name="donVi" label="Đơn vị" data={units} required />
-      <SingleSelectForm control={form} name="chucVu" label="Chức vụ" data={units} required />
+      <SingleSelectForm control={form} name="chucVu" label="Chức vụ" data={units} defaultValue="cntt" />
       <DatePickerForm control={form} name="ngayKy" label="Ngày ký" mode="date" isRequired />
       <DatePickerForm control={form} name="batDau" label={longLabel} defaultValue="2025-03-01T02:00:00.000Z" />
       <MultiChoiceForm control={form} name="khoa" label="Đơn vị phối hợp" data={units} required />

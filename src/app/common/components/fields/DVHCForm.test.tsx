@@ -70,6 +70,7 @@ it('empties what lies below at once, and keeps the street', async () => {
   await show(form, { defaultValue: home });
   // The stored names show before any catalogue has come.
   screen.getByText('Huyện cũ');
+  await choose('A', 'A');
   expect(form.get('noiSinh')).toEqual(home);
 
   await choose('A', 'B');

@@ -2,7 +2,7 @@ import { translate } from '@/core/i18n/translate';
 import type { DateValue } from '@/core/utils/dateText';
 
 import { type DatePickerProps, DatePickerQuyTrinhDong } from './DatePickerQuyTrinhDong';
-import { type InForm, useInForm } from './inForm';
+import { emptying, type InForm, useInForm } from './inForm';
 
 type Props<Values extends object> = DatePickerProps &
   InForm<Values, DateValue, Date> & {
@@ -16,5 +16,6 @@ export function DatePickerForm<Values extends object>({ control, name, rule, ...
   const { onChangeValue, ...bound } = useInForm<Values, DateValue, Date>({ control, name, rule }, props, (value) =>
     props.isRequired && value === undefined ? translate('tavlo:Required') : undefined,
   );
-  return <DatePickerQuyTrinhDong {...props} {...bound} onDateChange={onChangeValue} />;
+  const field = { onClear: emptying({ control, name }), ...props, ...bound };
+  return <DatePickerQuyTrinhDong {...field} onDateChange={onChangeValue} />;
 }

@@ -22,13 +22,15 @@ export type DatePickerProps = {
   maxDate?: Date;
   error?: string;
   customContainerStyle?: StyleProp<ViewStyle>;
+  /** Offers to take the date back, unless it is required. */
+  onClear?: () => void;
 };
 
 const formats: Record<DateTimeMode, string[]> = { date: [DATE], time: [TIME], datetime: [TIME, DATE] };
 
 /** A date, a time or both. */
 export function DatePickerQuyTrinhDong(props: DatePickerProps & { onDateChange?: (date: Date) => void }) {
-  const { defaultValue, mode = 'datetime', label, isDisabled, error, onDateChange } = props;
+  const { defaultValue, mode = 'datetime', label, isDisabled, error, onDateChange, onClear } = props;
   const [isOpen, setIsOpen] = useState(false);
   const [value, setValue] = useSeededState(defaultValue);
   const date = readDate(value);
@@ -39,6 +41,13 @@ export function DatePickerQuyTrinhDong(props: DatePickerProps & { onDateChange?:
         placeholder={props.placeholder}
         isDisabled={isDisabled}
         onPress={() => setIsOpen(true)}
+        onClear={
+          onClear &&
+          (() => {
+            setValue(undefined);
+            onClear();
+          })
+        }
       />
       <DateTimePicker
         isVisible={isOpen}

@@ -14,10 +14,12 @@ export type SingleSelectProps<Value = OptionItem['value']> = Omit<FieldFrameProp
   emptyText?: string;
   isDisabled?: boolean;
   onChangeValue?: (value: Value) => void;
+  /** Offers to take the choice back, unless it is required. */
+  onClear?: () => void;
 };
 
 export function SingleSelect<Value = OptionItem['value']>(props: SingleSelectProps<Value>) {
-  const { data = [], defaultValue, placeholder = 'Chọn', isDisabled, onChangeValue, ...others } = props;
+  const { data = [], defaultValue, placeholder = 'Chọn', isDisabled, onChangeValue, onClear, ...others } = props;
   const { emptyText = translate('tavlo:No_data'), ...frame } = others;
   const [chosen, setChosen] = useSeededState(defaultValue);
   return (
@@ -32,6 +34,13 @@ export function SingleSelect<Value = OptionItem['value']>(props: SingleSelectPro
           setChosen(value);
           onChangeValue?.(value);
         }}
+        onClear={
+          onClear &&
+          (() => {
+            setChosen(undefined);
+            onClear();
+          })
+        }
       />
     </FieldFrame>
   );

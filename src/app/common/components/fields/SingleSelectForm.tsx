@@ -1,6 +1,6 @@
 import type { OptionItem } from '@/core/constants/options';
 
-import { type InForm, useInForm } from './inForm';
+import { emptying, type InForm, useInForm } from './inForm';
 import { requiredRule } from './rules';
 import { SingleSelect, type SingleSelectProps } from './SingleSelect';
 
@@ -13,5 +13,5 @@ export function SingleSelectForm<Values extends object, Value = OptionItem['valu
   ...props
 }: Props<Values, Value>) {
   const bound = useInForm({ control, name, rule }, props, requiredRule(props.required));
-  return <SingleSelect {...props} {...bound} />;
+  return <SingleSelect onClear={emptying({ control, name })} {...props} {...bound} />;
 }

@@ -202,6 +202,23 @@ it('shows a date in chips and hands the form the picked one', () => {
   expect(screen.getByText('04/03/2025')).toBeTruthy();
 });
 
+it('takes back what needs no answer, so that null is sent', () => {
+  const form = new FormState({ donVi: 'toan', khoa: 'ly', ky: '2025-03-03' });
+  show(
+    <>
+      <SingleSelectForm control={form} name="donVi" label="Đơn vị" data={units} />
+      <SingleSelectForm control={form} name="khoa" label="Khoa" data={units} required />
+      <DatePickerForm control={form} name="ky" label="Ngày ký" mode="date" />
+    </>,
+  );
+  expect(screen.queryByLabelText(/^Bỏ chọn Khoa/)).toBeNull();
+  for (const chosen of ['Đơn vị Khoa Toán', 'Ngày ký 03/03/2025']) {
+    fireEvent.press(screen.getByLabelText(`Bỏ chọn ${chosen}`));
+  }
+  expect(form.values()).toEqual({ donVi: null, khoa: 'ly', ky: null });
+  expect(screen.getAllByText('Chọn')).toHaveLength(2);
+});
+
 it('leaves the value to a caller that asks for it', () => {
   const form = new FormState();
   const onChangeValue = jest.fn();

@@ -29,6 +29,15 @@ type Props<Shown, Reported> = {
   onChangeValue?: (value: Reported) => void;
 };
 
+/**
+ * For the sign that takes an answer back. The form then holds null, and that is sent: the gateway keeps what an edit
+ * doesn't name.
+ */
+export const emptying =
+  <Values extends object>({ control, name }: { control: FormState<Values>; name: keyof Values & string }) =>
+  () =>
+    control.set(name, null as Values[typeof name]);
+
 /** Ties a control to its form. A caller with an `onChangeValue` of its own keeps the value itself. */
 export function useInForm<Values extends object, Shown, Reported extends Shown = Shown>(
   { control, name, rule }: InForm<Values, Shown, Reported>,

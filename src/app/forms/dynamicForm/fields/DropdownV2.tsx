@@ -13,14 +13,15 @@ type Props<Value, Held = Value> = Pick<FieldFrameProps, 'label' | 'required' | '
   onChangeValue: (value: Held) => void;
 };
 
-/** One choice. Taking it again takes it back, which leaves an empty text. */
+/** One choice. One that is taken back leaves an empty text. */
 export function DropdownV2({ value, placeholder, onChangeValue, ...props }: Props<OptionItem['value']>) {
   return (
     <SingleSelect
       {...props}
       placeholder={props.isDisabled ? '' : placeholder}
       defaultValue={value}
-      onChangeValue={(chosen) => onChangeValue(chosen === value ? '' : chosen)}
+      onChangeValue={onChangeValue}
+      onClear={() => onChangeValue('')}
     />
   );
 }
@@ -38,6 +39,7 @@ export function MultiDropdown<Value>(props: Props<Value, Value[]>) {
         isDisabled={isDisabled}
         emptyText={translate('tavlo:No_data')}
         onChange={onChangeValue}
+        onClear={() => onChangeValue([])}
       />
     </FieldFrame>
   );

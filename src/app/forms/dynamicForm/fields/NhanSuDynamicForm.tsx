@@ -26,6 +26,7 @@ export function NhanSuDynamicForm(props: WidgetProps) {
       isLoading={!!code && !hasFailed}
       isDisabled={props.disabled}
       onPress={() => navigateScreen(APP_SCREEN.SEARCHNS, params)}
+      onClear={() => props.onChange('')}
     />
   );
 }

@@ -80,6 +80,7 @@ export const DatePickerV2 = ({ element, value, error, disabled, onChange }: Widg
     maxDate={readDate(element.maxDate)}
     isDisabled={disabled}
     onDateChange={onChange}
+    onClear={() => onChange('')}
   />
 );
 
@@ -97,6 +98,7 @@ function Wheels({ type, ...props }: WidgetProps & { type: WheelType }) {
       max={element.maxDate as string}
       isDisabled={disabled}
       onChange={onChange}
+      onClear={() => onChange('')}
     />
   );
 }

@@ -10,7 +10,7 @@ import { type HeldPerson, type KnownPerson, usePersonName } from '../../shared/p
 type Props = Pick<FieldFrameProps, 'label' | 'required' | 'error'> & {
   /** The person whom the form holds. */
   defaultValue?: HeldPerson;
-  onChange: (ssoId: string | undefined) => void;
+  onChange: (ssoId: string | undefined | null) => void;
 };
 
 /** Holds somebody of the staff. */
@@ -53,5 +53,6 @@ function PersonPicker<One extends KnownPerson>({
       onChange(person.ssoId ?? undefined);
     },
   };
-  return <PersonBox {...box} name={name} isLoading={isLoading} onPress={() => openSearch(params)} />;
+  const press = { onPress: () => openSearch(params), onClear: () => onChange(null) };
+  return <PersonBox {...box} {...press} name={name} isLoading={isLoading} />;
 }

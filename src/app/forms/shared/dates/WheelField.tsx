@@ -14,12 +14,14 @@ type Props = Pick<FieldFrameProps, 'label' | 'required' | 'error'> &
     value?: DateValue;
     isDisabled?: boolean;
     onChange: (value: string) => void;
+    /** Offers to take the choice back, unless it is required. */
+    onClear?: () => void;
   };
 
 const formats = { month: 'MM/YYYY', year: 'YYYY' };
 
 /** A field for a month or a year; empty until one is chosen. */
-export function WheelField({ type, value, isDisabled, onChange, label, required, error, ...bounds }: Props) {
+export function WheelField({ type, value, isDisabled, onChange, onClear, label, required, error, ...bounds }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const text = formatDate(value, formats[type]);
   return (
@@ -29,6 +31,7 @@ export function WheelField({ type, value, isDisabled, onChange, label, required,
           texts={text === undefined ? undefined : [text]}
           isDisabled={isDisabled}
           onPress={() => setIsOpen(!isOpen)}
+          onClear={onClear}
         />
       </FieldFrame>
       <WheelsBelow

@@ -37,6 +37,7 @@ export function NhanSuMultiSelect<Values extends object>({ control, name, label,
         summary={`${chosen.length} - Đã chọn`}
         search={{ placeholder: translate('tavlo:Search'), onChange: (text) => setTyped(searchedFor(text)) }}
         onChange={(keys) => onChange(people.filter((person) => keys.includes(keyOf(person))))}
+        onClear={() => onChange([])}
       />
     </FieldFrame>
   );

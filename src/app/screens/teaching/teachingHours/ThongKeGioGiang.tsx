@@ -46,8 +46,7 @@ export default function ThongKeGioGiang() {
             label={translate('tavlo:Training_system')}
             data={[{ label: translate('tavlo:All'), value: ALL }, ...forms]}
             defaultValue={form}
-            // Pressing the chosen one again takes the choice back.
-            onChangeValue={(value) => chooseForm(value === form ? ALL : value)}
+            onChangeValue={chooseForm}
           />
           <SingleSelect
             label={translate('tavlo:School_year')}

@@ -37,6 +37,7 @@ export function UnitSelect({ kind, parent, load, code, name, isDisabled, onChoos
         emptyText={emptyTextOf(units)}
         isDisabled={isDisabled || (parent !== undefined && !data.length)}
         onChangeValue={(chosen) => onChoose(chosen, data.find(({ value }) => value === chosen)?.label ?? '')}
+        onClear={() => onChoose('', '')}
       />
       {units.hasFailed && !isDisabled && <NotLoaded what={kind} onRetry={units.reload} />}
     </>
