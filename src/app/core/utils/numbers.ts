@@ -15,7 +15,7 @@ export function withThousands(number: number | string) {
 
 const { NUMBER, DECIMAL } = EKieuDuLieu;
 
-export type NumberKind = typeof NUMBER | typeof DECIMAL | 'amount' | 'count';
+export type NumberKind = typeof NUMBER | typeof DECIMAL | 'year' | 'amount' | 'count';
 
 type Kind = {
   keyboardType: 'numeric' | 'decimal-pad';
@@ -29,8 +29,9 @@ type Kind = {
 
 /** The kinds of numbers that people type. The server's forms know the first two. */
 export const numberKinds: Record<NumberKind, Kind> = {
-  /** A year, a percentage, and what the server calls a number though it is a phone's. */
+  /** A percentage, and what the server calls a number though it is a phone's. */
   [NUMBER]: { keyboardType: 'numeric', partsThousands: () => true, showsThousands: false },
+  year: { keyboardType: 'numeric', partsThousands: () => false, showsThousands: false },
   /** Hours, a coefficient: "66.667" has decimals, and "350.000" has none, since nobody ends them with a nought. */
   [DECIMAL]: { keyboardType: 'decimal-pad', partsThousands: (text) => /\.\d\d0$/.test(text), showsThousands: true },
   /** In đồng, where decimals hardly occur. */

@@ -37,7 +37,7 @@ export type LumpSumKind = NamedRecord & {
 
 /** A form of commendation; some bring the next salary adjustment forward. */
 export type CommendationForm = NamedRecord & { anhHuongThoiGianKhenThuong?: boolean };
-export type DisciplineForm = NamedRecord & { anhHuongThoiGianKyLuat?: boolean };
+export type DisciplineForm = NamedRecord & { anhHuongThoiGianKyLuat?: boolean; thoiGianDieuChinh?: number };
 
 export type CommendationDecision = {
   _id: string;

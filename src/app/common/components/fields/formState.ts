@@ -49,6 +49,10 @@ export class FormState<Values extends object = AnyValues> {
     return this.before.size > 0;
   }
 
+  hasChanged(...names: NameOf<Values>[]) {
+    return names.some((name) => this.before.has(name));
+  }
+
   markSaved() {
     this.before.clear();
     this.changed();
@@ -159,9 +163,10 @@ export class FormState<Values extends object = AnyValues> {
   }
 }
 
-/** An emptied field may hold nothing or an empty text, and a number that is typed is a text. */
+/** An emptied field may hold nothing or an empty text, and a number that is typed is a text. So is a stored date. */
 const asTyped = (value: unknown) => {
   if (isEmpty(value)) return undefined;
+  if (value instanceof Date) return value.toJSON();
   return typeof value === 'number' ? String(value) : value;
 };
 

@@ -32,6 +32,8 @@ export const inputRule =
     if (typeof least !== 'number' && typeof max !== 'number' && !isNumber(type)) return undefined;
 
     const number = readNumber(value);
+    // A stored 0 stands for one that isn't known.
+    if (type === 'year' && number !== 0 && !/^\d{4}$/.test(String(value))) return translate('tavlo:Not_a_year');
     if (Number.isNaN(number)) return translate('tavlo:Not_a_number');
     if (typeof least === 'number' && number < least) return translate('tavlo:Min', { min: least });
     if (typeof max === 'number' && number > max) return translate('tavlo:Max', { max });

@@ -21,7 +21,8 @@ type Options<Values, Field extends string, Answer extends ChangeResult, Stored> 
   files?: (values: Values) => Record<Field, FileItem[]>;
   /**
    * For an edit of a record that others may change, too: asks for it once more just before sending. The form's changes
-   * are then put into that (`withChanges`), so that what was saved elsewhere meanwhile stays.
+   * are then put into that (`withChanges`), so that what was saved elsewhere meanwhile stays. It isn't asked for again
+   * after a try that nobody answered: what may have come of that isn't somebody else's.
    */
   stored?: (values: Values) => Promise<Stored | undefined>;
   /** The one request; a `status` of true means that it is saved. */
@@ -65,6 +66,7 @@ export function useSaveForm<
   // Whoever goes back by hand meanwhile must not go back twice.
   const isOpen = useIsThere();
   const uploads = useRef<AbortController>(undefined);
+  const unanswered = useRef<{ present?: Stored }>(undefined);
   useEffect(
     () => () => {
       clearTimeout(leaving.current);
@@ -97,7 +99,7 @@ export function useSaveForm<
       setBusy(true);
       work.set(key, SENDING);
       uploads.current = new AbortController();
-      const answer = await run(latest.current, values, uploads.current).catch((error: unknown) => {
+      const answer = await run(latest.current, values, uploads.current, unanswered).catch((error: unknown) => {
         showToastError(translate('tavlo:Da_co_loi_xay_ra'));
         return reportMistake(error);
       });
@@ -142,17 +144,20 @@ async function run<Values, Field extends string, Answer extends ChangeResult, St
   { check, files, stored, send }: Options<Values, Field, Answer, Stored>,
   values: Values,
   uploads: AbortController,
+  unanswered: { current?: { present?: Stored } },
 ) {
   if (check && !(await check(values))) return undefined;
   const uploaded = await uploadAll(files?.(values) ?? ({} as Record<Field, FileItem[]>), uploads);
   if (!uploaded) return undefined;
-  const present = await stored?.(values);
+  const present = unanswered.current ? unanswered.current.present : await stored?.(values);
   if (uploads.signal.aborted) return undefined;
   if (stored && present === undefined) {
     showToastError(translate('tavlo:Da_co_loi_xay_ra'));
     return undefined;
   }
-  return send(values, uploaded, present as Stored);
+  const answer = await send(values, uploaded, present as Stored);
+  unanswered.current = answer?.isUnanswered ? { present } : undefined;
+  return answer;
 }
 
 async function uploadAll<Field extends string>(fields: Record<Field, FileItem[]>, uploads: AbortController) {

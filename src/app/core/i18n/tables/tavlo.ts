@@ -545,6 +545,7 @@ export const tavlo = {
   Min: 'Giá trị tối thiểu là {{min}}',
   Max: 'Giá trị tối đa là {{max}}',
   Not_a_number: 'Vui lòng nhập một số',
+  Not_a_year: 'Vui lòng nhập năm gồm 4 chữ số',
   Title: 'Tiêu đề',
   Nha_xuat_ban: 'Nhà xuất bản',
   Nam_xuat_ban: 'Năm xuất bản',

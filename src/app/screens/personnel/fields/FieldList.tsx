@@ -12,8 +12,10 @@ import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
 import { TextLabelTCNS } from '@/common/components/rows/TextLabelTCNS';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { CAP_DON_VI_HANH_CHINH, EKieuDuLieu } from '@/core/constants/formFields';
+import { translate } from '@/core/i18n/translate';
 import { deepEqual } from '@/core/store/deepEqual';
 import { type DateValue, formatDate } from '@/core/utils/dateText';
+import { dayOf } from '@/core/utils/days';
 import { numberText } from '@/core/utils/numbers';
 import { Checkbox } from '@/platform/kit/Checkbox';
 
@@ -46,7 +48,9 @@ function FormField({ field, form }: { field: BoundField; form: FormState }) {
     case 'number':
       return <InputNBForm {...props} placeholder={field.placeholder} type={field.kind ?? EKieuDuLieu.NUMBER} />;
     case 'date':
-      return <DatePickerForm {...props} isRequired={required} mode="date" />;
+      return (
+        <DatePickerForm {...props} isRequired={required} mode="date" rule={(end) => periodRule(form, field, end)} />
+      );
     case 'select':
       return (
         <SingleSelectForm {...props} data={field.options} placeholder={field.placeholder} emptyText={field.emptyText} />
@@ -67,6 +71,14 @@ function FormField({ field, form }: { field: BoundField; form: FormState }) {
     case 'own':
       return field.draw(form, field.emptyText);
   }
+}
+
+/** A period that is stored stays, whatever it is. */
+function periodRule(form: FormState, { name, from }: Extract<Field, { as: 'date' }>, end: DateValue) {
+  const last = dayOf(end);
+  const first = from && dayOf(form.get(from) as DateValue);
+  if (!first || !last || last >= first || !form.hasChanged(name, from)) return undefined;
+  return translate('tavlo:Time_end_greater_time_start');
 }
 
 type MarkProps = { control: FormState; name: string; label?: string; required?: boolean; isDisabled?: boolean };

@@ -3,6 +3,8 @@
 import { isEmpty } from '@/common/components/fields/rules';
 import { deepEqual } from '@/core/store/deepEqual';
 import type { AdministrativeAddress } from '@/core/utils/address';
+import type { DateValue } from '@/core/utils/dateText';
+import { dayOf } from '@/core/utils/days';
 import { readNumber, storedNumber } from '@/core/utils/numbers';
 import type { rowsOf } from '@/network/calls/answers';
 import type { FileItem, UploadedFile } from '@/network/records/files';
@@ -142,14 +144,30 @@ export const changes = (before: AnyRecord, now: AnyRecord): AnyRecord =>
 export const clearing = (earlier: AnyRecord, body: AnyRecord): AnyRecord => ({ ...body, ...changes(earlier, body) });
 
 /**
+ * What a form holds, with the first value wherever an answer says the same: a day that was picked again, a letter that
+ * was typed and removed.
+ */
+export const settled = (values: AnyRecord, start: AnyRecord): AnyRecord =>
+  Object.fromEntries(
+    Object.entries(values).map(([name, held]) => [name, isSame(held, start[name]) ? start[name] : held]),
+  );
+
+function isSame(held: unknown, first: unknown) {
+  if (isEmpty(held) || isEmpty(first)) return isEmpty(held) && isEmpty(first);
+  if (held instanceof Date) return dayOf(held) === dayOf(first as DateValue);
+  return typeof first === 'number' ? readNumber(held) === first : deepEqual(held, first);
+}
+
+/**
  * What an edit sends: what was changed, and all else as it is stored, also where the app would work it out otherwise
  * today. What the record lacks is worked out. `start` is what the form held at first.
  */
 export function edited(description: Description, stored: AnyRecord, start: AnyRecord, context: Context): AnyRecord {
+  const values = settled(context.values, start);
   // With the catalogues that are there now: one that has come late is no change.
   const before = bodyOf(description, { ...context, values: start });
-  const now = bodyOf(description, context);
-  const isTouched = (name: string) => !deepEqual(context.values[name], start[name]);
+  const now = bodyOf(description, { ...context, values });
+  const isTouched = (name: string) => !deepEqual(values[name], start[name]);
   return Object.fromEntries(
     Object.keys({ ...before, ...now }).map((name) => {
       const parents = description.follows?.[name];
@@ -158,17 +176,3 @@ export function edited(description: Description, stored: AnyRecord, start: AnyRe
     }),
   );
 }
-
-/**
- * The fields whose value belongs to another parent than the present one, such as a step of another salary scale. What
- * was stored together stays, also when the catalogue no longer has it. So does a number that somebody typed.
- */
-export const strayValues = (fields: readonly Field[], values: AnyRecord, start: AnyRecord) =>
-  fields.flatMap((field) => {
-    if (!('of' in field) || !field.of || isEmpty(values[field.name])) return [];
-    const isStored = (name: string) => values[name] === start[name];
-    if (field.of.every(isStored) && isStored(field.name)) return [];
-    const fits =
-      field.as === 'number' ? !isStored(field.name) : field.options?.some(({ value }) => value === values[field.name]);
-    return fits ? [] : [field.name];
-  });

@@ -24,8 +24,16 @@ export type Shown = string | number | boolean | Date | null;
 export type Choice = { label: string; value: string | number | boolean };
 
 type Dependent<Name> = {
-  /** The fields that this one belongs to: when they change, a choice that is no longer offered goes, or a stored number. */
+  /**
+   * The fields that this one belongs to: when they change, a choice that is no longer offered goes, or what was stored
+   * with them. It comes back with them.
+   */
   of?: readonly Name[];
+};
+
+type Usual<Value> = {
+  /** What goes with the present parents, in place of what was stored with others. */
+  usual?: Value;
 };
 
 type Offer<Option> = {
@@ -43,14 +51,21 @@ export type Field<Name = string> =
   | (Bound<Name> & { as: 'text'; placeholder?: string; keyboardType?: 'phone-pad' | 'number-pad' | 'email-address' })
   | (Bound<Name> & { as: 'area'; placeholder?: string })
   | (Bound<Name> &
-      Dependent<Name> & {
+      Dependent<Name> &
+      Usual<number> & {
         as: 'number';
         placeholder?: string;
         /** A whole number when left out. */
         kind?: NumberKind;
       })
-  /** A mark is one tick: the form holds a boolean. */
-  | (Bound<Name> & { as: 'date' | 'file' | 'mark' })
+  | (Bound<Name> & {
+      as: 'date';
+      /** The field with the day that this one can't be before. */
+      from?: Name;
+    })
+  | (Bound<Name> & { as: 'file' })
+  /** One tick: the form holds a boolean. */
+  | (Bound<Name> & Dependent<Name> & Usual<boolean> & { as: 'mark' })
   | (Bound<Name> & Dependent<Name> & Offer<Choice> & { as: 'select'; placeholder?: string })
   | (Bound<PlaceOf<Name>> & { as: 'address'; withStreet?: boolean })
   /** For what no other kind covers. */

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { type FormState, useFormValues } from '@/common/components/fields/formState';
 import { isEmpty } from '@/common/components/fields/rules';
@@ -7,7 +7,8 @@ import { answerFirst, emptyTextOf } from '@/common/components/load/emptyText';
 import { type Awaited, useLoad } from '@/common/components/load/useLoad';
 import { rowsOf } from '@/network/calls/answers';
 
-import { type AnyRecord, type Context, type Description, fieldsOf, strayValues } from './description';
+import { dependentsOf } from './dependents';
+import { type AnyRecord, type Context, type Description, fieldsOf, settled } from './description';
 import { type ChoiceField, type Field, isBound } from './field';
 import { useCatalogues } from './useCatalogues';
 
@@ -16,7 +17,7 @@ import { useCatalogues } from './useCatalogues';
  * once `catalogues` has data.
  */
 export function useFields(description: Description, form: FormState, start: AnyRecord) {
-  const values = useFormValues(form);
+  const values = settled(useFormValues(form), start);
   const catalogues = useCatalogues(description);
   const known = { values, lists: catalogues.data ?? {} };
 
@@ -38,9 +39,9 @@ export function useFields(description: Description, form: FormState, start: AnyR
     return field.options ? field : withoutOptions(field, loading);
   });
 
+  const [changesIn] = useState(() => dependentsOf(start));
   useEffect(() => {
-    const stray = strayValues(fields, values, start);
-    if (stray.length) form.remove(...stray);
+    for (const [name, value] of Object.entries(changesIn(fields, values))) form.set(name, value);
   });
   return { fields, context, catalogues };
 }

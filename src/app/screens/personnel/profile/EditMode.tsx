@@ -20,7 +20,7 @@ import { getThongTinChinhSua } from '@/network/calls/personnel';
 import type { ProfileEditProposal } from '@/network/records/staff';
 import { HStack } from '@/platform/kit/Box';
 
-import { changes } from '../fields/description';
+import { changes, settled } from '../fields/description';
 import { EditablePortrait } from './EditablePortrait';
 import { EditTab } from './EditTab';
 import { bodyOfProfile, profileTabs, startOfProfile, tabWithField } from './profileTabs';
@@ -53,12 +53,12 @@ function Editor({ loaded, onSent }: { loaded: ProfileEditProposal; onSent: () =>
   const [index, setIndex] = useState(0);
 
   const [saved, setSaved] = useState(() => bodyOfProfile(start));
-  const typed = () => changes(saved, bodyOfProfile(form.values()));
-  const hasTyped = () => Object.keys(typed()).length > 0;
+  const bodyNow = () => bodyOfProfile(settled(form.values(), start));
+  const hasTyped = () => Object.keys(changes(saved, bodyNow())).length > 0;
 
   const { save, isSaving } = useSaveForm({
     send: async (next: () => void) => {
-      const body = bodyOfProfile(form.values());
+      const body = bodyNow();
       const status = await store(changes(saved, body));
       if (status) setSaved(body);
       return { status, next };

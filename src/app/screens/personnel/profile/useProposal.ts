@@ -1,6 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
 
-import { updateChinhSuaNS } from '@/network/calls/personnel';
+import { translate } from '@/core/i18n/translate';
+import { showToastError } from '@/core/utils/interaction';
+import { recordOf } from '@/network/calls/answers';
+import { getThongTinChinhSua, updateChinhSuaNS } from '@/network/calls/personnel';
 import type { ProfileEditProposal } from '@/network/records/staff';
 
 import { clearing } from '../fields/description';
@@ -10,24 +13,25 @@ export type StoreProposal = (parts: Partial<ProfileEditProposal>) => Promise<boo
 /** The proposal as the gateway holds it. Whatever saves a part of it goes through `store`. */
 export function useProposal(loaded: ProfileEditProposal) {
   const [proposal, setProposal] = useState(loaded);
-  // After a failure, the gateway may hold what the person has taken back since.
   const [isInDoubt, setIsInDoubt] = useState(false);
-  const latest = useRef(loaded);
+  /** What stood there before a save that nobody answered: the gateway may hold what the person has taken back since. */
+  const before = useRef<ProfileEditProposal>(undefined);
   const queue = useRef(Promise.resolve(true));
 
-  /** Saves run one after the other, each on top of what the one before has stored. */
+  /** Saves run one after the other, each on top of what is stored by then, here or on another device. */
   const store: StoreProposal = useCallback((parts) => {
     queue.current = queue.current.then(async () => {
-      const next = { ...latest.current, ...parts };
-      const isStored = !!(await updateChinhSuaNS(next._id ?? '', next))?.status;
-      setIsInDoubt(!isStored);
-      if (!isStored) {
-        latest.current = clearing(next, latest.current);
+      const stored = before.current ?? (await recordOf(getThongTinChinhSua()));
+      if (!stored) {
+        showToastError(translate('tavlo:Da_co_loi_xay_ra'));
         return false;
       }
-      latest.current = next;
-      setProposal(next);
-      return true;
+      const next = { ...stored, ...parts };
+      const answer = await updateChinhSuaNS(next._id ?? '', next);
+      before.current = answer?.isUnanswered ? clearing(next, stored) : undefined;
+      setIsInDoubt(!!before.current);
+      if (answer?.status) setProposal(next);
+      return !!answer?.status;
     });
     return queue.current;
   }, []);

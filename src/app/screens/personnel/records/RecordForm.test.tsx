@@ -1,9 +1,16 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { rowsOf } from '@/network/calls/answers';
+import { academicTitles } from '@/network/calls/personnelHistory';
+import { DateTimePicker } from '@/platform/DateTimePicker';
 import { field } from '@/testing/field';
 import { app, renderScreen } from '@/testing/renderScreen';
 
+import { known } from '../../../../../gateway/data/people';
+import { proposalId } from '../../../../../gateway/data/personnelHistory';
 import { recordForm } from './RecordForm';
+
+jest.mock('@/platform/DateTimePicker', () => ({ DateTimePicker: jest.fn(() => null) }));
 
 const item = {
   _id: 'ngoai-ngu-gv001-1',
@@ -34,7 +41,7 @@ it('clears what an edit has emptied: a removed file, and the level of another la
   fireEvent.press(screen.getByRole('button', { name: 'Cập nhật' }));
 
   await waitFor(() => expect(onRefresh).toHaveBeenCalledTimes(1));
-  expect(await app.gateway.requests('/tcns/ngoai-ngu/me')).toMatchObject([
+  expect(await app.gateway.requests(`/tcns/ngoai-ngu/me/${item._id}`)).toMatchObject([
     {
       method: 'PUT',
       body: {
@@ -81,6 +88,40 @@ it('loses nothing on the way back, and changes only what was typed, also where t
   ]);
 });
 
+it('refuses a year that is none, and an end before its start', async () => {
+  await renderScreen(recordForm('TRINHDODAOTAOTABLE'), { as: 'gv001', params: { idUser: 'record' } });
+  fireEvent.changeText(await screen.findByLabelText('Năm tốt nghiệp'), '06/2009');
+  for (const [label, day] of [
+    ['Thời gian bắt đầu', new Date(2009, 5, 2)],
+    ['Thời gian kết thúc', new Date(2009, 5, 1)],
+  ] as const) {
+    fireEvent.press(screen.getByLabelText(field(`${label} Chọn`)));
+    act(() =>
+      jest
+        .mocked(DateTimePicker)
+        .mock.calls.findLast(([{ isVisible }]) => isVisible)![0]
+        .onConfirm(day),
+    );
+  }
+  fireEvent.press(screen.getByRole('button', { name: 'Thêm mới' }));
+  await screen.findByText('Vui lòng nhập năm gồm 4 chữ số');
+  expect(screen.getByText('Thời gian kết thúc phải sau thời gian bắt đầu')).toBeTruthy();
+});
+
+it('leaves alone what another device has saved since the form was opened', async () => {
+  const path = '/tcns/hoc-ham/me';
+  const idUser = proposalId(known('gv001'));
+  await app.signIn('gv001');
+  const [item] = (await rowsOf(academicTitles.list({ page: 1, limit: 10, condition: { thongTinNhanSuId: idUser } })))!;
+  await renderScreen(recordForm('HOCHAMTABLE'), { as: 'gv001', params: { idUser, item } });
+  fireEvent.changeText(await screen.findByLabelText('Nội dung'), 'Bổ sung');
+  await academicTitles.update({ soQĐ: '9/QĐ' }, item!._id);
+  fireEvent.press(screen.getByRole('button', { name: 'Cập nhật' }));
+  await waitFor(async () => expect(await app.gateway.requests(`${path}/${item!._id}`)).toHaveLength(2));
+  const [, { body }] = (await app.gateway.requests(`${path}/${item!._id}`)) as [unknown, { body: object }];
+  expect(body).toMatchObject({ noiDung: 'Bổ sung', soQĐ: '9/QĐ', danhHieu: item!.danhHieu });
+});
+
 it('shows a stored text that can no longer be chosen', async () => {
   const item = { _id: 'doi-tuong-chinh-sach-gv001-2', doiTuongChinhSach: 'Cán bộ luân chuyển miền núi' };
   await renderScreen(recordForm('DOITUONGCHINHSACHTABLE'), { as: 'gv001', params: { idUser: 'record', item } });
@@ -89,7 +130,8 @@ it('shows a stored text that can no longer be chosen', async () => {
 
 it('clears what was taken back after a save that nobody answered', async () => {
   const title = { _id: 'hoc-ham-gv001-1', danhHieu: 'Phó giáo sư' };
-  await app.gateway.fault({ path: '/tcns/hoc-ham/me/*', broken: 'answer', times: 1 });
+  const path = `/tcns/hoc-ham/me/${title._id}`;
+  await app.gateway.fault({ path, broken: 'answer', times: 1 });
   await renderScreen(recordForm('HOCHAMTABLE'), { as: 'gv001', params: { idUser: 'record', item: title } });
   const year = await screen.findByLabelText('Năm đạt được');
   fireEvent.changeText(year, '2020');
@@ -98,10 +140,7 @@ it('clears what was taken back after a save that nobody answered', async () => {
   fireEvent.changeText(year, '');
   fireEvent.press(await screen.findByRole('button', { name: 'Cập nhật' }));
   await screen.findByText('Cập nhật thành công');
-  expect(await app.gateway.requests('/tcns/hoc-ham/me')).toMatchObject([
-    { body: { nam: 2020 } },
-    { body: { nam: null } },
-  ]);
+  expect(await app.gateway.requests(path)).toMatchObject([{ body: { nam: 2020 } }, { body: { nam: null } }]);
 });
 
 it('keeps an amount that was typed before its type said that it is one', async () => {

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { BtnXoa } from '@/common/components/buttons/BtnXoa';
 import { useFormState } from '@/common/components/fields/formState';
 import { StandIn } from '@/common/components/load/StandIn';
+import { storedIn } from '@/common/components/save/storedIn';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -15,7 +16,7 @@ import type { Field, Shown } from '../fields/field';
 import { FieldList } from '../fields/FieldList';
 import { useFields } from '../fields/useFields';
 import type { RecordFormParams } from '../params';
-import type { RecordKind } from './recordKind';
+import { entriesOf, type RecordKind } from './recordKind';
 import { type RecordKey, recordKinds } from './recordKinds';
 
 /** The screen that adds an entry of this kind, or edits or deletes one. */
@@ -28,9 +29,9 @@ function RecordForm({ kind, idUser, item, onRefresh }: RecordFormParams & { kind
   const [start] = useState(() => startOf(kind, item));
   const form = useFormState(start);
   const { fields, context, catalogues } = useFields(kind, form, start);
-  const bodyWith = (values: AnyRecord) => {
+  const bodyWith = (values: AnyRecord, stored = item) => {
     const now = { ...context, values };
-    return item ? edited(kind, item, start, now) : bodyOf(kind, now);
+    return stored ? edited(kind, stored, start, now) : bodyOf(kind, now);
   };
 
   const id = item?._id;
@@ -38,8 +39,9 @@ function RecordForm({ kind, idUser, item, onRefresh }: RecordFormParams & { kind
   const sent = useRef<AnyRecord>({});
   const { save, isSaving } = useSaveForm({
     files: (values: AnyRecord) => filesOf(fields, values),
-    send: (values, uploaded) => {
-      const body = { ...bodyWith({ ...values, ...uploaded }), thongTinNhanSuId: idUser };
+    stored: async () => (id ? storedIn((...page) => entriesOf(kind, idUser, ...page), id) : null),
+    send: (values, uploaded, stored) => {
+      const body = { ...bodyWith({ ...values, ...uploaded }, stored ?? item), thongTinNhanSuId: idUser };
       if (!id) return kind.calls.add(body);
       sent.current = clearing(sent.current, body);
       return kind.calls.update(sent.current, id);

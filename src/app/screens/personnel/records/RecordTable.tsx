@@ -6,10 +6,9 @@ import type { DetailRow } from '@/common/components/rows/ModalChiTietNhanSu';
 import { SkeletonTable } from '@/common/components/table/SkeletonTable';
 import { Table } from '@/common/components/table/Table';
 import { navigateScreen } from '@/core/navigation/navigation';
-import { rowsOf } from '@/network/calls/answers';
 
 import type { AnyRecord } from '../fields/description';
-import type { Detail } from './recordKind';
+import { type Detail, entriesOf } from './recordKind';
 import { type RecordKey, recordKinds } from './recordKinds';
 
 type Props = {
@@ -25,11 +24,8 @@ type Props = {
 /** One history of a personnel record. */
 export function RecordTable({ kind, recordId, isEditing = false, onShowDetail }: Props) {
   const described = recordKinds[kind];
-  const { title, tableTitle = title, calls, columns } = described;
-  const entries = useWholeList(
-    (page, limit) => rowsOf(calls.list({ page, limit, condition: { thongTinNhanSuId: recordId } })),
-    [calls, recordId],
-  );
+  const { title, tableTitle = title, columns } = described;
+  const entries = useWholeList((...page) => entriesOf(described, recordId, ...page), [described, recordId]);
   const openForm = (item?: AnyRecord) => navigateScreen(kind, { idUser: recordId, item, onRefresh: entries.renew });
   const showDetail = (entry: AnyRecord) => onShowDetail?.(described.details(entry).flatMap(detailRow));
 

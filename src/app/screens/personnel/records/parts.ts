@@ -42,7 +42,16 @@ export const withId = <Row extends { _id: string }>(rows: readonly Row[] | undef
   rows?.find(({ _id }) => _id === id);
 
 export const fromDate = { as: 'date', name: 'tuNgay', label: translate('tavlo:FromDate'), required: true } as const;
-export const toDate = { as: 'date', name: 'denNgay', label: translate('tavlo:ToDate') } as const;
+export const toDate = { as: 'date', name: 'denNgay', label: translate('tavlo:ToDate'), from: 'tuNgay' } as const;
+
+/** Of studies. */
+export const startDate = { as: 'date', name: 'thoiGianBatDau', label: translate('tavlo:Time_start') } as const;
+export const endDate = {
+  as: 'date',
+  name: 'thoiGianKetThuc',
+  label: translate('tavlo:Time_end'),
+  from: 'thoiGianBatDau',
+} as const;
 
 const attachment = { as: 'file', label: translate('hoSoNhanSu:fileDinhKem') } as const;
 /** Some kinds of records have their file in `fileDinhKem`, others in `urlFileUpload`. */

@@ -1,3 +1,4 @@
+import { rowsOf } from '@/network/calls/answers';
 import type { ApiResult, PageQuery } from '@/network/http/types';
 import type { Draft } from '@/network/records/common';
 
@@ -38,6 +39,12 @@ export type RecordKind<Row = AnyRecord, Named extends Calls = Calls, Given = unk
   columns: readonly { title: string; width: number; cell(row: Row): Text }[];
   details(row: Row): readonly (Detail | false)[];
 };
+
+type Entry = AnyRecord & { _id: string };
+
+/** A page of what a personnel record has of this kind. */
+export const entriesOf = ({ calls }: RecordKind, recordId: string | undefined, page: number, limit: number) =>
+  rowsOf(calls.list({ page, limit, condition: { thongTinNhanSuId: recordId } })) as Promise<Entry[] | undefined>;
 
 /** Lets TypeScript work out the record and the catalogues, so that only names that exist can stand in a description. */
 export const recordKind = <Row extends AnyRecord, Named extends Calls, Given>(

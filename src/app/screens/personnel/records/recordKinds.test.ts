@@ -1,4 +1,5 @@
-import { type AnyRecord, bodyOf, type Context, edited, fieldsOf, startOf, strayValues } from '../fields/description';
+import { dependentsOf } from '../fields/dependents';
+import { type AnyRecord, bodyOf, type Context, edited, fieldsOf, startOf } from '../fields/description';
 import { type RecordKey, recordKinds } from './recordKinds';
 
 type Given = { lists?: Record<string, AnyRecord[]>; narrowed?: AnyRecord[] };
@@ -261,28 +262,101 @@ it.each<[string, RecordKey, AnyRecord, Given, AnyRecord]>([
   expect(untouched(own)).toMatchObject(own);
 });
 
-it('keeps the value of an allowance whose type has no levels any more, until its type changes', () => {
-  const kind = recordKinds.DIENBIENPHUCAPTABLE;
-  const lists = { types: [{ _id: 'b' }, { _id: 'c' }] };
-  const start = startOf(kind, { loaiPhuCapId: 'b', mucPhuCapId: 'old', heSo: 12 });
-  const strayOf = (values: AnyRecord) => strayValues(fieldsOf(kind, contextOf(values, { lists })), values, start);
-  expect(start).toMatchObject({ heSo: 12 });
-  expect(strayOf(start)).toEqual([]);
-  expect(strayOf({ ...start, loaiPhuCapId: 'c' })).toEqual(['heSo']);
-  expect(strayOf({ ...start, loaiPhuCapId: 'c', heSo: '5' })).toEqual([]);
+/** What a form holds after each of these answers, which other fields follow. */
+function heldAfter(key: RecordKey, item: AnyRecord, given: Given, ...answers: AnyRecord[]) {
+  const start = startOf(recordKinds[key], item);
+  const changesIn = dependentsOf(start);
+  const settle = (values: AnyRecord): AnyRecord => {
+    const changes = changesIn(fieldsOf(recordKinds[key], contextOf(values, given)), values);
+    return Object.keys(changes).length ? settle({ ...values, ...changes }) : values;
+  };
+  let held = start;
+  return answers.map((answer) => (held = settle({ ...held, ...answer })));
+}
+
+const kindsOfAllowance = { types: [{ _id: 'b' }, { _id: 'c' }] };
+const positions = [
+  { _id: 'p', donViId: 'b' },
+  { _id: 'q', donViId: 'b' },
+];
+const disciplines = [
+  { _id: 'k', anhHuongThoiGianKyLuat: true, thoiGianDieuChinh: 3 },
+  { _id: 'l', anhHuongThoiGianKyLuat: false },
+];
+const own = { hinhThucKyLuatId: 'h', anhHuongThoiGianKyLuat: true, thoiGianDieuChinh: 2 };
+
+it.each<[string, RecordKey, AnyRecord, Given, [AnyRecord, AnyRecord][]]>([
+  [
+    'the value of an allowance, also where its type has no levels any more',
+    'DIENBIENPHUCAPTABLE',
+    { loaiPhuCapId: 'b', mucPhuCapId: 'old', heSo: 12 },
+    { lists: kindsOfAllowance },
+    [
+      [{}, { heSo: 12 }],
+      [{ loaiPhuCapId: 'c' }, { heSo: undefined }],
+      [{ heSo: '5' }, { heSo: '5' }],
+      [{ loaiPhuCapId: 'b' }, { heSo: 12 }],
+    ],
+  ],
+  [
+    'a position that its unit has no longer',
+    'VITRICHUCDANHTABLE',
+    { donViId: 'a', donViViTriId: 'gone' },
+    { lists: { positions } },
+    [
+      [{ donViId: 'b' }, { donViViTriId: undefined }],
+      [{ donViViTriId: 'p' }, { donViViTriId: 'p' }],
+      [{ donViId: 'a' }, { donViViTriId: 'gone' }],
+    ],
+  ],
+  [
+    'a position while nobody knows what the new unit has',
+    'VITRICHUCDANHTABLE',
+    { donViId: 'a', donViViTriId: 'gone' },
+    {},
+    [
+      [{ donViId: 'b' }, { donViViTriId: undefined }],
+      [{ donViId: 'a' }, { donViViTriId: 'gone' }],
+    ],
+  ],
+  [
+    'what a discipline does to the next raise, as is usual for its kind unless somebody has said otherwise',
+    'KYLUATTABLE',
+    own,
+    { narrowed: disciplines },
+    [
+      [{ hinhThucKyLuatId: 'l' }, { anhHuongThoiGianKyLuat: false }],
+      [{ hinhThucKyLuatId: 'k' }, { anhHuongThoiGianKyLuat: true, thoiGianDieuChinh: 3 }],
+      [{ thoiGianDieuChinh: '4' }, { thoiGianDieuChinh: '4' }],
+      [{ hinhThucKyLuatId: 'h' }, own],
+    ],
+  ],
+])('lets go and come back with the answer that decides it: %s (%s)', (_, key, item, given, steps) => {
+  const held = heldAfter(key, item, given, ...steps.map(([answer]) => answer));
+  expect(held).toMatchObject(steps.map(([, expected]) => expected));
 });
 
-const positions = [{ _id: 'p', donViId: 'b' }];
+it.each<[string, RecordKey, AnyRecord, AnyRecord, Given]>([
+  [
+    'a day that is picked again, and the review that the university has set otherwise',
+    'DIENBIENLUONGTABLE',
+    { bacLuongId: 's1', tuNgay: '2024-03-01T00:00:00.000Z', mocXetNangLuong: '2026-03-01T00:00:00.000Z' },
+    { tuNgay: new Date('2024-03-01T00:00:09.000Z') },
+    { lists: { steps } },
+  ],
+  ['a letter that is removed again', 'QUATRINHCONGTACTABLE', { donViCongTac: 'Khoa A' }, { chucDanh: '' }, {}],
+  ['a number that is typed again', 'HOCHAMTABLE', { nam: 2009 }, { nam: '2009' }, {}],
+])('sends what is stored for %s (%s)', (_, key, stored, again, given) => {
+  const kind = recordKinds[key];
+  const start = startOf(kind, stored);
+  const sentWith = (values: AnyRecord) => edited(kind, stored, start, contextOf({ ...start, ...values }, given));
+  expect(sentWith(again)).toMatchObject(stored);
+  expect(sentWith(again)).toEqual(sentWith({}));
+});
 
-it.each([
-  ['one that the new parent does not have', { donViId: 'b' }, { positions }, ['donViViTriId']],
-  ['one of another parent while nobody knows what the new one has', { donViId: 'b' }, {}, ['donViViTriId']],
-  ['none of the same parent', {}, { positions }, []],
-])('drops the choices that went with an earlier parent: %s', (_, typed, lists: Given['lists'], stray) => {
-  const kind = recordKinds.VITRICHUCDANHTABLE;
-  const start = startOf(kind, { donViId: 'a', donViViTriId: 'gone' });
-  const values = { ...start, ...typed };
-  expect(strayValues(fieldsOf(kind, contextOf(values, { lists })), values, start)).toEqual(stray);
+it('leaves the months of a discipline empty once they were emptied', () => {
+  const stored = { anhHuongThoiGianKyLuat: true, hinhThucKyLuat: { thoiGianDieuChinh: 6 } };
+  expect(startOf(recordKinds.KYLUATTABLE, stored)).toMatchObject({ thoiGianDieuChinh: undefined });
 });
 
 it('sends both values of a discipline as they are shown, where the record had neither', () => {

@@ -6,6 +6,7 @@ import { ListCard } from '@/common/components/cards/ListCard';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { useLoad } from '@/common/components/load/useLoad';
+import { storedIn } from '@/common/components/save/storedIn';
 import { ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
 import { EQuaTrinhDaoTaoBoiDuong } from '@/core/constants/personnel';
 import { type ValueOf, valueTable } from '@/core/constants/valueTable';
@@ -34,12 +35,17 @@ const MapColorTrangThaiDuyetDTBD = approval.column('scheme');
 export function DanhSachQuaTrinhCuDi({ type }: { type: ValueOf<typeof EQuaTrinhDaoTaoBoiDuong> }) {
   const isOwn = type === EQuaTrinhDaoTaoBoiDuong.CA_NHAN;
   const trainings = isOwn ? ownTrainings : sentTrainings;
-  const list = usePagedList((page, limit) => rowsOf(trainings.list({ page, limit })), [trainings]);
+  const fetchPage = (page: number, limit: number) => rowsOf(trainings.list({ page, limit }));
+  const list = usePagedList(fetchPage, [trainings]);
   const countries = useLoad(() => rowsOf(getQuocGia()), []);
   const [shown, setShown] = useState<TrainingProcessRecord>();
 
   const openForm = (itemData?: TrainingProcessRecord) =>
-    navigateScreen(APP_SCREEN.THEMMOIQUATRINHCUDIDTBD, { itemData, onRefresh: list.renew });
+    navigateScreen(APP_SCREEN.THEMMOIQUATRINHCUDIDTBD, {
+      itemData,
+      load: itemData && (() => storedIn(fetchPage, itemData._id)),
+      onRefresh: list.renew,
+    });
   const open = (training: TrainingProcessRecord) =>
     training.trangThaiDuyet === ETrangThaiDuyetDTBD.DUYET ? setShown(training) : openForm(training);
 

@@ -15,10 +15,10 @@ import { popupCancel } from '@/core/utils/interaction';
 import { ownTrainings } from '@/network/calls/personnelHistory';
 import type { TrainingProcessRecord } from '@/network/records/personnelHistory';
 
-import { type AnyRecord, bodyOf, filesOf, startOf } from '../fields/description';
+import { type AnyRecord, bodyOf, edited, filesOf, startOf } from '../fields/description';
 import { FieldList } from '../fields/FieldList';
 import { useFields } from '../fields/useFields';
-import { emptied, trainingRequest } from './trainingRequest';
+import { asked, trainingRequest } from './trainingRequest';
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
@@ -29,11 +29,13 @@ declare module '@/core/navigation/screens' {
 type TrainingRequestParams = {
   /** The request to edit. Without one, the form adds a new request. */
   itemData?: TrainingProcessRecord;
+  /** Asks for it once more. */
+  load?: () => Promise<TrainingProcessRecord | null | undefined>;
   onRefresh?: () => void;
 };
 
 export default function ThemMoiQuaTrinhCuDiDTBD({ route: { params } }: ScreenProps<'THEMMOIQUATRINHCUDIDTBD'>) {
-  const { itemData, onRefresh } = params;
+  const { itemData, load, onRefresh } = params;
   const person = usePerson();
   const [start] = useState(() => startOf(trainingRequest, itemData));
   const form = useFormState(start);
@@ -41,11 +43,11 @@ export default function ThemMoiQuaTrinhCuDiDTBD({ route: { params } }: ScreenPro
 
   const { save, isSaving } = useSaveForm({
     files: (values: AnyRecord) => filesOf(fields, values),
-    send: async (values, uploaded) => {
-      const request = {
-        ...emptied,
-        ...bodyOf(trainingRequest, { ...context, values: { ...values, ...uploaded } }),
-      };
+    stored: async () => (load ? load() : null),
+    send: async (values, uploaded, stored) => {
+      const now = { ...context, values: { ...values, ...uploaded } };
+      const earlier = stored ?? itemData;
+      const request = asked(earlier ? edited(trainingRequest, earlier, start, now) : bodyOf(trainingRequest, now));
       const answer = await (itemData ? ownTrainings.update(request, itemData._id) : ownTrainings.add(request));
       return answer && { ...answer, status: answer.status && answer.data.success === true };
     },

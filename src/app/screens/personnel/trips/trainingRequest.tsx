@@ -75,8 +75,8 @@ export const trainingRequest: Description<TrainingProcessRecord, typeof lists> =
       text('soQuyetDinh', translate('hoSoNhanSu:soQuyetDinh')),
       date('ngayQuyetDinh', translate('hoSoNhanSu:ngayQuyetDinh')),
       { ...date('tuNgay', translate('tavlo:FromDate')), required: true },
-      date('denNgay', translate('tavlo:ToDate')),
-      date('giaHanDenNgay', translate('tavlo:Extended_to')),
+      { ...date('denNgay', translate('tavlo:ToDate')), from: 'tuNgay' },
+      { ...date('giaHanDenNgay', translate('tavlo:Extended_to')), from: 'tuNgay' },
       text('nguonKinhPhi', translate('hoSoNhanSu:nguonKinhPhi')),
       { ...text('kinhPhi', translate('tavlo:Expense')), as: 'number', kind: 'amount', sends: 'null' },
       text('chungChi', translate('hoSoNhanSu:chungChi')),
@@ -88,12 +88,8 @@ export const trainingRequest: Description<TrainingProcessRecord, typeof lists> =
   },
 
   also({ values, lists }) {
-    const { token: _token, accessToken: _accessToken, ...account } = getState('app').account ?? {};
     const country = withId(lists.countries, values.quocGiaBoiDuongId);
     return {
-      isCaNhan: true,
-      hoTen: account.hoTen,
-      thongTinNhanSu: account,
       loaiBoiDuong: withId(lists.kinds, values.loaiBoiDuongId),
       tenBangCapChungChi: withId(lists.certificates, values.bangCapChungChiId)?.ten,
       ...(values.noiBoiDuong === ABROAD && { maQuocTich: country?.ma, tenQuocTich: country?.tenQuocTich }),
@@ -101,11 +97,18 @@ export const trainingRequest: Description<TrainingProcessRecord, typeof lists> =
   },
 };
 
-/** Sent for these fields when they have no value, since the gateway keeps the old value of a field that isn't sent. */
-export const emptied: AnyRecord = {
-  fileDinhKemKetQua: '',
-  fileDinhKemSoQuyetDinh: '',
-  maQuocTich: '',
-  tenQuocTich: '',
-  quocGiaBoiDuongId: '',
-};
+/** The gateway keeps the old value of a field that isn't sent. */
+const emptyTexts = [
+  'fileDinhKemKetQua',
+  'fileDinhKemSoQuyetDinh',
+  'maQuocTich',
+  'tenQuocTich',
+  'quocGiaBoiDuongId',
+] as const;
+
+/** The request with whoever asks. */
+export function asked(training: AnyRecord): AnyRecord {
+  const { token: _token, accessToken: _accessToken, ...account } = getState('app').account ?? {};
+  const texts = Object.fromEntries(emptyTexts.map((name) => [name, training[name] ?? '']));
+  return { ...training, ...texts, isCaNhan: true, hoTen: account.hoTen, thongTinNhanSu: account };
+}

@@ -20,7 +20,7 @@ export const party = profileTab({
 
     { as: 'heading', label: translate('hoSoNhanSu:quanDoi') },
     { as: 'date', name: 'ngayNhapNgu', label: translate('hoSoNhanSu:ngayNhapNgu') },
-    { as: 'date', name: 'ngayXuatNgu', label: translate('hoSoNhanSu:ngayXuatNgu') },
+    { as: 'date', name: 'ngayXuatNgu', label: translate('hoSoNhanSu:ngayXuatNgu'), from: 'ngayNhapNgu' },
     { as: 'text', name: 'donViQuanDoi', label: translate('hoSoNhanSu:donViQuanDoi') },
     { as: 'text', name: 'chucVuQuanDoi', label: translate('hoSoNhanSu:chucVuQuanDoi') },
 

@@ -9,6 +9,7 @@ const decisions = [
   { _id: 'a', soQuyetDinh: '12', ngayQuyetDinh: '2021-07-15T05:00:00.000Z', nguoiKy: 'Người ký A' },
   { _id: 'b', soQuyetDinh: '123', ngayQuyetDinh: '2022-07-15T05:00:00.000Z', coQuanQuyetDinh: 'Cơ quan B' },
   { _id: 'c', soQuyetDinh: '7', ngayQuyetDinh: '2023-07-15T05:00:00.000Z', nguoiKy: 'Người ký C' },
+  { _id: 'e', soQuyetDinh: '31', nguoiKy: 'Người ký E' },
   { _id: 'd', soQuyetDinh: '7', ngayQuyetDinh: '2024-07-15T05:00:00.000Z', nguoiKy: 'Người ký D' },
 ];
 
@@ -67,10 +68,30 @@ it('leaves the field in which somebody types alone when the list comes late', as
   expect(screen.getByDisplayValue('31')).toBe(number);
 });
 
-it("keeps the record's own word on a listed decision until another one is chosen, by its date where numbers repeat", async () => {
-  await open({ ...item, idQuyetDinhKhenThuong: 'a' });
-  screen.getByText('Người ký cũ');
+async function choose(decision: string) {
   fireEvent.press(screen.getByLabelText(field('Số quyết định')));
-  fireEvent.press(await screen.findByText('7 (15/07/2024)'));
-  await waitFor(() => expect(screen.getByText('Người ký D')).toBeTruthy());
+  fireEvent.press((await screen.findAllByText(decision)).at(-1)!);
+}
+
+it("keeps the record's own word on a listed decision, also when that is chosen again, until another one is", async () => {
+  await open(item);
+  await choose('12');
+  screen.getByText('Người ký cũ');
+  await choose('7 (15/07/2024)');
+  await screen.findByText('Người ký D');
+  await choose('12');
+  expect(await screen.findByText('Người ký cũ')).toBeTruthy();
+});
+
+it("takes this year's decision for none of another year with its number, and asks for a date that is missing", async () => {
+  await open({ ...item, ngayQuyetDinh: '2015-07-15T00:00:00.000Z' });
+  screen.getByDisplayValue('12');
+  screen.getByDisplayValue('Người ký cũ');
+  screen.getByText('15/07/2015');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Đã có số quyết định trên hệ thống' }));
+  await choose('31');
+  await waitFor(() => expect(screen.queryByText('15/07/2015')).toBeNull());
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Đã có số quyết định trên hệ thống' }));
+  type('12');
+  expect(await screen.findByText('15/07/2015')).toBeTruthy();
 });

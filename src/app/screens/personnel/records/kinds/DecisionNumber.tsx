@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { FIELD_GAP } from '@/common/components/fields/FieldFrame';
 import { type FormState, useField } from '@/common/components/fields/formState';
@@ -7,7 +7,8 @@ import { requiredRule } from '@/common/components/fields/rules';
 import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
-import { formatDate } from '@/core/utils/dateText';
+import { type DateValue, formatDate, readDate } from '@/core/utils/dateText';
+import { dayOf } from '@/core/utils/days';
 import { withCode } from '@/core/utils/text';
 import type { CommendationDecision } from '@/network/records/personnelCatalogues';
 import { Box } from '@/platform/kit/Box';
@@ -18,21 +19,21 @@ import { withId } from '../parts';
 
 type Props = { form: FormState; decisions?: readonly CommendationDecision[]; emptyText?: string };
 
-const ID = 'idQuyetDinhKhenThuong';
 const NUMBER = 'soQuyetDinh';
+const DATE = 'ngayQuyetDinh';
 
 const field = { label: translate('hoSoNhanSu:soQuyetDinh'), required: true };
 
 const having = (decisions: readonly CommendationDecision[], number: unknown) =>
   decisions.filter(({ soQuyetDinh }) => soQuyetDinh && soQuyetDinh === number);
 
-/**
- * The university's decision on an award, known by its number. Numbers start anew each year: where several decisions have
- * the same one, it is the one that was chosen.
- */
+/** The university's decision on an award, known by its number and date: numbers start anew each year. */
 export function decisionOf(decisions: readonly CommendationDecision[] = [], award: AnyRecord) {
-  const found = having(decisions, award[NUMBER]);
-  return found.length > 1 ? withId(found, award[ID]) : found[0];
+  const date = dayOf(award[DATE] as DateValue);
+  const found = having(decisions, award[NUMBER]).filter(
+    ({ ngayQuyetDinh }) => !date || !ngayQuyetDinh || dayOf(ngayQuyetDinh) === date,
+  );
+  return found.length > 1 ? withId(found, award.idQuyetDinhKhenThuong) : found[0];
 }
 
 /** The number of the decision on an award: chosen from the university's list, or typed. */
@@ -41,9 +42,21 @@ export function DecisionNumber({ form, decisions = [], emptyText }: Props) {
   /** What somebody has decided here. Until then the record decides, also once a late list has its decision. */
   const [isTicked, setIsTicked] = useState<boolean>();
   const isListed = isTicked ?? (isNew || !!decisionOf(decisions, form.values()));
+  /** What stood here before one of the list was chosen. */
+  const own = useRef<AnyRecord>(undefined);
+  const put = ({ [NUMBER]: number, [DATE]: date }: AnyRecord) => {
+    form.set(NUMBER, number);
+    form.set(DATE, readDate(date as DateValue));
+  };
+  const choose = (decision: CommendationDecision) => {
+    own.current ??= form.values();
+    put(decision === decisionOf(decisions, own.current) ? own.current : decision);
+  };
   const type = (number: string) => {
     setIsTicked(false);
-    form.set(NUMBER, number);
+    if (number !== own.current?.[NUMBER]) return form.set(NUMBER, number);
+    put(own.current);
+    own.current = undefined;
   };
   return (
     <>
@@ -53,7 +66,7 @@ export function DecisionNumber({ form, decisions = [], emptyText }: Props) {
         </Checkbox>
       </Box>
       {isListed ? (
-        <ListedNumber form={form} decisions={decisions} emptyText={emptyText} />
+        <ListedNumber form={form} decisions={decisions} emptyText={emptyText} onChoose={choose} />
       ) : (
         <InputNBForm {...field} control={form} name={NUMBER} onChangeValue={type} />
       )}
@@ -61,13 +74,11 @@ export function DecisionNumber({ form, decisions = [], emptyText }: Props) {
   );
 }
 
-function ListedNumber({ form, decisions = [], emptyText }: Props) {
+type ListedProps = Props & { onChoose: (decision: CommendationDecision) => void };
+
+function ListedNumber({ form, decisions = [], emptyText, onChoose }: ListedProps) {
   const chosen = () => decisionOf(decisions, form.values());
   const { error } = useField(form, NUMBER, () => requiredRule(true)(chosen()));
-  const choose = (id: string) => {
-    form.set(ID, id);
-    form.set(NUMBER, withId(decisions, id)?.soQuyetDinh);
-  };
   const label = ({ soQuyetDinh = '', ngayQuyetDinh }: CommendationDecision) =>
     having(decisions, soQuyetDinh).length > 1 ? withCode(soQuyetDinh, formatDate(ngayQuyetDinh)) : soQuyetDinh;
   return (
@@ -81,7 +92,7 @@ function ListedNumber({ form, decisions = [], emptyText }: Props) {
       )}
       defaultValue={chosen()?._id}
       emptyText={emptyText}
-      onChangeValue={choose}
+      onChangeValue={(id: string) => onChoose(withId(decisions, id)!)}
     />
   );
 }

@@ -33,7 +33,7 @@ export const academicTitle = recordKind({
       options: textOptions(['Giáo sư', 'Phó giáo sư']),
       required: true,
     },
-    { as: 'number', name: 'nam', label: 'Năm đạt được' },
+    { as: 'number', kind: 'year', name: 'nam', label: 'Năm đạt được' },
     { as: 'text', name: 'soQĐ', label: 'Số quyết định' },
     { as: 'text', name: 'loaiQuyetDinh', label: translate('tavlo:Type_of_decision') },
     { as: 'date', name: 'ngayQĐ', label: translate('tavlo:Decision_date'), sends: 'null' },

@@ -24,7 +24,7 @@ const decisionFields = [
 ] as const;
 
 /** What names the decision: until one of them changes, the award keeps its own word on it. */
-const decisionNames = ['soQuyetDinh', 'idQuyetDinhKhenThuong'] as const;
+const decisionNames = ['soQuyetDinh', 'ngayQuyetDinh'] as const;
 
 /** What the university's list says about a decision can't be changed here. A date that it lacks is asked for. */
 function decisionField(field: (typeof decisionFields)[number], decision: CommendationDecision | undefined) {

@@ -2,7 +2,7 @@ import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
 import { defenceTrainings } from '@/network/calls/personnelHistory';
 
-import { day, fileDinhKem } from '../parts';
+import { day, endDate, fileDinhKem, startDate } from '../parts';
 import { recordKind } from '../recordKind';
 
 const tableTitle = translate('hoSoNhanSu:quocPhonghAnNinh');
@@ -26,8 +26,8 @@ export const defenceTraining = recordKind({
   ],
 
   fields: () => [
-    { as: 'date', name: 'thoiGianBatDau', label: translate('tavlo:Time_start') },
-    { as: 'date', name: 'thoiGianKetThuc', label: translate('tavlo:Time_end') },
+    startDate,
+    endDate,
     { as: 'text', name: 'vanBangChungChi', label: translate('hoSoNhanSu:vanBangChungChi') },
     { as: 'text', name: 'coSoDaoTao', label: translate('hoSoNhanSu:coSoDaoTao'), required: true },
     fileDinhKem,

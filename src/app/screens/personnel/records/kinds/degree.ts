@@ -4,7 +4,7 @@ import { getHinhThucDaoTao, getTrinhDoDTNS } from '@/network/calls/personnelCata
 import { degrees } from '@/network/calls/personnelHistory';
 import { getNganh } from '@/network/calls/studentLookups';
 
-import { choicesIn, fileDinhKem, namesOf } from '../parts';
+import { choicesIn, endDate, fileDinhKem, namesOf, startDate } from '../parts';
 import { recordKind } from '../recordKind';
 
 export const degree = recordKind({
@@ -41,8 +41,8 @@ export const degree = recordKind({
       required: true,
     },
     { as: 'select', name: 'maNganh', label: 'Ngành đào tạo', options: choicesIn(lists.majors, 'ten', 'ma') },
-    { as: 'date', name: 'thoiGianBatDau', label: translate('tavlo:Time_start'), required: true },
-    { as: 'date', name: 'thoiGianKetThuc', label: translate('tavlo:Time_end'), required: true },
+    { ...startDate, required: true },
+    { ...endDate, required: true },
     {
       as: 'select',
       name: 'hinhThucDaoTaoId',
@@ -51,7 +51,7 @@ export const degree = recordKind({
       required: true,
     },
     { as: 'text', name: 'vanBangChungChi', label: 'Văn bằng được cấp' },
-    { as: 'number', name: 'namTotNghiep', label: 'Năm tốt nghiệp' },
+    { as: 'number', kind: 'year', name: 'namTotNghiep', label: 'Năm tốt nghiệp' },
     fileDinhKem,
   ],
 });

@@ -8,11 +8,17 @@ import { numberIn } from '../../fields/description';
 import { day, namesOf, ownSsoId, urlFileUpload, withId } from '../parts';
 import { recordKind } from '../recordKind';
 
-/** A record can come without these two values. The usual ones of its kind of discipline hold then, and are sent. */
-const effectOnRaise = (action?: DisciplinaryRecord) => ({
-  anhHuongThoiGianKyLuat: action?.anhHuongThoiGianKyLuat ?? action?.hinhThucKyLuat?.anhHuongThoiGianKyLuat ?? false,
-  thoiGianDieuChinh: action?.thoiGianDieuChinh ?? action?.hinhThucKyLuat?.thoiGianDieuChinh,
-});
+/**
+ * A record can come without these two values. The usual ones of its kind of discipline hold then, and are sent. Months
+ * that are missing beside the other value were emptied.
+ */
+function effectOnRaise({ hinhThucKyLuat: kind, ...action }: Partial<DisciplinaryRecord> = {}) {
+  const isSaid = action.anhHuongThoiGianKyLuat !== undefined;
+  return {
+    anhHuongThoiGianKyLuat: isSaid ? action.anhHuongThoiGianKyLuat : (kind?.anhHuongThoiGianKyLuat ?? false),
+    thoiGianDieuChinh: action.thoiGianDieuChinh ?? (isSaid ? undefined : kind?.thoiGianDieuChinh),
+  };
+}
 
 export const discipline = recordKind({
   title: 'Kỷ Luật',
@@ -73,11 +79,19 @@ export const discipline = recordKind({
       isDisabled: !values.capKyLuatId,
       required: true,
     },
-    { as: 'mark', name: 'anhHuongThoiGianKyLuat', label: translate('hoSoNhanSu:anhHuongThoiGianKhenThuong') },
+    {
+      as: 'mark',
+      name: 'anhHuongThoiGianKyLuat',
+      label: translate('hoSoNhanSu:anhHuongThoiGianKhenThuong'),
+      of: ['hinhThucKyLuatId'],
+      usual: !!withId(narrowed, values.hinhThucKyLuatId)?.anhHuongThoiGianKyLuat,
+    },
     !!values.anhHuongThoiGianKyLuat && {
       as: 'number',
       name: 'thoiGianDieuChinh',
       label: translate('hoSoNhanSu:thoiGianDieuChinh'),
+      of: ['hinhThucKyLuatId'],
+      usual: withId(narrowed, values.hinhThucKyLuatId)?.thoiGianDieuChinh,
     },
     !!values.anhHuongThoiGianKyLuat && { as: 'shown', label: 'Đã xét điều chỉnh lưởng', value: true },
     { as: 'area', name: 'noiDung', label: translate('tavlo:Content') },

@@ -1,6 +1,5 @@
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
-import { storedNumber } from '@/core/utils/numbers';
 import { tick } from '@/core/utils/text';
 import { getLoaiKhoan, getLoaiPhuCap, getLoaiPhuCapTangThem } from '@/network/calls/personnelCatalogues';
 import { additionalAllowances, allowances, lumpSums } from '@/network/calls/personnelHistory';
@@ -66,11 +65,7 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
     ],
 
     lists: { types },
-    start: (payment) => {
-      if (!payment) return of === 'PhuCapTangThem' ? { mucHuong: 100 } : {};
-      // Stored as a text, it would look like one that somebody has typed for another type.
-      return { heSo: storedNumber(payment.heSo) };
-    },
+    start: (payment) => (!payment && of === 'PhuCapTangThem' ? { mucHuong: 100 } : {}),
     fields: ({ values, lists }) => {
       const chosen = typeIn(lists, values);
       const levels = levelsOf(chosen);

@@ -68,7 +68,7 @@ const positionKind = ({ isHeld, ...kind }: Options) =>
       { as: 'date', name: 'ngayQuyetDinh', label: translate('hoSoNhanSu:ngayQuyetDinh') },
       { as: 'text', name: 'soQuyetDinh', label: translate('tavlo:Decision_number'), sends: 'asHeld' },
       { as: 'date', name: 'hieuLucTuNgay', label: translate('hoSoNhanSu:hieuLucTuNgay') },
-      { as: 'date', name: 'hieuLucDenNgay', label: translate('hoSoNhanSu:hieuLucDenNgay') },
+      { as: 'date', name: 'hieuLucDenNgay', label: translate('hoSoNhanSu:hieuLucDenNgay'), from: 'hieuLucTuNgay' },
       { as: 'mark', name: 'conHieuLuc', label: translate('hoSoNhanSu:conHieuLuc') },
       isHeld && { as: 'mark', name: 'laDonViChinh', label: translate('hoSoNhanSu:laDonViChinh') },
       isHeld && { as: 'mark', name: 'isBoMonChinh', label: translate('hoSoNhanSu:isBoMonChinh') },

@@ -20,7 +20,7 @@ import type {
 } from '@/network/records/personnelHistory';
 
 import type { Field } from '../../fields/field';
-import { choicesIn, day, fileDinhKem, namesOf } from '../parts';
+import { choicesIn, day, endDate, fileDinhKem, namesOf, startDate } from '../parts';
 import { type Collection, type Detail, recordKind } from '../recordKind';
 
 type Qualification = PoliticalTheoryRecord & PublicAdministrationRecord & StateManagementRecord & ItRecord;
@@ -80,8 +80,8 @@ export const qualificationDetails = (record: Qualification | LanguageRecord, lev
 
 /** The form's fields above the one with the level. */
 export const studyFields = (modes: NamedRecord[] | undefined): Field<CommonName>[] => [
-  { as: 'date', name: 'thoiGianBatDau', label: translate('tavlo:Time_start') },
-  { as: 'date', name: 'thoiGianKetThuc', label: translate('tavlo:Time_end') },
+  startDate,
+  endDate,
   {
     as: 'select',
     name: 'hinhThucDaoTaoId',

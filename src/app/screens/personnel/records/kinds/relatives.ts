@@ -54,7 +54,7 @@ const relation = ({ title, calls, relations, isIdentified }: Options) =>
         : {},
     fields: ({ values }) => [
       { as: 'text', name: 'hoVaTen', label: translate('tavlo:Fullname'), required: true },
-      { as: 'number', name: 'namSinh', label: translate('hoSoNhanSu:namSinh'), required: true },
+      { as: 'number', kind: 'year', name: 'namSinh', label: translate('hoSoNhanSu:namSinh'), required: true },
       { as: 'select', name: 'thangSinh', label: 'Tháng sinh', options: months, sends: 'nothing' },
       {
         as: 'select',

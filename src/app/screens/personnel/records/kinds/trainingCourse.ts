@@ -88,7 +88,7 @@ export const trainingCourse = recordKind({
     { as: 'date', name: 'ngayQuyetDinh', label: translate('hoSoNhanSu:ngayQuyetDinh'), required: true },
     fromDate,
     toDate,
-    { as: 'date', name: 'giaHanDenNgay', label: 'Gia hạn đến ngày' },
+    { as: 'date', name: 'giaHanDenNgay', label: 'Gia hạn đến ngày', from: 'tuNgay' },
     { as: 'text', name: 'nguonKinhPhi', label: translate('hoSoNhanSu:nguonKinhPhi') },
     {
       as: 'number',
