@@ -26,7 +26,7 @@ export type AssetSection =
   | { title: string; input: 'taiSanONuocNgoai' }
   | { title: string; totals: readonly { label: string; name: IncomeTotal }[] };
 
-const { TEXT, NUMBER, DANHMUC } = EKieuDuLieu;
+const { TEXT, DANHMUC } = EKieuDuLieu;
 
 const text = (name: string, label: string): AssetTableField => ({ name, label, type: TEXT, required: true });
 const number = (name: string, label: string, type: NumberKind): AssetTableField => ({
@@ -136,7 +136,7 @@ export const assetSections: readonly AssetSection[] = [
       kindOf('Tài sản theo quy định', 'Tài sản khác'),
       text('tenTaiSan', 'Tên tài sản'),
       text('soDangKy', 'Số đăng ký'),
-      number('namBatDauSoHuu', 'Năm bắt đầu sở hữu', NUMBER),
+      number('namBatDauSoHuu', 'Năm bắt đầu sở hữu', 'year'),
       worth,
     ],
   },
