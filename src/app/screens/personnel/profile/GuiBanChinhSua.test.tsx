@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { AlertButton } from 'react-native';
 
 import { navigateScreen } from '@/core/navigation/navigation';
 import { pickDocuments } from '@/platform/documentPicker';
@@ -10,6 +11,10 @@ import { proposalId } from '../../../../../gateway/data/personnelHistory';
 import GuiBanChinhSua from './GuiBanChinhSua';
 
 jest.mock('@/platform/documentPicker', () => ({ pickDocuments: jest.fn() }));
+// "Tệp" among the places to take a file from.
+jest.mock('@/platform/alert', () => ({
+  Alert: { alert: (_title: string, _text: string, buttons: AlertButton[]) => buttons[1]?.onPress?.() },
+}));
 jest.mock('@/platform/formFile', () => ({
   appendFile: async (form: FormData, field: string) => form.append(field, new Blob(['%PDF']), 'signed.pdf'),
 }));
