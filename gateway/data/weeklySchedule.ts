@@ -5,7 +5,7 @@ import type {
   WeeklyScheduleEntry,
 } from '@/network/records/weeklySchedule';
 import { shared } from '../collections';
-import { daily, DAYS_A_WEEK, inDays, weekday } from '../dates';
+import { daily, DAYS_A_WEEK, FRIDAY, inDays, weekday } from '../dates';
 import { oneOf, turned } from './chance';
 import { taughtBy } from './classes';
 import { leaveInWeek } from './leave';
@@ -128,6 +128,20 @@ function meetingsOf(monday: number): Meeting[] {
       daXoa: true,
       ...at(2, 4),
     },
+    // This week's guests stay over the weekend.
+    ...(monday === -weekday()
+      ? [
+          {
+            _id: `meeting-weekend-${week}`,
+            loaiDoiTuong: 'Lịch trưởng, phó, phụ trách đơn vị',
+            noiDungCongViec: `Đón đoàn chuyên gia của ${guest}`,
+            chuTri: [{ ...inSchedule(oneOf(headsOfOffices, week)), loaiChuTri: 'Cá nhân' }],
+            diaDiemKhac: 'Nhà khách của học viện',
+            thoiGianBatDau: inDays(monday + FRIDAY, 14),
+            thoiGianKetThuc: inDays(monday + DAYS_A_WEEK + 1, 11),
+          },
+        ]
+      : []),
     ...unitSlots().map(({ unit, slot }) => ({
       _id: `meeting-${unit}-${week}`,
       loaiDoiTuong: 'Lịch đơn vị',

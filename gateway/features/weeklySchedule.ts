@@ -3,13 +3,15 @@ import { leaveInWeek } from '../data/leave';
 import { isLeading, people, type Person, staffOf } from '../data/people';
 import { staffRecord, unitRecord } from '../data/records';
 import { rooms } from '../data/timetable';
-import { unitCodes } from '../data/units';
+import { unitCodes, units } from '../data/units';
 import { inSchedule, isAskedTo, type Meeting, MEETING_ROOMS, meetings } from '../data/weeklySchedule';
 import { mondayOfWeek } from '../dates';
 import { documentAt } from '../documents';
 import { selected, within } from '../query';
 import type { Call, Routes } from '../routes';
 import { add, change, drop } from '../rows';
+
+type Times = ReturnType<typeof leaveInWeek>[number];
 
 const withPaper = ({ paper, ...meeting }: Meeting, { origin }: Call) => ({
   ...(paper && {
@@ -32,7 +34,10 @@ export const routes: Routes = {
   'GET /tavlo/lich-tuan/thong-tin-lich-nghi/:week/:year': ({ params }) => {
     const monday = mondayOfWeek(Number(params.week), Number(params.year));
     return people.flatMap((person) =>
-      leaveInWeek(person, monday).map((times): LeaveEntry => ({ chuTri: [withKnownId(person)], ...times })),
+      asEntered(person, leaveInWeek(person, monday)).map((times): LeaveEntry => ({
+        chuTri: [withKnownId(person)],
+        ...times,
+      })),
     );
   },
   /** What the signed-in person leads decides who may enter what. */
@@ -54,6 +59,20 @@ export const routes: Routes = {
       query,
     ),
 };
+
+const NIGHT = 16 * 3_600_000;
+
+/** Offices enter the days of a leave as one stretch, faculties each half day. */
+const asEntered = ({ post }: Person, halfDays: Times[]) =>
+  post && units[post.unit].isOffice ? halfDays.reduce<Times[]>(joined, []) : halfDays;
+
+function joined(stretches: Times[], next: Times) {
+  const last = stretches.at(-1);
+  const goesOn = last && Date.parse(next.thoiGianBatDau) - Date.parse(last.thoiGianKetThuc) < NIGHT;
+  return goesOn
+    ? [...stretches.slice(0, -1), { ...last, thoiGianKetThuc: next.thoiGianKetThuc }]
+    : [...stretches, next];
+}
 
 /** Only people who have an account here have an id, too. */
 const withKnownId = (person: Person) => ({ ...inSchedule(person), ssoId: person.about && person.ssoId });

@@ -5,7 +5,7 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { ThemeResources } from '@/core/theme/resources';
-import { dayOf, today, weekNumber } from '@/core/utils/days';
+import { addDays, dayOf, today, weekday, weekNumber } from '@/core/utils/days';
 import { rowsOf } from '@/network/calls/answers';
 import { getLichNghiTuan } from '@/network/calls/weeklySchedule';
 
@@ -19,11 +19,14 @@ declare module '@/core/navigation/screens' {
 
 /** Who is on leave in one week. */
 export default function DanhSachDonXinNghi({ route: { params } }: ScreenProps<'DANHSACHDONXINNGHI'>) {
-  const { year, week } = weekNumber(dayOf(params.curDate) ?? today());
+  const day = dayOf(params.curDate) ?? today();
+  const { year, week } = weekNumber(day);
+  // Numbered weeks begin on Sunday.
+  const monday = addDays(day, 1 - weekday(day));
   const leave = useLoad(async () => {
     const entries = await rowsOf(getLichNghiTuan(year, week));
-    return entries && leaveSummaries(entries);
-  }, [year, week]);
+    return entries && leaveSummaries(entries, monday);
+  }, [year, week, monday]);
   return (
     <ScreenFrame title="Lịch nghỉ">
       <PagedList

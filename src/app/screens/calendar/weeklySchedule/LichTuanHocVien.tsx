@@ -49,9 +49,10 @@ async function loadMeetings(type: string, { start, end }: Range) {
   const meetings = await rowsOf(
     getLichTuanMany({
       ...(type !== TAT_CA && { condition: { loaiDoiTuong: type } }),
+      // Also those that began before or go on after it.
       filters: [
-        { values: [start], field: 'thoiGianBatDau', operator: 'gte' },
-        { values: [end], field: 'thoiGianKetThuc', operator: 'lte' },
+        { values: [end], field: 'thoiGianBatDau', operator: 'lte' },
+        { values: [start], field: 'thoiGianKetThuc', operator: 'gte' },
       ],
     }),
   );
