@@ -27,7 +27,7 @@ export function ViewInfo({ account, loading }: Props) {
           {loading ? (
             <PaleSkeleton width={140} height={16} rounded="sm" />
           ) : (
-            <Text fontSize="md" fontWeight="600" color="white" numberOfLines={2} style={styles.name}>
+            <Text fontSize="md" fontWeight="600" color="white" style={styles.name}>
               {displayName(account)}
             </Text>
           )}
