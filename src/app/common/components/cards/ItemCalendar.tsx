@@ -42,7 +42,7 @@ export function ItemCalendar(props: Props) {
         <Text style={[styles.content, !noiDung && styles.missing]}>{noiDung || translate('tavlo:Chua_cap_nhat')}</Text>
         <View style={styles.place}>
           <ItemIconSVG title="Location" color={colors.colorABABAB} width={WIDTH(14)} height={WIDTH(14)} />
-          <Text numberOfLines={1} style={[styles.placeText, !place && styles.missing]}>
+          <Text numberOfLines={2} style={[styles.placeText, !place && styles.missing]}>
             {place || translate('tavlo:Chua_cap_nhat')}
           </Text>
         </View>

@@ -20,8 +20,11 @@ export const RoomAndPeriods = ({ session, noRoom = '--' }: Props) => (
 
 const Fact = ({ icon, text }: { icon: TextName; text: string }) => (
   <View style={styles.fact}>
-    <ItemIconSVG title={translate(`tavlo:${icon}`)} width={14} height={14} />
-    <Text fontSize="xs" color="gray.700">
+    {/* Beside a long room, a picture by itself shrinks in browsers. */}
+    <View>
+      <ItemIconSVG title={translate(`tavlo:${icon}`)} width={14} height={14} />
+    </View>
+    <Text fontSize="xs" color="gray.700" style={styles.text}>
       {text}
     </Text>
   </View>
@@ -29,5 +32,6 @@ const Fact = ({ icon, text }: { icon: TextName; text: string }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16, rowGap: 4 },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
+  text: { flexShrink: 1 },
 });
