@@ -1,4 +1,5 @@
 import { StandIn } from '@/common/components/load/StandIn';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { useListSearch } from '@/common/components/search/useListSearch';
@@ -33,6 +34,9 @@ export default function SearchScreen() {
           />
         ))}
         {isAsked && !found.length && <StandIn for={load} />}
+        {!!found.length && load.hasFailed && (
+          <NotLoaded what={translate('tavlo:Guidelines_doc')} onRetry={load.reload} />
+        )}
       </PageScroll>
     </ScreenFrame>
   );

@@ -3,16 +3,17 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LoadingWithLogo } from '@/common/components/buttons/LoadingWithLogo';
+import { usePerson } from '@/common/components/load/usePerson';
 import { ItemChucNang } from '@/common/components/menu/ItemChucNang';
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { ErrorBoundary } from '@/common/components/screen/ErrorBoundary';
 import { FailedView } from '@/common/components/screen/FailedView';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { AppGlobals } from '@/core/globals';
 import { translate } from '@/core/i18n/translate';
 import { KEY_STORAGE } from '@/core/storage/keys';
 import { load } from '@/core/storage/storage';
-import { useAccount } from '@/core/store/useAccount';
 import type { PortalRole } from '@/core/store/types';
 import { ThemeResources } from '@/core/theme/resources';
 import { popupCancel } from '@/core/utils/interaction';
@@ -29,7 +30,7 @@ import { SettingModal } from './SettingModal';
 
 /** Who is signed in, and what they can do about their account. */
 export function CaNhan() {
-  const { account } = useAccount();
+  const { account, hasFailed, reload } = usePerson();
   const [portals] = useState(() => load<PortalRole[]>(KEY_STORAGE.LIST_ROLE) ?? []);
   const [areSettingsOpen, setAreSettingsOpen] = useState(false);
   const [isSigningOut, setIsSigningOut] = useState(false);
@@ -56,6 +57,7 @@ export function CaNhan() {
           <ItemInfo account={account} />
         </ErrorBoundary>
         <View style={styles.rows}>
+          {hasFailed && <NotLoaded what={translate('tavlo:Account_information')} onRetry={reload} />}
           {functionsOf(person).map(({ title, open }) => (
             <ItemChucNang key={title} content={title} icon={title} onPress={() => open(person)} />
           ))}
