@@ -14,6 +14,7 @@ import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { popupCancel } from '@/core/utils/interaction';
+import { openGallery } from '@/core/utils/photos';
 import { WIDTH } from '@/core/utils/sizing';
 import { recordOf } from '@/network/calls/answers';
 import { getThongTinChinhSua } from '@/network/calls/personnel';
@@ -21,10 +22,11 @@ import type { ProfileEditProposal } from '@/network/records/staff';
 import { HStack } from '@/platform/kit/Box';
 
 import { changes, settled } from '../fields/description';
-import { EditablePortrait } from './EditablePortrait';
 import { EditTab } from './EditTab';
+import { Portrait } from './Portrait';
 import { bodyOfProfile, profileTabs, startOfProfile, tabWithField } from './profileTabs';
 import { general } from './tabs/general';
+import { usePortrait } from './usePortrait';
 import { useProposal } from './useProposal';
 
 const title = translate('tavlo:HR_records');
@@ -46,9 +48,13 @@ export function EditMode({ onSent }: { onSent: () => void }) {
   );
 }
 
+/** What follows a save. */
+type Step = { next: () => void; isHandedIn?: boolean };
+
 function Editor({ loaded, onSent }: { loaded: ProfileEditProposal; onSent: () => void }) {
   const { proposal, isInDoubt, store } = useProposal(loaded);
   const [start] = useState(() => startOfProfile(loaded));
+  const portrait = usePortrait(store);
   const form = useFormState(start);
   const [index, setIndex] = useState(0);
 
@@ -57,7 +63,9 @@ function Editor({ loaded, onSent }: { loaded: ProfileEditProposal; onSent: () =>
   const hasTyped = () => Object.keys(changes(saved, bodyNow())).length > 0;
 
   const { save, isSaving } = useSaveForm({
-    send: async (next: () => void) => {
+    // What is handed in has the portrait that is still on its way.
+    check: ({ isHandedIn }: Step) => !isHandedIn || portrait.isSettled(),
+    send: async ({ next }) => {
       const body = bodyNow();
       const status = await store(changes(saved, body));
       if (status) setSaved(body);
@@ -65,20 +73,20 @@ function Editor({ loaded, onSent }: { loaded: ProfileEditProposal; onSent: () =>
     },
     next: ({ next }) => next(),
   });
-  const saveThen = (next: () => void) =>
+  const saveThen = (step: Step) =>
     form.submit(
-      () => save(next),
+      () => save(step),
       (first) => setIndex(tabWithField(first, form.values())),
     )();
 
   const send = () => navigateScreen(APP_SCREEN.GUIBANCHINHSUA, { proposalId: proposal._id ?? '', onSent });
   const askToSend = () =>
     popupCancel(translate('tavlo:Notice_t'), 'Bạn có chắc chắn muốn gửi bản yêu cầu chỉnh sửa này?', () =>
-      isInDoubt || hasTyped() ? saveThen(send) : send(),
+      isInDoubt || portrait.isSaving || hasTyped() ? saveThen({ next: send, isHandedIn: true }) : send(),
     );
 
   const now = { title: translate('tavlo:Send_now'), onPress: askToSend };
-  const later = { title: translate('tavlo:Save_to_send_later'), onPress: () => saveThen(() => {}) };
+  const later = { title: translate('tavlo:Save_to_send_later'), onPress: () => saveThen({ next: () => {} }) };
   const foot = (
     <HStack justifyContent="space-between">
       <BaseButtonNB variant="outline" width={WIDTH(165)} {...later} />
@@ -95,7 +103,13 @@ function Editor({ loaded, onSent }: { loaded: ProfileEditProposal; onSent: () =>
           title: tab.title,
           page: (
             <EditTab tab={tab} form={form} start={start} proposalId={proposal._id} foot={foot}>
-              {tab === general && <EditablePortrait proposal={proposal} store={store} />}
+              {tab === general && (
+                <Portrait
+                  record={proposal}
+                  isBusy={portrait.isSaving}
+                  onChange={() => void openGallery(portrait.change)}
+                />
+              )}
             </EditTab>
           ),
         }))}

@@ -8,6 +8,14 @@ import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 import { known } from '../../../../../gateway/data/people';
 import HoSoNhanSu from './HoSoNhanSu';
 
+jest.mock('@/core/utils/photos', () => ({
+  openGallery: async (onPicked: (photo: object) => void) =>
+    onPicked({ url: 'blob:moi', mimetype: 'image/jpeg', filename: 'moi.jpg' }),
+}));
+jest.mock('@/platform/formFile', () => ({
+  appendFile: async (form: FormData) => form.append('file', new Blob(['moi']), 'moi.jpg'),
+}));
+
 const SAVE = '/update-ban-chinh-sua/';
 
 async function call(title: string) {
@@ -98,6 +106,24 @@ it('hands in what the form shows, also after a save that nobody answered was tak
   fireEvent.press(await screen.findByText('Đồng ý'));
   await waitFor(() => expect(currentScreen()[0]).toBe('GUIBANCHINHSUA'));
   expect((await app.gateway.requests(SAVE)).at(-1)).toMatchObject({ body: { sdtCaNhan: before, tenGoiKhac: null } });
+});
+
+it('hands in nothing before the new portrait is stored', async () => {
+  await renderScreen(HoSoNhanSu, { as: 'gv001' });
+  await call('Chỉnh sửa');
+  await app.gateway.fault({ path: `*${SAVE}*`, isHeld: true });
+  fireEvent.press(await screen.findByLabelText('Đổi ảnh chân dung'));
+  await waitFor(async () => expect(await app.gateway.requests(SAVE)).toHaveLength(1));
+  pressFoot('Gửi ngay');
+  fireEvent.press(await screen.findByText('Đồng ý'));
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(currentScreen()[0]).not.toBe('GUIBANCHINHSUA');
+
+  await app.gateway.release();
+  await waitFor(() => expect(currentScreen()[0]).toBe('GUIBANCHINHSUA'));
+  expect((await app.gateway.requests(SAVE)).at(-1)).toMatchObject({
+    body: { urlAnhDaiDien: expect.stringContaining('moi.jpg') },
+  });
 });
 
 it('knows the account id for new awards, and the unit, of somebody whose profile failed at sign-in', async () => {
