@@ -70,6 +70,18 @@ it('puts the changes into what is stored by now, and sends nothing while that ca
   expect(send).toHaveBeenCalledWith(form, {}, { soDienThoai: '0912' });
 });
 
+it('starts from what was stored before a try that nobody answered', async () => {
+  const before = { soDienThoai: '0912' };
+  const send = jest
+    .fn()
+    .mockResolvedValueOnce({ status: false, isUnanswered: true })
+    .mockResolvedValue({ status: true });
+  const stored = jest.fn().mockResolvedValueOnce(before).mockResolvedValue({ soDienThoai: 'what that try saved' });
+  const { result } = renderHook(() => useSaveForm({ stored, send }));
+  for (const _ of ['try', 'again']) await act(() => result.current.save(form));
+  expect(send).toHaveBeenLastCalledWith(form, {}, before);
+});
+
 it('reports a mistake of the app, tells the person that it failed, and keeps the form', async () => {
   const seen = [jest.spyOn(console, 'error').mockImplementation(), jest.spyOn(crashReports, 'capture')];
   const { result, save, send, onSaved } = setUp();

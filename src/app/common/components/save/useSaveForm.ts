@@ -149,7 +149,8 @@ async function run<Values, Field extends string, Answer extends ChangeResult, St
   if (check && !(await check(values))) return undefined;
   const uploaded = await uploadAll(files?.(values) ?? ({} as Record<Field, FileItem[]>), uploads);
   if (!uploaded) return undefined;
-  const present = unanswered.current ? unanswered.current.present : await stored?.(values);
+  // A new record may have been made by then.
+  const present = unanswered.current?.present ?? (await stored?.(values));
   if (uploads.signal.aborted) return undefined;
   if (stored && present === undefined) {
     showToastError(translate('tavlo:Da_co_loi_xay_ra'));
