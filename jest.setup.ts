@@ -1,5 +1,5 @@
 import { configure } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { AppState, NativeModules } from 'react-native';
 import { setUpTests } from 'react-native-reanimated';
 
 // Without the native module the key-value store keeps its values in memory.
@@ -10,6 +10,13 @@ jest.mock('react-native-safe-area-context', () => require('react-native-safe-are
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
 // The app is in front.
 AppState.currentState = 'active';
+// An iPhone asks where files come from.
+NativeModules.AlertManager = {
+  alertWithArgs({ buttons = [] }: { buttons?: object[] }, answer: (place: number) => void) {
+    const place = buttons.findIndex((button) => Object.values(button).includes('Tệp'));
+    if (place >= 0) answer(place);
+  },
+};
 setUpTests();
 // Answers come from a real server, and a busy machine takes its time.
 configure({ asyncUtilTimeout: 10_000 });
