@@ -95,6 +95,8 @@ export function declaredIn({ _id, loai }: Period, person: Person): AssetDeclarat
     quyenSuDungDat: [
       {
         loai: 'Đất ở',
+        // Answered before the kind above was changed.
+        loaiDat: 'Đất vườn',
         diaChi: home,
         dienTich: 42.5,
         giaTri: typedMillions(4200),
@@ -115,6 +117,8 @@ export function declaredIn({ _id, loai }: Period, person: Person): AssetDeclarat
     tongThuNhapGiuaHaiLanKeKhai: {
       tongThuNhapNguoiKeKhai: (150 + 12 * years) * MILLION,
       tongThuNhapCuaVo: typedMillions(240),
+      // Nobody checked what was typed into the first forms.
+      tongThuNhapChung: '50 triệu',
     },
     bienDong: { tien: { soLuong: null, giaTri: 40 * MILLION, giaiTrinh: 'Tiết kiệm từ lương' } },
   };
