@@ -4,6 +4,7 @@ import { lessonsFor } from '../gateway/data/timetable';
 import { onDay } from '../gateway/dates';
 import { addDays, type Day, dayText, firstOfMonth, mondayOf } from '../src/app/core/utils/days';
 import { appTest } from './support/appTest';
+import { comeBackAfter } from './support/clock';
 
 /** By the clock of the university, which is the browser's. */
 const today: Day = onDay(0).slice(0, 10);
@@ -54,6 +55,24 @@ appTest(
     await press(dayIn(day));
     await page.keyboard.press('ArrowRight');
     await selected(addDays(day, 1));
+  },
+  { as: 'sv001' },
+);
+
+appTest(
+  'an app that stays open moves on with the day, and keeps nothing of the day before when it cannot ask',
+  async ({ page, gateway, press, see }) => {
+    await press('Lịch');
+    await see('Hôm nay');
+    await comeBackAfter(page, 24);
+    const tomorrow = new RegExp(`${dayText(addDays(today, 1))}, Hôm nay`);
+    await page.getByRole('radio', { name: tomorrow, checked: true }).waitFor();
+
+    for (const part of ['tavlo', 'qldt', 'khao-thi']) await gateway.fault({ path: `/${part}/*`, status: 500 });
+    await comeBackAfter(page, 24);
+    await see('Thử lại');
+    await page.goBack();
+    await see('Chưa tải được: Lịch cá nhân');
   },
   { as: 'sv001' },
 );
