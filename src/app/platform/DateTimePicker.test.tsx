@@ -26,3 +26,29 @@ it.each([
   // Where there is none, Android may take 1970 for it.
   expect(minimumDate).toEqual('minimumDate' in props ? props.minimumDate : new Date(1900, 0, 1));
 });
+
+it.each([
+  ['the date at which a turning wheel stops', ['letGo', 'agree', 'stop'], [day(25)]],
+  ['the present date at once when all stand still', ['letGo', 'stop', 'agree'], [day(25)]],
+  ['the present date when a wheel comes back to it', ['letGo', 'agree', 'rest'], [day(20)]],
+  ['nothing when somebody cancels meanwhile', ['letGo', 'agree', 'close', 'rest'], []],
+])('confirms %s', async (_, steps, confirmed) => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const onConfirm = jest.fn();
+  const picker = (isVisible: boolean) => (
+    <DateTimePicker {...texts} mode="date" value={day(20)} isVisible={isVisible} onConfirm={onConfirm} />
+  );
+  render(picker(true));
+  await act(async () => {});
+  const wheel = () => jest.mocked(NativePicker).mock.lastCall![0] as unknown as Record<string, (date?: Date) => void>;
+  let shown = day(20);
+  const acts: Record<string, () => void> = {
+    letGo: () => wheel().onTouchEnd!(),
+    stop: () => wheel().onChange!((shown = day(25))),
+    agree: () => wheel().onConfirm!(shown),
+    close: () => screen.rerender(picker(false)),
+    rest: () => jest.advanceTimersByTime(2000),
+  };
+  for (const step of steps) act(acts[step]!);
+  expect(onConfirm.mock.calls).toEqual(confirmed.map((date) => [date]));
+});

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import type { DateTimePickerProps } from './types';
@@ -17,10 +17,12 @@ export function DateTimePicker({ value, confirmText, cancelText, ...props }: Dat
     // Otherwise the keyboard would come back once the picker has closed.
     if (isVisible) Keyboard.dismiss();
   }, [isVisible]);
+  const wheels = useWheels(props);
   return (
     <Suspense>
       <NativePicker
         {...props}
+        {...wheels}
         minimumDate={props.minimumDate ?? EARLIEST}
         date={opened.at}
         locale="vi"
@@ -30,6 +32,48 @@ export function DateTimePicker({ value, confirmText, cancelText, ...props }: Dat
       />
     </Suspense>
   );
+}
+
+/** The longest that a wheel turns on, in milliseconds. */
+const TURNING = 2000;
+
+/**
+ * An iPhone's wheel tells its date only once it stands still. Whoever agrees before that means the date at which it
+ * stops, so the answer waits for it.
+ */
+function useWheels({ isVisible, onConfirm }: Pick<DateTimePickerProps, 'isVisible' | 'onConfirm'>) {
+  const wheels = useRef<{ turning: number; agreed?: Date; rest?: ReturnType<typeof setTimeout> }>({ turning: 0 });
+  useEffect(
+    () => () => {
+      clearTimeout(wheels.current.rest);
+      wheels.current = { turning: 0 };
+    },
+    [isVisible],
+  );
+  const settle = () => {
+    const { agreed, rest } = wheels.current;
+    clearTimeout(rest);
+    wheels.current = { turning: 0 };
+    if (agreed) onConfirm(agreed);
+  };
+  return {
+    onTouchEnd() {
+      const now = wheels.current;
+      now.turning++;
+      clearTimeout(now.rest);
+      // One that comes back to where it was tells nothing.
+      now.rest = setTimeout(settle, TURNING);
+    },
+    onChange(date: Date) {
+      const now = wheels.current;
+      if (now.agreed) now.agreed = date;
+      if (--now.turning <= 0) settle();
+    },
+    onConfirm(date: Date) {
+      wheels.current.agreed = date;
+      if (!wheels.current.turning) settle();
+    },
+  };
 }
 
 /** The value, or now, moved within the bounds: iOS doesn't check what is confirmed without a turn of its wheels. */
