@@ -7,6 +7,7 @@ import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 
 import { FORM_REFUSED, type WrongField, WrongFields } from '../fields/wrongFields';
 import { PageScroll } from './PageScroll';
+import { useWholeField } from './useWholeField';
 
 /**
  * The scrolling part of a screen with a form. The field that is being filled in stays above the keyboard, and a form
@@ -14,6 +15,7 @@ import { PageScroll } from './PageScroll';
  */
 export function FormScroll({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
   const { list, content, wrongFields } = useFirstWrongField();
+  const onFocus = useWholeField(list, content);
   return (
     <PageScroll
       ref={list}
@@ -22,7 +24,7 @@ export function FormScroll({ children, style }: { children?: ReactNode; style?: 
       keyboardDismissMode="interactive"
       contentContainerStyle={styles.page}
     >
-      <View ref={content} style={[styles.content, style]}>
+      <View ref={content} onFocus={onFocus} style={[styles.content, style]}>
         <WrongFields value={wrongFields}>{children}</WrongFields>
       </View>
     </PageScroll>
