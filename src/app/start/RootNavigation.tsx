@@ -25,7 +25,12 @@ const everyScreen: NativeStackNavigationOptions = {
   // Seen while a screen loads: its own ground, so that only the content seems to come.
   contentStyle: { backgroundColor: colors.backgroundColorNew },
 };
-const signedInOptions: NativeStackNavigationOptions = { animationTypeForReplace: 'push', gestureEnabled: true };
+const signedInOptions: NativeStackNavigationOptions = {
+  animationTypeForReplace: 'push',
+  gestureEnabled: true,
+  // From the edge only: newer iPhones would take a swipe in a calendar or between tabs for the way back.
+  fullScreenGestureEnabled: false,
+};
 
 // With nobody signed in, a failure is left to the crash screen, which starts the app anew.
 const unguarded: string[] = [APP_SCREEN.INTRO, APP_SCREEN.SIGNIN];
