@@ -114,7 +114,7 @@ const CourseRow = ({ chosen, ...row }: RowProps) => (
   >
     {chosen && (
       <Text fontSize="xs" fontWeight="500">
-        {isPicked(chosen) ? 'Đã chọn' : 'Đã đăng ký'} lớp {chosen.soThuTuLop}
+        {isPicked(chosen) ? 'Đã chọn' : 'Đã đăng ký'} lớp {chosen.soThuTuLop ?? '--'}
       </Text>
     )}
   </NumberedRow>
