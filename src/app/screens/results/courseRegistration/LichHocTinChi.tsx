@@ -5,11 +5,12 @@ import { DayList, type DaySection } from '@/common/components/calendar/DayList';
 import { sectionsOf } from '@/common/components/calendar/sections';
 import { RowBoundary } from '@/common/components/screen/RowBoundary';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { dayOf, dayText } from '@/core/utils/days';
+import { dayText } from '@/core/utils/days';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import type { ClassRegistration } from '@/network/records/courseRegistration';
 import { Heading } from '@/platform/kit/Text';
 
+import { sessionDay } from './plan';
 import { ScheduleFrame } from './ScheduleFrame';
 import { type NamedSession, SessionLine } from './SessionLine';
 
@@ -30,7 +31,7 @@ export default function LichHocTinChi({ route: { params } }: ScreenProps<'LICHHO
       })),
     );
     const inOrder = sessions.sort((a, b) => ((a.thoiGianBatDau ?? '') < (b.thoiGianBatDau ?? '') ? -1 : 1));
-    return sectionsOf(inOrder, ({ thoiGianBatDau }) => dayOf(thoiGianBatDau));
+    return sectionsOf(inOrder, sessionDay);
   }, [params.listMonHoc]);
   return (
     <ScheduleFrame sections={sections}>

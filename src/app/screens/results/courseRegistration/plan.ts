@@ -73,8 +73,17 @@ export const obstacleTexts: Record<NonNullable<ReturnType<typeof obstacleTo>>, s
   TRUNG_LICH: 'Trùng lịch với lớp khác đã chọn',
 };
 
-/** Every period of every day on which a class meets, as far as that is settled. */
-const periodsOf = ({ thoiKhoaBieuList }: RegistrationClass) =>
+const knownPeriods = new WeakMap<RegistrationClass, string[]>();
+
+/** Every period of every day on which a class meets. Reading hundreds of dates takes phones too long for each press. */
+function periodsOf(held: RegistrationClass) {
+  const periods = knownPeriods.get(held) ?? readPeriods(held);
+  knownPeriods.set(held, periods);
+  return periods;
+}
+
+/** As far as they are settled. */
+const readPeriods = ({ thoiKhoaBieuList }: RegistrationClass) =>
   (thoiKhoaBieuList ?? []).flatMap((session) => {
     const { tietBatDau, tietKetThuc = tietBatDau } = session;
     const day = sessionDay(session);
