@@ -14,18 +14,18 @@ import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { rowsOf } from '@/network/calls/answers';
 import { getDSHocPhan } from '@/network/calls/courseRegistration';
-import type { RegistrationClass, RegistrationCourse } from '@/network/records/courseRegistration';
+import type { RegistrationCourse } from '@/network/records/courseRegistration';
 import { Text } from '@/platform/kit/Text';
 
 import { LabelBox } from './LabelBox';
 import type { Plan } from './loadPlan';
 import { NumberedRow } from './NumberedRow';
-import { type ChosenClass, isPicked } from './plan';
+import { type ChosenClass, isPicked, type PickedClass } from './plan';
 
 type ListProps = {
   plan: Plan;
   listLHPRegistered: ChosenClass[];
-  onChangeLHP: (picked: RegistrationClass) => void;
+  onChangeLHP: (picked: PickedClass) => void;
   onRetry: () => unknown;
 };
 
@@ -86,7 +86,7 @@ function OpenCourses({ plan, listLHPRegistered, onChangeLHP, onRetry }: ListProp
                   maHocKy: plan.maHocKy,
                   maChuongTrinh,
                   listLHPRegistered,
-                  onChangeLHP,
+                  onChangeLHP: (picked) => onChangeLHP({ ...picked, maChuongTrinh }),
                 })
               }
             />

@@ -14,7 +14,10 @@ import type {
 } from '@/network/records/courseRegistration';
 
 /** A class of the plan: the university has registered the student for it, or the student would like to take it. */
-export type ChosenClass = RegistrationClass & { loai?: string; trangThai: string; maKhoaNganh?: string };
+export type ChosenClass = PickedClass & { loai?: string; trangThai: string; maKhoaNganh?: string };
+
+/** With the programme in whose courses it was found. */
+export type PickedClass = RegistrationClass & { maChuongTrinh?: string };
 
 export const isPicked = ({ trangThai }: ChosenClass) => trangThai === ETrangThaiDangKyTinChi.CHUA_DANG_KY;
 
@@ -45,7 +48,7 @@ const isOfSameCourse = (one: RegistrationClass) => (other: RegistrationClass) =>
   one.maHocPhanHocKy === other.maHocPhanHocKy;
 
 /** The picks with one more class, in place of another one of the same course. */
-export const withPick = (picks: readonly ChosenClass[], picked: RegistrationClass): ChosenClass[] => [
+export const withPick = (picks: readonly ChosenClass[], picked: PickedClass): ChosenClass[] => [
   { ...picked, loai: ELoaiHocPhanDangKyTinChi.TIEN_TRINH, trangThai: ETrangThaiDangKyTinChi.CHUA_DANG_KY },
   ...picks.filter((pick) => !isOfSameCourse(pick)(picked)),
 ];

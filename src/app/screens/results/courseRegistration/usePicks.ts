@@ -47,7 +47,7 @@ export const classesOf = (semester: string, programme: string, maHocPhan: string
   );
 
 /** What is known of a picked class now: it is closed when it isn't among the open ones any more. */
-async function offerOf(semester: string, { _id, maHocPhan }: ChosenClass) {
-  const open = await loadWholeList((page, limit) => classesOf(semester, 'tat-ca', maHocPhan, { page, limit }));
+async function offerOf(semester: string, { _id, maHocPhan, maChuongTrinh = '' }: ChosenClass) {
+  const open = await loadWholeList((page, limit) => classesOf(semester, maChuongTrinh, maHocPhan, { page, limit }));
   return open && (open.find((one) => one._id === _id) ?? { trangThaiLop: ETrangThaiLopHocPhan.DONG });
 }
