@@ -48,6 +48,9 @@ async function prebuild(settings: Partial<NodeJS.ProcessEnv>) {
       oldestIos: values(xcode, /IPHONEOS_DEPLOYMENT_TARGET = (.*);/g).length,
       encryption: values(plists, /ITSAppUsesNonExemptEncryption<\/key>\s*<(.*)\/>/g),
       sourceMaps: [gradle.includes('sentry.gradle'), xcode.includes('sentry-xcode.sh')],
+      lastsThrough: /MainActivity" android:configChanges="(.*?)"/
+        .exec(read('android/app/src/main/AndroidManifest.xml'))?.[1]
+        ?.split('|'),
       // Only libraries that are yet to be evaluated can be told of it.
       compileSdk: /compileSdkVersion\(rootProject[^]*com\.facebook\.react\.rootproject/.test(
         read('android/build.gradle'),
@@ -59,7 +62,8 @@ async function prebuild(settings: Partial<NodeJS.ProcessEnv>) {
 }
 
 it('writes native projects with the settings of a build, and without', async () => {
-  const always = { oldestIos: 1, compileSdk: true };
+  const lastsThrough = expect.arrayContaining(['orientation', 'fontScale', 'locale']) as unknown;
+  const always = { oldestIos: 1, compileSdk: true, lastsThrough };
   expect(await Promise.all([none, all].map(prebuild))).toEqual([
     {
       ...always,

@@ -87,6 +87,19 @@ const withLightDialogs: ConfigPlugin = (config) =>
     return android;
   });
 
+/**
+ * Where an activity doesn't say that it can live with a change, Android starts it anew, and all that was typed is gone.
+ * React Native lays its texts out again by itself.
+ */
+const withLastingActivity: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (android) => {
+    const { $ } = AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults);
+    const changes = ['fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection'];
+    const known = $['android:configChanges']?.split('|') ?? [];
+    $['android:configChanges'] = [...new Set([...known, ...changes])].join('|');
+    return android;
+  });
+
 const subprojects = `
 subprojects {
   afterEvaluate { library ->
@@ -240,7 +253,7 @@ const settings = ({ config }: ConfigContext): ExpoConfig => ({
 });
 
 export default (context: ConfigContext) => {
-  const plugins = [withLightDialogs, withOneCompileSdk];
+  const plugins = [withLightDialogs, withLastingActivity, withOneCompileSdk];
   if (!APPLE_TEAM_ID) plugins.push(withoutTeam);
   if (updateUrl) plugins.push(withDeploymentKeys);
   return withPlugins(settings(context), plugins);

@@ -13,6 +13,7 @@ it.each(['android', 'ios'] as const)(
       // Whatever else ran would make each start longer.
       expect(phone.filesRun().filter((file) => /\/app\/(forms|screens)\/(?!signIn\/)/.test(file))).toEqual([]);
 
+      await phone.restartWindow();
       await phone.press(SIGN_IN);
       await phone.see('Nguyễn Văn An');
 

@@ -73,7 +73,10 @@ export async function startPhone(system: 'android' | 'ios', username: string) {
   runInContext(forgetNewMethods, phone);
   runInContext(testClock, phone);
   runInContext(run.script, phone, { filename: `${system}.js` });
-  callable.get('AppRegistry')?.().runApplication('main', { initialProps: {}, rootTag: 1, fabric: true }, 1);
+  let window = 1;
+  const openWindow = () =>
+    callable.get('AppRegistry')?.().runApplication('main', { initialProps: {}, rootTag: window, fabric: true }, 1);
+  openWindow();
 
   /** Tries again until it works out; then tells why it didn't. */
   async function patiently(isDone: () => boolean, wish: string) {
@@ -102,6 +105,14 @@ export async function startPhone(system: 'android' | 'ios', username: string) {
       patiently(() => views.screen() === 'TABMAIN' || (views.press('Quay lại') && false), 'The tabs should show again'),
     /** Of the screens that can be opened now. */
     keys: () => (phone as DevTools).tavlo.keys() ?? [],
+    /** As Android does after some changes to its settings, when the old window is slow to go. */
+    async restartWindow() {
+      const old = window;
+      window += 10;
+      openWindow();
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      (phone as { RN$stopSurface: (rootTag: number) => void }).RN$stopSurface(old);
+    },
     openLink: (url: string) => emit('url', { url }),
     close: gateway.close,
   };

@@ -10,6 +10,7 @@ type View = {
 /** Takes the place of the phone's views: nothing is drawn, but what would be can be read and pressed. */
 export function nativeViews() {
   let shown: View[] = [];
+  let newest = 0;
   let dispatch = (_handle: object, _event: string, _value: object) => {};
   const laidOut = new WeakSet<object>();
   const opened = new Set<string>();
@@ -32,7 +33,10 @@ export function nativeViews() {
     appendChild: (view: View, child: View) => view.children.push(child),
     createChildSet: (): View[] => [],
     appendChildToSet: (set: View[], view: View) => set.push(view),
-    completeRoot(_root: number, set: View[]) {
+    completeRoot(root: number, set: View[]) {
+      // A window that goes empties itself once another one is there.
+      if (root < newest) return;
+      newest = root;
       shown = set;
       opened.add(screen());
       setTimeout(layOut);

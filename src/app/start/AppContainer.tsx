@@ -5,7 +5,7 @@ import { StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { ErrorBoundary } from '@/common/components/screen/ErrorBoundary';
-import { navigationRef } from '@/core/navigation/navigation';
+import { holdNavigation } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { RXStore } from '@/core/store/RXStore';
 import { selectAppConfig } from '@/core/store/selectors';
@@ -43,7 +43,7 @@ export function AppContainer() {
   }, []);
 
   return (
-    <NavigationContainer ref={navigationRef} linking={linking} documentTitle={documentTitle} theme={MyAppTheme[theme]}>
+    <NavigationContainer ref={holdNavigation} linking={linking} documentTitle={documentTitle} theme={MyAppTheme[theme]}>
       <ErrorBoundary renderFailure={(resetError, report) => <FallBack resetError={resetError} report={report} />}>
         <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
         {!loadingApp && (

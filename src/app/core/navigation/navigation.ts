@@ -10,6 +10,14 @@ import type { Opening, ScreenKey } from './screens';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
+/** The container's `ref`. One that goes takes nothing from another that is there by then. */
+export function holdNavigation(container: typeof navigationRef.current) {
+  navigationRef.current = container;
+  return () => {
+    if (navigationRef.current === container) navigationRef.current = null;
+  };
+}
+
 if (__DEV__) {
   // The navigator warns of parameters that could not be stored. Here they needn't be, and many are callbacks.
   // oxlint-disable no-console

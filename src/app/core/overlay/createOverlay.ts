@@ -13,7 +13,7 @@ export function createOverlay<State>(initial: State) {
       useLayoutEffect(() => {
         setMounted = setState;
         return () => {
-          setMounted = undefined;
+          if (setMounted === setState) setMounted = undefined;
         };
       }, []);
       return state;

@@ -5,14 +5,20 @@ import { useStore } from 'react-redux';
 import type { RootState, store } from './store';
 
 let bridge: typeof store | undefined;
+let mounts = 0;
 
-/** Opens the store to code outside the component tree for as long as it is mounted. */
+/**
+ * Opens the store to code outside the component tree for as long as it is mounted. When Android starts the app's window
+ * anew, the new one may come before the old one has gone.
+ */
 export function RXStore() {
   const mounted = useStore() as typeof store;
   useLayoutEffect(() => {
     bridge = mounted;
+    mounts++;
     return () => {
-      bridge = undefined;
+      mounts--;
+      if (!mounts) bridge = undefined;
     };
   }, [mounted]);
   return null;
