@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { readAnswer } from '@/network/http/answerText';
 
 import { PagedList } from './PagedList';
-import { usePagedList } from './usePagedList';
+import { type PagedRows, usePagedList } from './usePagedList';
 
 type Request = { search: string; page: number; answer: (rows?: string[]) => Promise<void> };
 jest.useFakeTimers();
@@ -112,6 +112,28 @@ it('brings all pages that are shown after a change and when it reloads silently,
   await act(() => result.current.reload());
   expect(result.current.data).toEqual(rows('1'));
   expect(fetchPage.mock.calls.map(([page]) => page)).toEqual([1, 2, 1, 2, 1, 2, 3, 1]);
+});
+
+// A list tells its end only once for as many rows.
+it.each<[string, ((list: PagedRows<string>) => unknown)[], number[]]>([
+  ['was pulled down', [(list) => list.reload(), (list) => list.loadMore()], [1]],
+  ['was renewed', [(list) => list.renew(), (list) => list.loadMore()], [1]],
+  ['was about to be renewed silently', [(list) => list.loadMore(), (list) => list.reload({ silent: true })], [2, 1]],
+])('goes on although its end was reached while it %s', async (_, happenings, meanwhile) => {
+  const asked: { page: number; answer: (rows: string[]) => void }[] = [];
+  const fetchPage = (page: number) => new Promise<string[]>((answer) => void asked.push({ page, answer }));
+  const { result } = renderHook(() => usePagedList(fetchPage, []));
+  const answerAll = async () => {
+    const pages = asked.splice(0);
+    // oxlint-disable-next-line no-await-in-loop -- one answer follows the other
+    for (const { page, answer } of pages.toReversed()) await act(async () => answer(rows(`${page}`)));
+    return pages.map(({ page }) => page);
+  };
+  await answerAll();
+  for (const happen of happenings) act(() => void happen(result.current));
+  expect(await answerAll()).toEqual(meanwhile);
+  expect(await answerAll()).toEqual([2]);
+  expect(result.current.data).toEqual([...rows('1'), ...rows('2')]);
 });
 
 it('shows a row once that moved to the next page, and ends when a page brings nothing new', async () => {

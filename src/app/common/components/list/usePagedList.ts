@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { useLatest } from '@/core/utils/hooks';
 import { reportMistake } from '@/network/crashReport';
@@ -26,7 +26,15 @@ export type PagedRows<Row> = Load<Row[]> & {
   loadMore: () => Promise<void>;
 };
 
-type Further<Row> = { start?: Row[][]; pages: Row[][]; isLoading?: boolean; hasFailed?: boolean };
+type Further<Row> = {
+  start?: Row[][];
+  subject?: object;
+  pages: Row[][];
+  isLoading?: boolean;
+  /** Until the rows have been asked for again. */
+  isWaiting?: boolean;
+  hasFailed?: boolean;
+};
 
 /**
  * The rows of a list that the gateway hands out by the page. Answers to an older question are dropped.
@@ -61,24 +69,35 @@ export function usePagedList<Row>(
   const last = pages?.at(-1) ?? [];
   // A gateway that repeats its last page would be asked without end.
   const isAtEnd = isShort(last, endsAtEmptyPage ? 1 : limit) || !shown?.at(-1)?.length;
-  const canGrow = !loaded.isLoading && !loaded.isRefreshing && !isAtEnd;
+  const isBusy = loaded.isLoading || loaded.isRefreshing;
+  const { subject } = loaded;
 
-  const latest = useLatest({ fetchPage, limit, start, further, count: pages?.length ?? 0, last, canGrow });
+  const count = pages?.length ?? 0;
+  const latest = useLatest({ fetchPage, limit, start, subject, further, count, last, isAtEnd, isBusy });
   // Scrolling can call twice before the next drawing.
   const followed = useRef<Row[]>(undefined);
 
   const loadMore = useCallback(async () => {
-    const { fetchPage, limit, start, further, count, last, canGrow } = latest.current;
-    if (!canGrow || followed.current === last) return;
+    const { fetchPage, limit, start, subject, further, count, last, isAtEnd, isBusy } = latest.current;
+    if (isAtEnd || followed.current === last) return;
 
+    setAsked({ start, subject, pages: further, isLoading: true, isWaiting: isBusy });
+    if (isBusy) return;
     followed.current = last;
-    setAsked({ start, pages: further, isLoading: true });
     const page = await fetchPage(count + 1, limit).catch(reportMistake);
     if (followed.current !== last) return;
     // After an answer it stays: scrolling can also call before that is drawn.
     if (!page) followed.current = undefined;
     setAsked(page ? { start, pages: [...further, page] } : { start, pages: further, hasFailed: true });
   }, [latest]);
+
+  // A list tells its end only once for as many rows: the page that should follow those from before is still wanted.
+  const isOwed =
+    !isBusy && !!asked.isLoading && asked.subject === subject && (asked.isWaiting || asked.start !== start);
+  useEffect(() => {
+    // oxlint-disable-next-line react/set-state-in-effect -- asking is what this effect is for
+    if (isOwed) void loadMore();
+  }, [isOwed, loadMore]);
 
   const { reload: reloadStart, renew: renewStart } = loaded;
   const reload = useCallback<typeof reloadStart>(
