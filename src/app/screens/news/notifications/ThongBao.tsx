@@ -37,9 +37,10 @@ export default function ThongBao({ route: { params } }: ScreenProps<'THONGBAO'>)
     getAmountUnread?.();
   };
   const markAllRead = async () => {
-    await postReadAllNotification();
+    const answer = await postReadAllNotification();
+    if (answer?.status) setReadHere((ids) => [...ids, ...(notifications.data ?? []).map(({ _id }) => _id)]);
     getAmountUnread?.();
-    notifications.renew();
+    void notifications.reload({ silent: true });
   };
   const open = (notification: NotificationRecord) => {
     if (!notification.read) void markRead(notification);
