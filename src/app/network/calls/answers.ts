@@ -19,10 +19,26 @@ export async function rowsOf<Given>(call: Promise<Given>): Promise<RowOf<Payload
 
 /** The record that a call brings. Only a failure gives `undefined`: `null` says that there is none. */
 export async function recordOf<Given>(call: Promise<Given>): Promise<NonNullable<PayloadOf<Given>> | null | undefined> {
+  const ownNotes = notes;
   const given = (await call) as ApiResult | object | null | undefined;
+  if (ownNotes && isResult(given) && !given.status && given.code < 500) ownNotes.reason ??= given.serverText;
   const body = isResult(given) ? given.data : given;
   const payload = isAnswer(body) ? (body.data ?? null) : body;
   return payload as NonNullable<PayloadOf<Given>> | null | undefined;
+}
+
+type Notes = { reason?: string };
+
+/** Of the load that is just beginning: what it asks for belongs to it, whatever else is under way. */
+let notes: Notes | undefined;
+
+/** What a load brings, and in what words the gateway refused it. They are known for what it asks for right away. */
+export async function withReason<T>(load: () => Promise<T>) {
+  const own: Notes = {};
+  notes = own;
+  const answer = load();
+  notes = undefined;
+  return { data: await answer, reason: own.reason };
 }
 
 /** Whether what people see may be out of date: the change worked, in part at least, or nobody knows whether it did. */

@@ -37,7 +37,7 @@ function useIsLong(isWaiting: boolean) {
 /** A calendar above the list of its entries: each follows the other. */
 export function CalendarView({ of: calendar, onRefresh, isPlain }: Props) {
   const { day, setDay, isOpen, setIsOpen, sections, marks } = calendar;
-  const { data, earlier, isLoading, isWaiting, isRefreshing, hasFailed, reload } = calendar;
+  const { data, earlier, isLoading, isWaiting, isRefreshing, hasFailed, reason, reload } = calendar;
   const hasPlaceholder = useIsLong(isWaiting);
   return (
     <>
@@ -51,7 +51,7 @@ export function CalendarView({ of: calendar, onRefresh, isPlain }: Props) {
       />
       {!!data?.missing?.length && <NotLoaded atEdge what={data.missing.join(', ')} onRetry={reload} />}
       {hasPlaceholder && <SkeletonCalendarWeek />}
-      {hasFailed && <FailedView onRetry={reload} />}
+      {hasFailed && <FailedView text={reason} onRetry={reload} />}
       {data && !hasPlaceholder && (
         <View {...outOfReach(!!earlier)} style={[styles.entries, !!earlier && styles.outdated]}>
           <Agenda sections={sections} day={day} onDayInView={setDay} onRefresh={onRefresh} isPlain={isPlain} />

@@ -29,11 +29,11 @@ export function useChoice<Row extends object>(
   { label, value, isStart = () => true }: Options<Row>,
 ): Choice<Row> {
   // oxlint-disable-next-line react/exhaustive-deps -- the choices stay while the screen is open
-  const { data: rows = [], isLoading, hasFailed, reload } = useLoad(load, []);
+  const { data: rows = [], isLoading, hasFailed, reason, reload } = useLoad(load, []);
   const [wanted, choose] = useState<OptionItem['value']>();
 
   const options = choicesOf(rows, label, value);
   const isWanted = (option: OptionItem) => option.value === wanted;
   const place = Math.max(wanted === undefined ? rows.findIndex(isStart) : options.findIndex(isWanted), 0);
-  return { options, chosen: rows[place], value: options[place]?.value, choose, isLoading, hasFailed, reload };
+  return { options, chosen: rows[place], value: options[place]?.value, choose, isLoading, hasFailed, reason, reload };
 }

@@ -8,8 +8,8 @@ import type { Awaited } from './useLoad';
 type Props = { for: Awaited; emptyText?: string };
 
 /** Stands where a load has nothing to show: it is on its way, it failed and can be tried again, or there is nothing. */
-export function StandIn({ for: { isLoading, hasFailed, reload }, emptyText }: Props) {
+export function StandIn({ for: { isLoading, hasFailed, reason, reload }, emptyText }: Props) {
   if (isLoading) return <LoadMore padding={HEIGHT(56)} />;
-  if (hasFailed) return <FailedView onRetry={() => void reload()} />;
+  if (hasFailed) return <FailedView text={reason} onRetry={() => void reload()} />;
   return <ItemTrong content={emptyText} />;
 }

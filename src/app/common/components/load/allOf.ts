@@ -4,6 +4,7 @@ import type { Awaited } from './useLoad';
 export const allOf = (...parts: readonly Awaited[]): Awaited => ({
   isLoading: parts.some(({ isLoading }) => isLoading),
   hasFailed: parts.some(({ hasFailed }) => hasFailed),
+  reason: parts.find(({ hasFailed }) => hasFailed)?.reason,
   reload: async () => {
     await Promise.all(parts.filter(({ hasFailed }) => hasFailed).map(({ reload }) => reload()));
   },

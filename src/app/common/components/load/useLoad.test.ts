@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { rowsOf } from '@/network/calls/answers';
+import type { ApiResult } from '@/network/http/types';
 import { networkState } from '@/platform/networkState';
 
 import { useLoad } from './useLoad';
@@ -42,6 +44,20 @@ it('works with nothing from before a change, also when the answer after it fails
   expect(result.current).toMatchObject({ data: undefined, earlier: 'cũ', isLoading: true });
   await act(async () => {});
   expect(result.current).toMatchObject({ data: undefined, earlier: undefined, hasFailed: true });
+});
+
+it('tells in the gateway’s words why it refused, but not what broke in it', async () => {
+  const refused = async (code: number, serverText: string) =>
+    ({ status: false, code, msg: '', serverText }) as ApiResult;
+  const { result } = renderHook(() => [
+    useLoad(() => rowsOf(refused(400, 'Bạn cần đánh giá giảng viên trước khi xem điểm')), []),
+    useLoad(() => rowsOf(refused(500, 'Internal server error')), []),
+  ]);
+  await act(async () => {});
+  expect(result.current.map(({ reason }) => reason)).toEqual([
+    'Bạn cần đánh giá giảng viên trước khi xem điểm',
+    undefined,
+  ]);
 });
 
 it('asks again for what failed when the connection is back, and for nothing else', async () => {

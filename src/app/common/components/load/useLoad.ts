@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { translate } from '@/core/i18n/translate';
 import { useLatest } from '@/core/utils/hooks';
 import { showToastWarn } from '@/core/utils/interaction';
+import { withReason } from '@/network/calls/answers';
 
 import { useNewestAnswer } from './useNewestAnswer';
 import { useRetryOnline } from './useRetryOnline';
@@ -18,6 +19,8 @@ export type Load<T> = {
   isRefreshing: boolean;
   /** There is nothing to show. After a failed reload the data stay, and a message says so. */
   hasFailed: boolean;
+  /** Why, in the gateway's own words, if it said so. */
+  reason?: string;
   /** When `data` came, in milliseconds. */
   loadedAt?: number;
   /** Another one with the first answer after each change of `deps`: a list then starts at its top. */
@@ -32,10 +35,16 @@ export type Load<T> = {
 };
 
 /** What another load can wait for, such as the choice that filters it. */
-export type Awaited = Pick<Load<unknown>, 'isLoading' | 'hasFailed' | 'reload'>;
+export type Awaited = Pick<Load<unknown>, 'isLoading' | 'hasFailed' | 'reason' | 'reload'>;
 
 /** The newest answer and the question that it belongs to; one without data failed. */
-type State<T> = { question?: { subject: object }; data?: T; loadedAt?: number; isRefreshing?: boolean };
+type State<T> = {
+  question?: { subject: object };
+  data?: T;
+  reason?: string;
+  loadedAt?: number;
+  isRefreshing?: boolean;
+};
 
 /**
  * Loads when the screen opens and whenever a value of `deps` changes; `undefined` from `load` means that it failed.
@@ -73,16 +82,20 @@ export function useLoad<T>(
         if (shown.data === undefined) return {};
         return silent || shown.isRefreshing ? shown : { ...shown, isRefreshing: true };
       });
-      return takeNewest(load, (data) => {
-        const { hasData, question: asked } = latest.current;
-        if (data === undefined && hasData && asked === question && !silent) {
-          showToastWarn(translate('tavlo:Da_co_loi_xay_ra'));
-        }
-        setAnswer((shown) => {
-          const keepsData = data === undefined && shown.question === question;
-          return keepsData ? { ...shown, isRefreshing: false } : { question, data, loadedAt: Date.now() };
-        });
-      });
+      return takeNewest(
+        () => withReason(load),
+        (answer) => {
+          const { data, reason } = answer ?? {};
+          const { hasData, question: asked } = latest.current;
+          if (data === undefined && hasData && asked === question && !silent) {
+            showToastWarn(reason ?? translate('tavlo:Da_co_loi_xay_ra'));
+          }
+          setAnswer((shown) => {
+            const keepsData = data === undefined && shown.question === question;
+            return keepsData ? { ...shown, isRefreshing: false } : { question, data, reason, loadedAt: Date.now() };
+          });
+        },
+      );
     },
     [latest, takeNewest],
   );
@@ -102,6 +115,7 @@ export function useLoad<T>(
     isLoading,
     isRefreshing: isAnswered && !!answer.isRefreshing,
     hasFailed: !!after?.hasFailed || hasOwnFailed,
+    reason: after?.hasFailed ? after.reason : answer.reason,
     loadedAt: data === undefined ? undefined : answer.loadedAt,
     subject: answer.question?.subject,
     reload,
