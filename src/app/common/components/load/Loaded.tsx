@@ -4,6 +4,7 @@ import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import { outOfReach } from '@/platform/kit/outOfReach';
 
 import { PageScroll } from '../screen/PageScroll';
+import { LoadedSubject } from '../search/useTopOfFound';
 import { PullToReload } from './PullToReload';
 import { StandIn } from './StandIn';
 import type { Load } from './useLoad';
@@ -40,7 +41,8 @@ export const LoadedPage = <T,>({ ref, style, ...props }: Props<T> & { ref?: Ref<
 function Content<T>({ of: load, children, emptyText, isEmpty = hasNothing }: ContentProps<T>) {
   const data = load.data ?? load.earlier;
   const isThere = data !== undefined && data !== null && !isEmpty(data);
-  return isThere ? children(data) : <StandIn for={load} emptyText={emptyText} />;
+  if (!isThere) return <StandIn for={load} emptyText={emptyText} />;
+  return <LoadedSubject value={load.subject}>{children(data)}</LoadedSubject>;
 }
 
 const isOutdated = ({ earlier }: Load<unknown>) => earlier !== undefined;

@@ -65,6 +65,8 @@ function OpenCourses({ plan, listLHPRegistered, onChangeLHP, onRetry }: ListProp
       />
       {plan.majors === undefined && <NotLoaded what="Ngành học của bạn" onRetry={onRetry} />}
       <ScrollView
+        // Another choice starts at its first course.
+        key={maChuongTrinh}
         nestedScrollEnabled
         style={[styles.list, !!courses.earlier && styles.outdated]}
         contentContainerStyle={styles.rows}

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { RefreshControl } from '@/platform/RefreshControl';
 import { rowsOf } from '@/network/calls/answers';
 import { getListTaiSanKiemKe, putKiemKeTaiSan } from '@/network/calls/assets';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
@@ -8,10 +9,11 @@ import DanhSachTaiSanKiemKe from './DanhSachTaiSanKiemKe';
 
 const CHECK = '/csvc/tai-san-kiem-ke/dot/round-now/kiem-ke/many';
 const data = { _id: 'round-now-0', dotKiemKeTaiSanId: 'round-now', soLuongTaiSanDaGiao: 20 };
+const query = { page: 1, limit: 10, condition: { dotKiemKeTaiSanPhongId: data._id } };
 
-async function send() {
+async function send(count = 10) {
   fireEvent.press(await screen.findByLabelText('Gửi'));
-  await screen.findByText('Bạn có muốn kiểm kê tài sản (10 trên 20)');
+  await screen.findByText(`Bạn có muốn kiểm kê tài sản (${count} trên 20)`);
   fireEvent.press(await screen.findByText('Đồng ý'));
 }
 
@@ -35,7 +37,6 @@ it('records a room once its conditions can be chosen, and keeps the picks when t
   await waitFor(() => expect(screen.queryByText('Đã có lỗi xảy ra')).toBeNull());
 
   // Somebody else counts the same room.
-  const query = { page: 1, limit: 10, condition: { dotKiemKeTaiSanPhongId: data._id } };
   const _id = (await rowsOf(getListTaiSanKiemKe(query)))![2]!._id;
   const theirs = [{ _id, maTinhTrangSuDung: 'THANH_LY', giuNguyenHienTrang: false }];
   await putKiemKeTaiSan('round-now', { danhSachKiemKe: theirs });
@@ -56,4 +57,24 @@ it('records a room once its conditions can be chosen, and keeps the picks when t
     { maTinhTrangSuDung: 'HONG', giuNguyenHienTrang: false },
     { giuNguyenHienTrang: true },
   ]);
+});
+
+it('records a mark whose row is no longer listed after the list was pulled down', async () => {
+  await renderScreen(DanhSachTaiSanKiemKe, { as: 'gv001', params: { data, onRefresh: jest.fn() } });
+  const showsRows = (count: number) =>
+    waitFor(() => expect(screen.getAllByText('Tình trạng hiện tại:')).toHaveLength(count));
+  await showsRows(10);
+  fireEvent.press(screen.getAllByText('Đang sử dụng tốt')[0]!);
+  fireEvent.press(await screen.findByText('Hỏng, chờ sửa chữa'));
+  const [marked, ...others] = (await rowsOf(getListTaiSanKiemKe(query)))!;
+  await app.gateway.fault({ path: '/csvc/tai-san-kiem-ke/page', body: { data: { result: others } }, times: 1 });
+  fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  await showsRows(9);
+
+  await send();
+  await screen.findByText('Kiểm kê thành công');
+  const [{ body } = {}] = await app.gateway.requests(CHECK);
+  const { danhSachKiemKe } = body as { danhSachKiemKe: object[] };
+  expect(danhSachKiemKe).toHaveLength(10);
+  expect(danhSachKiemKe).toContainEqual({ _id: marked!._id, maTinhTrangSuDung: 'HONG', giuNguyenHienTrang: false });
 });

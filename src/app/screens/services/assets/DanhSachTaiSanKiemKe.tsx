@@ -40,8 +40,8 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
     send: async (listed: InventoryAssetRow[], _, stored) => {
       // Whoever counts the same room may have recorded another condition by now: only a pick takes its place.
       const isAsListed = (row: InventoryAssetRow) =>
-        stored.find((one) => one._id === row._id)?.maTinhTrangSuDung === row.maTinhTrangSuDung;
-      const danhSachKiemKe = listed
+        listed.some((one) => one._id === row._id && one.maTinhTrangSuDung === row.maTinhTrangSuDung);
+      const danhSachKiemKe = stored
         .filter((row) => picks[row._id] || isAsListed(row))
         .map((row) => checkOf(row, picks[row._id]));
       const answer = await putKiemKeTaiSan(dotKiemKeTaiSanId, { danhSachKiemKe });
@@ -52,13 +52,15 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
     refresh: params.onRefresh,
     next: () => popupOk(translate('tavlo:Notice_t'), 'Kiểm kê thành công', leaveScreen),
   });
-  const askToSend = (listed: InventoryAssetRow[]) =>
+  const askToSend = (listed: InventoryAssetRow[]) => {
+    // Further pages of the list may not have been loaded, or no longer be there after it was pulled down.
+    const { size } = new Set([...listed.map(({ _id }) => _id), ...Object.keys(picks)]);
     popupCancel(
       translate('tavlo:Notice_t'),
-      // Says how many are recorded, since further pages of the list may not have been loaded.
-      `Bạn có muốn kiểm kê tài sản${all === undefined ? '' : ` (${listed.length} trên ${all})`}`,
+      `Bạn có muốn kiểm kê tài sản${all === undefined ? '' : ` (${size} trên ${all})`}`,
       () => void save(listed),
     );
+  };
 
   const options = choicesOf(conditions.data, 'tinhTrangSuDung', 'ma');
   return (

@@ -54,7 +54,7 @@ export default function QuyDoiGioGiang() {
           <Text color="blue.600">Tải lại</Text>
         </Pressable>
         <Text>
-          Tổng số: <Text color="primary.500">{periods.data?.length ?? 0}</Text>
+          Tổng số: <Text color="primary.500">{(periods.data ?? periods.earlier)?.length ?? 0}</Text>
         </Text>
       </View>
       <Loaded of={periods}>
