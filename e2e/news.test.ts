@@ -1,3 +1,4 @@
+import { articlesAt } from '../gateway/data/articles';
 import { taughtBy } from '../gateway/data/classes';
 import { known } from '../gateway/data/people';
 import { appTest } from './support/appTest';
@@ -55,6 +56,45 @@ appTest(
 
     await app.page.goBack();
     await app.see('Việc làm');
+  },
+  { as: 'sv001' },
+);
+
+appTest(
+  'an article holds its long list to the last row, and opens addresses that were only typed',
+  async ({ page, open, see, press }) => {
+    const articles = articlesAt('https://files.example');
+    const titled = (title: string) => articles.find(({ tieuDe }) => tieuDe.startsWith(title));
+    await open('CHITIETTINTUC', { content: titled('Danh sách 200 sinh viên') });
+    await see('Lưu ý:');
+    await page.getByText('200', { exact: true }).scrollIntoViewIfNeeded();
+    await page.keyboard.press('Escape');
+
+    await page.context().route('https://forms.example/**', (route) => route.fulfill({ body: 'Đăng ký' }));
+    await open('CHITIETTINTUC', { content: titled('Mùa hè xanh') });
+    const [opened] = await Promise.all([
+      page.waitForEvent('popup'),
+      press(page.getByRole('link', { name: /^https:/ })),
+    ]);
+    expect(opened.url()).toMatch(/^https:\/\/forms\.example/);
+  },
+  { as: 'sv001' },
+);
+
+appTest(
+  'a cell that reaches over rows stays within them',
+  async ({ page, open, see }) => {
+    const cells = '<td rowspan="2">Giải tích<br>A2-305<br>Trần Thị Hương<br>Buổi sáng</td><td>Tiết 1</td>';
+    const noiDung = `<table border="1"><tr>${cells}</tr><tr><td>Tiết 2</td></tr></table><p>Áp dụng từ tuần sau</p>`;
+    await open('CHITIETTINTUC', { content: { _id: 'sheet', tieuDe: 'Thời khoá biểu', noiDung } });
+    await see('Áp dụng từ tuần sau');
+    const boxOf = async (text: string | RegExp) => (await page.getByText(text).last().boundingBox())!;
+    const [cell, first, second, below] = await Promise.all(
+      [/^Giải tích/, 'Tiết 1', 'Tiết 2', 'Áp dụng từ tuần sau'].map(boxOf),
+    );
+    expect(cell!.y + cell!.height).toBeLessThan(below!.y);
+    // The first row is no higher for it.
+    expect(second!.y - first!.y).toBeLessThan(cell!.height / 2);
   },
   { as: 'sv001' },
 );

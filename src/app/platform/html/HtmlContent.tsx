@@ -5,8 +5,8 @@ import { ownPress } from '../kit/ownPress';
 import { PlainPressable } from '../kit/Pressable';
 import type { HtmlViewProps } from '../types';
 import { WebView } from '../WebView';
-import { type Block, blocksOf, type Run } from './blocks';
-import { Gradually } from './Gradually';
+import { blocksOf, type Run } from './blocks';
+import { gradually } from './gradually';
 import { HtmlPicture, LinePicture } from './HtmlPicture';
 import { HtmlTable } from './HtmlTable';
 import { itemsOf } from './listItems';
@@ -51,37 +51,31 @@ export const HtmlContent = memo(function HtmlContent(props: HtmlViewProps) {
 type BlockProps = { element: HtmlElement; around: Around };
 
 function Blocks({ nodes, around }: { nodes: HtmlNode[]; around: Around }) {
-  const drawn = useMemo(
-    () =>
-      blocksOf(nodes, around, isOwn).map((block, index, blocks) => {
-        const above = blocks[index - 1];
-        return <BlockView key={index} block={block} space={above ? Math.max(above.below, block.above) : 0} />;
-      }),
-    [nodes, around],
-  );
-  return <Gradually>{drawn}</Gradually>;
+  return useMemo(() => drawBlocks(nodes, around), [nodes, around]);
 }
 
-const draw = ({ children }: HtmlElement, around: Around) => <Blocks nodes={children} around={around} />;
-
-function BlockView({ block, space: marginTop }: { block: Block; space: number }) {
-  if ('runs' in block) return <Paragraph runs={block.runs} around={block.around} marginTop={marginTop} />;
-  const { element, around } = block;
-  const Draw = drawers[drawerOf(element)!]!;
-  return (
-    <View style={{ marginTop }}>
-      <Draw element={element} around={around} />
-    </View>
+/** Without components of their own, paragraphs cost half as much: long tables have thousands. */
+const drawBlocks = (nodes: HtmlNode[], around: Around) =>
+  gradually(
+    blocksOf(nodes, around, isOwn).map((block, index, blocks) => {
+      const above = blocks[index - 1];
+      const marginTop = above ? Math.max(above.below, block.above) : 0;
+      if ('runs' in block) return drawParagraph(block.runs, block.around, marginTop, index);
+      const Draw = drawers[drawerOf(block.element)!]!;
+      return (
+        <View key={index} style={{ marginTop }}>
+          <Draw element={block.element} around={block.around} />
+        </View>
+      );
+    }),
   );
-}
 
-function Paragraph({ runs, around, marginTop }: { runs: Run[]; around: Around; marginTop: number }) {
+function drawParagraph(runs: Run[], around: Around, marginTop = 0, key = 0) {
   const [first] = runs;
-  // Most paragraphs are in one look: that is a view less for each cell of a long table.
   const isSimple = runs.length === 1 && !first!.href && !first!.picture;
   const style = isSimple ? first!.style : textStyleOf(around);
   return (
-    <Text selectable style={[style, { marginTop }]}>
+    <Text key={key} selectable style={marginTop ? [style, { marginTop }] : style}>
       {isSimple ? first!.text : runs.map((run, index) => <RunText key={index} run={run} />)}
     </Text>
   );
@@ -115,7 +109,7 @@ function List({ element, around }: BlockProps) {
       );
     });
   }, [element, around, usual]);
-  return <Gradually>{items}</Gradually>;
+  return gradually(items);
 }
 
 /** A link around a picture or whole paragraphs. */
@@ -146,19 +140,23 @@ function PictureBlock({ element, around }: BlockProps) {
 
 function Table({ element, around }: BlockProps) {
   const { tableBorders } = useContext(OptionsContext);
-  return <HtmlTable table={element} around={around} borders={tableBorders} draw={draw} />;
+  return <HtmlTable table={element} around={around} borders={tableBorders} draw={drawBlocks} />;
 }
 
 function Frame({ element, around }: BlockProps) {
   const { src = '', width, height } = element.attributes;
-  const isVideo = /youtube|vimeo|dailymotion|facebook\.com\/plugins\/video/.test(src);
+  // Android shows no PDF within a page.
+  if (PDF.test(src)) return <Media element={element} around={around} />;
   const shown = Math.min(width ?? around.width, around.width);
-  const high = width && height ? (shown * height) / width : isVideo || !height ? (shown * 9) / 16 : height;
+  const high = width && height ? (shown * height) / width : VIDEO.test(src) || !height ? (shown * 9) / 16 : height;
   return <WebView address={src} style={{ width: shown, height: high }} />;
 }
 
+const PDF = /\.pdf(\?|#|$)/i;
+const VIDEO = /youtube|vimeo|dailymotion|facebook\.com\/plugins\/video/;
 const mediaNames: Record<string, string> = { video: 'Xem video', audio: 'Nghe âm thanh' };
 
+/** Players and documents open outside the text, apart from the videos of which the player is known. */
 function Media({ element, around }: BlockProps) {
   const { src = '' } = element.attributes;
   const video = /(?:youtu\.be\/|youtube\.com\/(?:watch\?v=|shorts\/|embed\/))([\w-]+)/.exec(src)?.[1];
@@ -166,8 +164,9 @@ function Media({ element, around }: BlockProps) {
     const player = { ...element, attributes: { src: `https://www.youtube.com/embed/${video}` } };
     return <Frame element={player} around={around} />;
   }
-  const link = { text: mediaNames[element.tag] ?? src, href: src, style: textStyleOf(within(anchor, around)) };
-  return src ? <Paragraph runs={[link]} around={around} marginTop={0} /> : null;
+  const text = PDF.test(src) ? 'Xem tài liệu' : (mediaNames[element.tag] ?? src);
+  const link = { text, href: src, style: textStyleOf(within(anchor, around)) };
+  return src ? drawParagraph([link], around) : null;
 }
 
 const anchor: HtmlElement = { tag: 'a', attributes: {}, style: {}, children: [], inline: true };

@@ -1,12 +1,12 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Gradually } from './Gradually';
-import type { HtmlElement } from './safeHtml';
+import { gradually } from './gradually';
+import type { HtmlElement, HtmlNode } from './safeHtml';
 import { CELL_PADDING, columnWidths, hasLines, layCells, partsOfTable, sum, type TableRow } from './tableGrid';
 import { type Around, within } from './tagStyles';
 
-type Draw = (element: HtmlElement, around: Around) => ReactNode;
+type Draw = (nodes: HtmlNode[], around: Around) => ReactNode;
 type Props = { table: HtmlElement; around: Around; borders: boolean; draw: Draw };
 type Grid = { widths: number[]; lines: boolean; draw: Draw };
 
@@ -17,27 +17,28 @@ export function HtmlTable({ table, around, borders, draw }: Props) {
   const widths = useMemo(() => columnWidths(rows, around.width - 1), [rows, around]);
   const parts = useMemo(() => {
     const grid = { widths, lines, draw };
-    return partsOfTable(rows).map((part, index) => <Part key={index} rows={part} grid={grid} />);
+    return partsOfTable(rows).map((part, index) =>
+      part.length > 1 ? <Part key={index} rows={part} grid={grid} /> : <Row key={index} row={part[0]!} grid={grid} />,
+    );
   }, [rows, widths, lines, draw]);
   const caption = table.children.find((node) => typeof node !== 'string' && node.tag === 'caption') as HtmlElement;
   return (
     <>
-      {caption && <View style={styles.caption}>{draw(caption, within(caption, around))}</View>}
+      {caption && <View style={styles.caption}>{draw(caption.children, within(caption, around))}</View>}
       <ScrollView horizontal scrollsToTop={false} persistentScrollbar>
         <View style={[{ backgroundColor: table.style.backgroundColor }, lines && styles.frame]}>
-          <Gradually>{parts}</Gradually>
+          {gradually(parts)}
         </View>
       </ScrollView>
     </>
   );
 }
 
-/** A row, or several that hold together by cells which reach down. */
+/** Rows that hold together by cells which reach down. */
 function Part({ rows, grid }: { rows: TableRow[]; grid: Grid }) {
   const [heights, setHeights] = useState<number[]>([]);
   const [reaches, setReaches] = useState<Record<string, number>>({});
   const least = leastHeights(rows, heights, reaches);
-  if (rows.length === 1) return <Row row={rows[0]!} grid={grid} />;
   return rows.map((row, index) => (
     <View
       key={index}
@@ -81,7 +82,7 @@ function Row({ row: { cells, around, ground }, grid: { widths, lines, draw }, on
         const width = sum(widths.slice(column, column + span));
         const inner = within(element, around, true);
         const box: ViewStyle = { width, backgroundColor: element.style.backgroundColor };
-        const content = !continued && draw(element, { ...inner, width: width - CELL_PADDING * 2 - 1 });
+        const content = !continued && draw(element.children, { ...inner, width: width - CELL_PADDING * 2 - 1 });
         return (
           <View key={column} style={[styles.cell, lines && styles.line, continued && styles.continued, box]}>
             {onReach && rows > 1 && !continued ? (

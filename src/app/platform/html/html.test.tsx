@@ -98,7 +98,11 @@ test.each([
   ['an answer below its question', '<details><summary>Hỏi</summary>Đáp</details>', ['Hỏi', 'Đáp']],
   ['captions', '<table border="1"><caption>Bảng 1</caption><tr><td>a</td></tr></table>', ['Bảng 1', 'a']],
   ['what stands too deep in lines of its own', `${'<div>'.repeat(60)}<p>số 150</p><p>1.</p>`, ['số 150\n1.']],
-  ['a player as a link', '<video><source src="https://a.vn/b.mp4">cũ</video>', ['Xem video']],
+  [
+    'players and documents as links',
+    '<video><source src="https://a.vn/b.mp4">cũ</video><iframe src="https://a.vn/c.pdf"></iframe>',
+    ['Xem video', 'Xem tài liệu'],
+  ],
 ])('shows %s', (_, html, texts) => {
   show(html);
   expect(shown()).toEqual(texts);
@@ -151,7 +155,11 @@ test.each([
     '<iframe src="https://youtube.com/embed/a" width="100%" height="400"></iframe>',
     { width: 343, height: 192.9375 },
   ],
-  ['a document', '<iframe src="https://a.vn/b.pdf" width="100%" height="400"></iframe>', { width: 343, height: 400 }],
+  [
+    'a document',
+    '<iframe src="https://drive.google.com/file/d/1/preview" width="100%" height="400"></iframe>',
+    { width: 343, height: 400 },
+  ],
 ])('gives %s the room that it takes', (_, html, size) => {
   show(html);
   expect(

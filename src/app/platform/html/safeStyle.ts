@@ -36,9 +36,15 @@ const checks: Record<string, (value: string) => TextStyle | undefined> = {
   'padding-left': indentOf,
 };
 
+/** Office programs write the same style at each cell. */
+const checked = new WeakMap<Css, TextStyle>();
+
 /** Harmless looks only. Sizes are the author's own pixels. */
 export function checkStyle(css: Css): TextStyle {
+  const known = checked.get(css);
+  if (known) return known;
   const style: TextStyle = {};
+  checked.set(css, style);
   for (const [name, value] of Object.entries(css)) {
     if (Object.hasOwn(checks, name)) Object.assign(style, checks[name]?.(value));
   }

@@ -4,8 +4,7 @@ import { type ReactNode, startTransition, useEffect, useState } from 'react';
 const AT_ONCE = 200;
 
 /** Draws a long list part by part, so that the page can be used while the rest is still coming. */
-export const Gradually = ({ children }: { children: ReactNode[] }) =>
-  children.length > AT_ONCE ? <Growing>{children}</Growing> : children;
+export const gradually = (drawn: ReactNode[]) => (drawn.length > AT_ONCE ? <Growing>{drawn}</Growing> : drawn);
 
 function Growing({ children }: { children: ReactNode[] }) {
   const [count, setCount] = useState(AT_ONCE);
