@@ -46,6 +46,7 @@ appTest(
     expect(withPortrait).toMatchObject({ urlAnhDaiDien: expect.stringContaining('/files/') });
     expect(whole).toEqual({
       ...withPortrait,
+      updatedAt: expect.any(String),
       sdtCaNhan: '0988 000 111',
       tinhTrangHonNhanId: 'tinh-trang-hon-nhan-3',
       donViTuyenDungId: 'don-vi-CB',

@@ -193,8 +193,8 @@ function plannedPositions({ post }: Person): Rows<PositionRecord> {
 }
 
 /**
- * The one of last year is among the decisions that the university lists, the older one isn't. Its certificate never
- * arrived, and nobody has said what it does to the next raise.
+ * The one of last year is among the decisions that the university lists, the older ones aren't, though one has the same
+ * number. The certificate of the second never arrived, and nobody has said what it does to the next raise.
  */
 const commendations = (): Rows<CommendationRecord> =>
   [
@@ -209,6 +209,13 @@ const commendations = (): Rows<CommendationRecord> =>
       soQuyetDinh: '96/QĐ-VUXA',
       loaiKhenThuongId: 'loai-khen-thuong-2',
       hinhThucKhenThuongId: 'hinh-thuc-khen-thuong-3',
+    },
+    {
+      soQuyetDinh: '312/QĐ-VUXA',
+      loaiKhenThuongId: 'loai-khen-thuong-1',
+      hinhThucKhenThuongId: 'hinh-thuc-khen-thuong-1',
+      anhHuongThoiGianKhenThuong: false,
+      urlFileBangKhen: 'Bằng khen',
     },
   ].map((award, i) => ({
     ...award,

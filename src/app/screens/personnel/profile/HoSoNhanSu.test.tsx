@@ -2,10 +2,12 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { appActions } from '@/core/store/appSlice';
 import { dispatch, getState } from '@/core/store/RXStore';
+import { updateChinhSuaNS } from '@/network/calls/personnel';
 import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import { known } from '../../../../../gateway/data/people';
+import { proposalId } from '../../../../../gateway/data/personnelHistory';
 import HoSoNhanSu from './HoSoNhanSu';
 
 jest.mock('@/core/utils/photos', () => ({
@@ -124,6 +126,17 @@ it('hands in nothing before the new portrait is stored', async () => {
   expect((await app.gateway.requests(SAVE)).at(-1)).toMatchObject({
     body: { urlAnhDaiDien: expect.stringContaining('moi.jpg') },
   });
+});
+
+it('leaves the bank account alone that another device has saved meanwhile', async () => {
+  await renderScreen(HoSoNhanSu, { as: 'gv001' });
+  await call('Chỉnh sửa');
+  fireEvent.changeText(await screen.findByLabelText('Số điện thoại'), '0911222333');
+  await updateChinhSuaNS(proposalId(known('gv001')), { soTaiKhoan: '999988887777' });
+  pressFoot('Lưu & Gửi sau');
+  await waitFor(async () => expect(await app.gateway.requests(SAVE)).toHaveLength(2));
+  const body = { sdtCaNhan: '0911222333', soTaiKhoan: '999988887777' };
+  expect((await app.gateway.requests(SAVE)).at(-1)).toMatchObject({ body });
 });
 
 it('knows the account id for new awards, and the unit, of somebody whose profile failed at sign-in', async () => {
