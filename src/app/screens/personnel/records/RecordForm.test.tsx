@@ -108,18 +108,24 @@ it('refuses a year that is none, and an end before its start', async () => {
   expect(screen.getByText('Thời gian kết thúc phải sau thời gian bắt đầu')).toBeTruthy();
 });
 
-it('leaves alone what another device has saved since the form was opened', async () => {
-  const path = '/tcns/hoc-ham/me';
+/** An entry as the gateway has it, in its form. */
+async function openTitle() {
   const idUser = proposalId(known('gv001'));
   await app.signIn('gv001');
   const [item] = (await rowsOf(academicTitles.list({ page: 1, limit: 10, condition: { thongTinNhanSuId: idUser } })))!;
   await renderScreen(recordForm('HOCHAMTABLE'), { as: 'gv001', params: { idUser, item } });
-  fireEvent.changeText(await screen.findByLabelText('Nội dung'), 'Bổ sung');
-  await academicTitles.update({ soQĐ: '9/QĐ' }, item!._id);
+  await screen.findByLabelText('Nội dung');
+  return { title: item!, path: `/tcns/hoc-ham/me/${item!._id}` };
+}
+
+it('leaves alone what another device has saved since the form was opened', async () => {
+  const { title, path } = await openTitle();
+  fireEvent.changeText(screen.getByLabelText('Nội dung'), 'Bổ sung');
+  await academicTitles.update({ soQĐ: '9/QĐ' }, title._id);
   fireEvent.press(screen.getByRole('button', { name: 'Cập nhật' }));
-  await waitFor(async () => expect(await app.gateway.requests(`${path}/${item!._id}`)).toHaveLength(2));
-  const [, { body }] = (await app.gateway.requests(`${path}/${item!._id}`)) as [unknown, { body: object }];
-  expect(body).toMatchObject({ noiDung: 'Bổ sung', soQĐ: '9/QĐ', danhHieu: item!.danhHieu });
+  await waitFor(async () => expect(await app.gateway.requests(path)).toHaveLength(2));
+  const body = { noiDung: 'Bổ sung', soQĐ: '9/QĐ', danhHieu: title.danhHieu };
+  expect((await app.gateway.requests(path)).at(-1)).toMatchObject({ body });
 });
 
 it('shows a stored text that can no longer be chosen', async () => {
@@ -128,19 +134,23 @@ it('shows a stored text that can no longer be chosen', async () => {
   expect(await screen.findByText(item.doiTuongChinhSach)).toBeTruthy();
 });
 
-it('clears what was taken back after a save that nobody answered', async () => {
-  const title = { _id: 'hoc-ham-gv001-1', danhHieu: 'Phó giáo sư' };
-  const path = `/tcns/hoc-ham/me/${title._id}`;
+it('takes back what a save that nobody answered may have stored', async () => {
+  const { title, path } = await openTitle();
+  const type = (year: number | undefined, content: string) => {
+    fireEvent.changeText(screen.getByLabelText('Năm đạt được'), String(year));
+    fireEvent.changeText(screen.getByLabelText('Nội dung'), content);
+    fireEvent.press(screen.getByRole('button', { name: 'Cập nhật' }));
+  };
   await app.gateway.fault({ path, broken: 'answer', times: 1 });
-  await renderScreen(recordForm('HOCHAMTABLE'), { as: 'gv001', params: { idUser: 'record', item: title } });
-  const year = await screen.findByLabelText('Năm đạt được');
-  fireEvent.changeText(year, '2020');
-  fireEvent.press(screen.getByRole('button', { name: 'Cập nhật' }));
+  type(2020, 'Bổ sung');
   await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
-  fireEvent.changeText(year, '');
-  fireEvent.press(await screen.findByRole('button', { name: 'Cập nhật' }));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Cập nhật' })).toBeEnabled());
+  type(title.nam, '');
   await screen.findByText('Cập nhật thành công');
-  expect(await app.gateway.requests(path)).toMatchObject([{ body: { nam: 2020 } }, { body: { nam: null } }]);
+  expect(await app.gateway.requests(path)).toMatchObject([
+    { body: { nam: 2020, noiDung: 'Bổ sung' } },
+    { body: { nam: title.nam, noiDung: null } },
+  ]);
 });
 
 it('keeps an amount that was typed before its type said that it is one', async () => {
