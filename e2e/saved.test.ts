@@ -1,3 +1,4 @@
+import type { Fault } from '../gateway/faults';
 import { appTest } from './support/appTest';
 import type { App } from './support/startApp';
 
@@ -19,11 +20,17 @@ async function correct({ press, fill, see }: App, field: string, value: string) 
   await see('Cá nhân tự đi');
 }
 
+/** Hits the list that loads anew after the next save. The call before it asks for what is stored by then. */
+async function faultAfterSave({ gateway }: App, fault: Omit<Fault, 'path'>) {
+  await gateway.fault({ path: LIST, times: 1 });
+  await gateway.fault({ path: LIST, times: 1, ...fault });
+}
+
 appTest(
   'a second correction right after the first keeps both',
   async (app) => {
     await openTrainings(app);
-    await app.gateway.fault({ path: LIST, delay: 3000, times: 1 });
+    await faultAfterSave(app, { delay: 3000 });
     await correct(app, 'Địa điểm tổ chức', 'Cần Thơ');
     // The keyboard is where it was, as soon as the row can have it.
     await app.page.locator(':focus', { hasText: 'Chờ xử lý' }).waitFor();
@@ -38,7 +45,7 @@ appTest(
   'a list that fails after a save covers no success and shows no old rows, and one after a lost answer tells what became of it',
   async (app) => {
     await openTrainings(app);
-    await app.gateway.fault({ path: LIST, status: 500, times: 1 });
+    await faultAfterSave(app, { status: 500 });
     await correct(app, 'Địa điểm tổ chức', 'Cần Thơ');
     await app.missing('Chờ xử lý');
     await app.see('Cập nhật thành công');
