@@ -1,10 +1,10 @@
 import { type ReactNode, useMemo, useState } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { gradually } from './gradually';
 import type { HtmlElement, HtmlNode } from './safeHtml';
 import { CELL_PADDING, columnWidths, hasLines, layCells, partsOfTable, sum, type TableRow } from './tableGrid';
-import { type Around, within } from './tagStyles';
+import { type Around, textStyleOf, within } from './tagStyles';
 
 type Draw = (nodes: HtmlNode[], around: Around) => ReactNode;
 type Props = { table: HtmlElement; around: Around; borders: boolean; draw: Draw };
@@ -25,6 +25,8 @@ export function HtmlTable({ table, around, borders, draw }: Props) {
   return (
     <>
       {caption && <View style={styles.caption}>{draw(caption.children, within(caption, around))}</View>}
+      {/* The edge of the page may be that of a column: nothing else would tell that there are more. */}
+      {sum(widths) > around.width && <Text style={[textStyleOf(around), styles.hint]}>Vuốt ngang để xem cả bảng</Text>}
       <ScrollView horizontal scrollsToTop={false} persistentScrollbar>
         <View style={[{ backgroundColor: table.style.backgroundColor }, lines && styles.frame]}>
           {gradually(parts)}
@@ -104,6 +106,7 @@ const padding = { paddingHorizontal: CELL_PADDING, paddingVertical: 6 };
 
 const styles = StyleSheet.create({
   caption: { marginBottom: 6 },
+  hint: { marginBottom: 4, fontSize: 12, lineHeight: 18, color: '#6E7683' },
   frame: { borderColor: LINE, borderRightWidth: 1, borderBottomWidth: 1 },
   row: { flexGrow: 1, flexDirection: 'row' },
   cell: padding,
