@@ -4,6 +4,7 @@ import { known } from '../gateway/data/people';
 import { inDays } from '../gateway/dates';
 import { type App } from './support/startApp';
 import { appTest } from './support/appTest';
+import { userOf } from './support/user';
 
 const averageOf = (username: string) => `${standingOf(known(username)).average}/4`;
 /** What can come next in a student's calendar: a lesson or, before a free day, something that many go to. */
@@ -98,6 +99,19 @@ appTest('a parent sees the data of the chosen child, and of the other one after 
   await app.see('Chức vụ: Trưởng bộ môn');
   const calls = await app.gateway.requests('/tavlo/user/me');
   expect(calls.at(-1)?.headers['x-child-sso-id']).toBeUndefined();
+});
+
+appTest('a parent’s tabs all act for the child that was chosen last', async (app) => {
+  await app.signIn('ph001');
+  await app.press('Nguyễn Văn An');
+  await app.see('MSV: SV001');
+  const other = await app.page.context().newPage();
+  await other.goto(app.gateway.address);
+  const parent = userOf(other);
+  await parent.press('Cá nhân');
+  await parent.press('Đổi tư cách');
+  await parent.press('Nguyễn Thị Bình');
+  await app.see('MSV: SV002');
 });
 
 appTest('a parent can ask again for the children, and leave when there are none', async (app) => {

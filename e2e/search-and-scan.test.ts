@@ -26,7 +26,7 @@ appTest('the search finds functions and documents, and only the newest text coun
   await app.page.keyboard.press('Escape');
   await app.see('Quy định về lịch thi và phòng thi');
 
-  await app.press('Tìm kiếm');
+  await app.press('Tìm kiếm: LỊCH THI');
   await app.fill('Tìm kiếm', 'không có gì');
   await app.see('Không có dữ liệu');
   await app.press('Huỷ');
@@ -69,6 +69,21 @@ appTest('the library’s code lets a person in and out again', async (app) => {
     await app.see(message);
     await app.missing('Quét mã QR');
   }
+});
+
+appTest('a late answer closes no other scanner than the one that read its code', async (app) => {
+  await app.signIn('sv001');
+  await app.press('Quét mã QR');
+  await app.gateway.fault({ path: '*/ql-thu-vien/check-in', isHeld: true });
+  await scan(app, 'TAVLO_THU_VIEN');
+  await app.press('Quay lại');
+  await app.missing('Quay lại');
+  await app.press('Quét mã QR');
+  await app.gateway.release();
+  await app.see('Check in thành công');
+  await app.page.waitForTimeout(1000);
+  await scan(app, 'x|y|CHECK_IN|{"maDiemDanh"');
+  await app.see('Mã QR không hợp lệ');
 });
 
 appTest('an event’s poster registers, and its check-in tells why it was refused', async (app) => {
