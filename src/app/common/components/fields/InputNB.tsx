@@ -43,7 +43,8 @@ function shownOf(held: string, type: InputNBProps['type']) {
   const number = readNumber(held);
   if (!isNumber(type) || Number.isNaN(number)) return held;
   if (type === 'amount') return withThousands(number);
-  return /^\d*$/.test(held) ? held : String(number).replace('.', ',');
+  // A stored phone number may have blanks.
+  return /^(\d*$|0\d)/.test(held) ? held : String(number).replace('.', ',');
 }
 
 export function InputNB(props: InputNBProps) {

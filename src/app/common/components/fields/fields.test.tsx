@@ -45,6 +45,11 @@ it.each([
   expect(inputRule(bounds)(value)).toBe(message);
 });
 
+it('shows a stored phone number with its nought', () => {
+  show(<InputNB label="Số điện thoại" type={NUMBER} defaultValue="0912 345 678" />);
+  screen.getByDisplayValue('0912 345 678');
+});
+
 // A text that changed while somebody types would move the caret: on phones, "25" after the 3 of "350.000" made 35.250.000.
 it.each([
   [NUMBER, ['1', '1,000', '1,000,000'], '1000000', '1000000'],

@@ -47,6 +47,19 @@ it.each([
     [{ ssoId: 'd' }, { ssoId: 'c' }],
   ],
   ['files of both sides', ['x', 'y'], ['y', 'a'], ['x', 'y', 'b'], ['y', 'b', 'a']],
+  [
+    'two rows of one person as they were left',
+    [{ ssoId: 'a', gio: 10 }],
+    [
+      { ssoId: 'a', gio: 10 },
+      { ssoId: 'a', gio: 5 },
+    ],
+    [{ ssoId: 'a', gio: 10 }],
+    [
+      { ssoId: 'a', gio: 10 },
+      { ssoId: 'a', gio: 5 },
+    ],
+  ],
   ['a list without ids as a whole', [{}], [{ a: 1 }], [{}, {}], [{ a: 1 }]],
   ['a record that isn’t stored any more', { ten: 'A' }, { ten: 'B' }, null, { ten: 'B' }],
 ])('keeps %s', (_, before, after, stored, expected) => {

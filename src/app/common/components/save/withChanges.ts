@@ -22,7 +22,8 @@ function merged(stored: unknown, before: unknown, after: unknown): unknown {
       ...Object.fromEntries(changed.map((name) => [name, merged(stored[name], before[name], after[name] ?? null)])),
     };
   }
-  return hasIds(stored) && hasIds(before) && Array.isArray(after) ? mergedRows(stored, before, after) : after;
+  const canMerge = hasIds(stored) && hasIds(before) && Array.isArray(after);
+  return canMerge && [stored, before, after].every(areDistinct) ? mergedRows(stored, before, after) : after;
 }
 
 function mergedRows(stored: unknown[], before: unknown[], after: unknown[]) {
@@ -41,3 +42,9 @@ const isRecord = (value: unknown): value is AnyRecord =>
 const idOf = (row: unknown) => (isRecord(row) ? (row._id ?? row.id ?? row.ssoId ?? row.ma) : row);
 const isKnown = (row: unknown) => !isEmpty(idOf(row));
 const hasIds = (value: unknown): value is unknown[] => Array.isArray(value) && value.every(isKnown);
+
+/** The same person may stand in two rows, each with a role. */
+function areDistinct(rows: unknown[]) {
+  const ids = rows.filter(isKnown).map(idOf);
+  return new Set(ids).size === ids.length;
+}

@@ -12,6 +12,7 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { showToastError } from '@/core/utils/interaction';
+import { searchedFor } from '@/core/utils/text';
 import { QuyTrinhDong } from '@/forms/quyTrinhDong/QuyTrinhDong';
 import { useFormCatalogues } from '@/forms/quyTrinhDong/useFormCatalogues';
 import { filesOf, withAddresses } from '@/forms/quyTrinhDong/values';
@@ -76,7 +77,7 @@ export default function ViewRenderNCKH({ route: { params } }: ScreenProps<'VIEWR
         return false;
       }
       const title = searchKey1 && (values[searchKey1] as string | undefined);
-      const found = (title && (await rowsOf(kiemTraTenQLKH({ textQuery: title })))) || [];
+      const found = (title && (await rowsOf(kiemTraTenQLKH({ textQuery: searchedFor(title) })))) || [];
       // A stored work is found by its own title too.
       const others = found.filter(({ _id }) => _id !== data?._id);
       setSimilar(others);
