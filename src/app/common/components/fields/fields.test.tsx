@@ -47,7 +47,7 @@ it.each([
 
 it('shows a stored phone number with its nought', () => {
   show(<InputNB label="Số điện thoại" type={NUMBER} defaultValue="0912 345 678" />);
-  screen.getByDisplayValue('0912 345 678');
+  expect(screen.getByDisplayValue('0912 345 678')).toBeTruthy();
 });
 
 // A text that changed while somebody types would move the caret: on phones, "25" after the 3 of "350.000" made 35.250.000.
