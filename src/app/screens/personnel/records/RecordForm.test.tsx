@@ -161,3 +161,16 @@ it('keeps an amount that was typed before its type said that it is one', async (
   await screen.findByText('Hỗ trợ nhà ở');
   expect(value).toHaveDisplayValue('500.000');
 });
+
+it('sends null for a date that was taken back', async () => {
+  const path = '/tcns/hoc-ham/me';
+  const idUser = proposalId(known('gv001'));
+  await app.signIn('gv001');
+  const [item] = (await rowsOf(academicTitles.list({ page: 1, limit: 10, condition: { thongTinNhanSuId: idUser } })))!;
+  await renderScreen(recordForm('HOCHAMTABLE'), { as: 'gv001', params: { idUser, item } });
+  fireEvent.press(await screen.findByLabelText(/^Bỏ chọn Ngày quyết định/));
+  fireEvent.press(screen.getByRole('button', { name: 'Cập nhật' }));
+  await waitFor(async () => expect(await app.gateway.requests(`${path}/${item!._id}`)).toHaveLength(1));
+  const [edit] = await app.gateway.requests(`${path}/${item!._id}`);
+  expect(edit!.body).toMatchObject({ ngayQĐ: null, ngayCoHieuLuc: item!.ngayCoHieuLuc });
+});
