@@ -4,6 +4,7 @@ import { useLoad } from '@/common/components/load/useLoad';
 import { usePerson } from '@/common/components/load/usePerson';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { withChanges } from '@/common/components/save/withChanges';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -44,26 +45,25 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
 
   const load = useLoad(
     async () => {
-      const sheet = await recordOf(getDetailBieuMau(ssoId, round._id));
-      if (sheet === undefined) return undefined;
-      const given = sheet?.data?.filter((one) => one.ssoId === ssoId) ?? [];
+      const sheet = await askForSheet(ssoId, round, !!nhanSu);
+      if (!sheet) return undefined;
       // Scores belong to the questions of the form that they were given on.
-      const formId = bieuMau?._id ?? given[0]?.idKhaoSat ?? round.idBieuMau;
+      const formId = bieuMau?._id ?? sheet.begunOn ?? round.idBieuMau;
       const questions = formId ? await recordOf(getBieuMauDGNS(formId)) : {};
       if (!questions) return undefined;
-      const { yKienDonVi, ketQuaKetLuan, thongTinNhanSu } = sheet ?? {};
-      form.fill({ ...startValues(given), ...(nhanSu && { yKienDonVi, ketQuaKetLuan }) });
-      return { questions, formId, colleague: nhanSu && { ...nhanSu, ...thongTinNhanSu } };
+      form.fill(sheet.values);
+      return { questions, formId, opened: sheet.values, colleague: nhanSu && { ...nhanSu, ...sheet.thongTinNhanSu } };
     },
     [ssoId, round, bieuMau?._id, nhanSu, form],
     { after: own },
   );
 
   const { save, isSaving } = useSaveForm({
-    send: async (isSent: boolean) => {
-      const { questions = {}, formId: idKhaoSat } = load.data ?? {};
+    stored: () => askForSheet(ssoId, round, !!nhanSu),
+    send: async (isSent: boolean, _, stored) => {
+      const { questions = {}, formId: idKhaoSat, opened } = load.data ?? {};
       if (!idKhaoSat) return undefined;
-      const values = form.values();
+      const values = withChanges(stored.values, opened, form.values());
       const common = { guiNgay: isSent, idDot: round._id, idKhaoSat, ssoId };
       return onDGNhanSu(
         nhanSu
@@ -111,4 +111,14 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
       </Loaded>
     </ScreenFrame>
   );
+}
+
+/** What is stored of a sheet by now; the unit's texts are for the unit only. */
+async function askForSheet(ssoId: string, round: StaffEvaluationRound, isUnit: boolean) {
+  const sheet = await recordOf(getDetailBieuMau(ssoId, round._id));
+  if (sheet === undefined) return undefined;
+  const { data = [], yKienDonVi, ketQuaKetLuan, thongTinNhanSu } = sheet ?? {};
+  const given = data.filter((one) => one.ssoId === ssoId);
+  const values: SheetValues = { ...startValues(given), ...(isUnit && { yKienDonVi, ketQuaKetLuan }) };
+  return { begunOn: given[0]?.idKhaoSat, values, thongTinNhanSu };
 }

@@ -68,6 +68,22 @@ it('takes an evaluation from the own sheet to the head of the unit and back', as
   expect(kept?.body).toMatchObject({ guiNgay: false, nguoiTraLoi: 'Lãnh đạo phòng ban', ssoId, yKienDonVi: '' });
 });
 
+it('keeps what another device has saved since the sheet was opened', async () => {
+  const own = { idDot: data._id, idKhaoSat: bieuMau._id, nguoiTraLoi: 'Cá nhân' as const, ssoId: known('gv002').ssoId };
+  const saveAll = (score: string) => onDGNhanSu({ ...own, guiNgay: false, danhSachTraLoi: answers(score) }, false);
+  const rounds = await renderScreen(DanhGiaCaNhan, { as: 'gv002' });
+  await saveAll('5');
+  rounds.unmount();
+  await renderScreen(DetailDanhGiaCaNhan, { as: 'gv002', params: { data, bieuMau } });
+  const [first] = await screen.findAllByDisplayValue('5');
+  await saveAll('6');
+  fireEvent.changeText(first!, '7');
+  choose('Lưu & Gửi sau');
+  await waitFor(async () => expect(await app.gateway.requests(SCORES)).toHaveLength(2));
+  const [, sent] = await app.gateway.requests(SCORES);
+  expect(sent?.body).toMatchObject({ danhSachTraLoi: [{ traLoiText: '7' }, ...answers('6').slice(1)] });
+});
+
 it('goes on with the form that the evaluation was begun on', async () => {
   const [, other] = reviewForms;
   await renderScreen(DanhGiaCaNhan, { as: 'gv002' });
