@@ -53,6 +53,34 @@ it('keeps a typed score in a closed block and after a failed send, and then send
   expect(sent.danhSachTraLoi).toContainEqual({ idCauHoi: 'conduct-research' });
 });
 
+it('leaves a sheet alone that was sent on another device meanwhile, and keeps the scores that were saved there', async () => {
+  const saveElsewhere = (trangThaiNopSV: string) => {
+    const danhSachTraLoi = [{ idCauHoi: 'conduct-law', traLoiText: '15' }];
+    const data = { trangThaiNopSV, diemCham: [{ nguoiTraLoi: 'Sinh viên', danhSachTraLoi }] };
+    return app.gateway.fault({ path: '/tavlo/phieu-diem-ren-luyen/*/Sinh*', body: { data }, times: 1 });
+  };
+  const save = async () => {
+    fireEvent.changeText(await screen.findByLabelText(attendance), '7');
+    await press('Lưu & Gửi sau');
+    await press('Đồng ý');
+  };
+  await open();
+  await screen.findByLabelText(attendance);
+  await saveElsewhere('Đã gửi');
+  await save();
+  await screen.findByText(/^Phiếu đã được gửi từ trước/);
+  expect(await sheetsSent()).toHaveLength(0);
+
+  await press('Đồng ý');
+  await waitFor(() => expect(screen.getByLabelText(attendance).props.value).toBe(''));
+  await saveElsewhere('Lưu');
+  await save();
+  await screen.findByText('Lưu phiếu điểm thành công');
+  const scores = (await sheetsSent())[0]?.danhSachTraLoi;
+  expect(scores).toContainEqual({ idCauHoi: 'conduct-attendance', traLoiText: '7' });
+  expect(scores).toContainEqual({ idCauHoi: 'conduct-law', traLoiText: '15' });
+});
+
 it('offers nothing to fill in until it knows whether the sheet was sent', async () => {
   await app.gateway.fault({ path: '/tavlo/phieu-diem-ren-luyen/*/Sinh*', status: 500, times: 1 });
   await open();

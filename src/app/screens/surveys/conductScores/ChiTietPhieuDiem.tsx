@@ -26,7 +26,9 @@ export default function ChiTietPhieuDiem({ route: { params } }: ScreenProps<'CHI
   const { item: round, onRefresh } = params;
   const { ssoId, ...person } = usePerson();
   const sheet = useLoad(() => loadSheet(round, ssoId), [round, ssoId], { after: person });
-  if (sheet.data?.isEditable) return <OwnSheet title={TITLE} round={round} sheet={sheet.data} onRefresh={onRefresh} />;
+  if (sheet.data?.isEditable) {
+    return <OwnSheet title={TITLE} round={round} sheet={sheet.data} renew={sheet.renew} onRefresh={onRefresh} />;
+  }
   return (
     <ScreenFrame title={TITLE}>
       <Loaded of={sheet}>{(it) => <ScoredSheet round={round} sheet={it} />}</Loaded>

@@ -17,7 +17,7 @@ import type { SurveyQuestion } from '@/network/records/surveys';
 import { HStack } from '@/platform/kit/Box';
 
 import { ConductSheetForm, type Scores, scoresOf } from './ConductSheetForm';
-import type { Sheet } from './loadSheet';
+import { loadSheet, type Sheet } from './loadSheet';
 import { SheetHead } from './SheetHead';
 
 const later = {
@@ -39,28 +39,38 @@ type Props = {
   title: string;
   round: ConductScoringRound;
   sheet: Sheet;
+  /** Shows the sheet as it is stored now. */
+  renew: () => void;
   /** Called once the sheet was saved or sent. */
   onRefresh?: () => void;
 };
 
 /** A sheet on which the student scores themselves. */
-export function OwnSheet({ title, round, sheet: { blocks, state, points }, onRefresh }: Props) {
+export function OwnSheet({ title, round, sheet: { blocks, state, points }, renew, onRefresh }: Props) {
   const { account } = useAccount();
+  const ssoId = account?.ssoId ?? '';
   const form = useFormState<Scores>(scoresOf(points));
 
   const questions = questionsOf({ danhSachKhoi: blocks });
   const { save, isSaving } = useSaveForm({
-    send: async ({ scores, way }: { scores: Scores; way: Way }) => {
+    // It may have been scored, or even sent, on another device meanwhile.
+    stored: () => loadSheet(round, ssoId),
+    send: async ({ scores, way }: { scores: Scores; way: Way }, _, stored) => {
+      if (stored.state === ETrangThaiPhieuDiemRL.DA_GUI) {
+        popupOk(translate('tavlo:Notice_t'), 'Phiếu đã được gửi từ trước nên không sửa được nữa.', renew);
+        return undefined;
+      }
+      const storedScores = scoresOf(stored.points);
       const result = await guiPhieuDiem({
         danhSachTraLoi: questions.map(({ _id }) => ({
           idCauHoi: _id,
-          traLoiText: scores[_id],
+          traLoiText: (form.hasChanged(_id) ? scores : storedScores)[_id],
         })),
         guiNgay: way === now,
         idDotChamDiemRenLuyen: round._id,
         idKhaoSat: round.idBieuMau,
         nguoiTraLoi: ENguoiTraLoiDrl.SINH_VIEN,
-        ssoId: account?.ssoId ?? '',
+        ssoId,
         trangThaiNopSV: way.state,
       });
       return result && { ...result, way };
