@@ -2,7 +2,9 @@ import { useRef } from 'react';
 
 import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
 import type { FormState } from '@/common/components/fields/formState';
+import { withChanges } from '@/common/components/save/withChanges';
 import { translate } from '@/core/i18n/translate';
+import { deepEqual } from '@/core/store/deepEqual';
 import { type DateValue, readDate } from '@/core/utils/dateText';
 import { dayOf } from '@/core/utils/days';
 
@@ -52,3 +54,11 @@ export function PeriodFields<Values extends Period>({ startLabel, endLabel, isDi
 const MINUTE = 60_000;
 const minuteOf = (moment: DateValue) => Math.floor(Number(readDate(moment)) / MINUTE);
 const isSameMinute = (one: DateValue, other: DateValue) => minuteOf(one) === minuteOf(other);
+
+const periodOf = ({ thoiGianBatDau, thoiGianKetThuc }: Partial<Period>) => ({ thoiGianBatDau, thoiGianKetThuc });
+
+/** As `withChanges`, but start and end stay together: with one from elsewhere, the end could come first. */
+export const withPeriodChanges = <Entry extends object>(stored: Entry, before: Entry, after: Entry): Entry => ({
+  ...withChanges(stored, before, after),
+  ...(!deepEqual(periodOf(before), periodOf(after)) && periodOf(after)),
+});

@@ -44,3 +44,17 @@ it.each([
   fireEvent.press(screen.getByText('Đồng ý'));
   await waitFor(async () => expect(await app.gateway.requests(`${EVENTS}/e1`)).toHaveLength(sent));
 });
+
+it('leaves an event where another device has moved it', async () => {
+  const period = { thoiGianBatDau: at('02:00'), thoiGianKetThuc: at('03:00') };
+  const item = { ...period, _id: 'e1', loaiSuKien: 'Cá nhân', tenSuKien: 'Thi thử', diaDiem: 'A2-401' };
+  const moved = { thoiGianBatDau: at('07:00'), thoiGianKetThuc: at('08:00') };
+  await app.gateway.fault({ path: '/tavlo/su-kien/user/*', body: { data: [{ ...item, ...moved }] } });
+  await renderScreen(AddEventCalendar, { as: 'sv001', params: { item } });
+  fireEvent.changeText(await screen.findByLabelText('Địa điểm'), 'A2-402');
+  save();
+  fireEvent.press(await screen.findByText('Đồng ý'));
+  await waitFor(async () =>
+    expect(await app.gateway.requests(`${EVENTS}/e1`)).toMatchObject([{ body: { ...moved, diaDiem: 'A2-402' } }]),
+  );
+});

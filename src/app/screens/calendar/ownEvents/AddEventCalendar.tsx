@@ -4,15 +4,17 @@ import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
+import { LOAI_SU_KIEN } from '@/core/constants/calendar';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { formatDate, TIME } from '@/core/utils/dateText';
-import { type Day, today } from '@/core/utils/days';
+import { addDays, type Day, dayOf, today } from '@/core/utils/days';
 import { popupCancel, popupOk } from '@/core/utils/interaction';
-import { deleteSuKien, postTaoMoiSuKien, putSuKien } from '@/network/calls/calendar';
+import { rowsOf } from '@/network/calls/answers';
+import { deleteSuKien, getLichSuKien, postTaoMoiSuKien, putSuKien } from '@/network/calls/calendar';
 import type { CalendarItem, PersonalEvent } from '@/network/records/calendar';
 
-import { PeriodFields } from '../PeriodFields';
+import { PeriodFields, withPeriodChanges } from '../PeriodFields';
 
 type OwnEvent = Omit<PersonalEvent, 'loaiSuKien'>;
 
@@ -23,7 +25,11 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
   const form = useFormState<OwnEvent>(startOf(item, day));
 
   const { save, isSaving } = useSaveForm({
-    send: (event: PersonalEvent) => (id ? putSuKien(id, event) : postTaoMoiSuKien(event)),
+    stored: async () => (item ? readAnew(item) : null),
+    send: (event: PersonalEvent, _, stored) =>
+      id
+        ? putSuKien(id, withPeriodChanges(eventOf(startOf(stored ?? item)), eventOf(startOf(item)), event))
+        : postTaoMoiSuKien(event),
     refresh: onRefresh,
   });
   const deletion = useSaveForm({ send: deleteSuKien, refresh: onRefresh });
@@ -58,6 +64,17 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
       </FormScroll>
     </ScreenFrame>
   );
+}
+
+const A_YEAR = 365;
+
+/** The event as it is stored by now; null when it is gone. Another device may have moved it. */
+async function readAnew({ _id, thoiGianBatDau }: CalendarItem) {
+  const [from = '', to = ''] = [-A_YEAR, A_YEAR].map((days) =>
+    new Date(addDays(dayOf(thoiGianBatDau) ?? today(), days)).toISOString(),
+  );
+  const events = await rowsOf(getLichSuKien({ types: [LOAI_SU_KIEN.CA_NHAN] }, from, to));
+  return events && (events.find((event) => event._id === _id) ?? null);
 }
 
 const HALF_AN_HOUR = 30 * 60_000;

@@ -24,15 +24,17 @@ const meeting: WeeklyScheduleEntry = {
   sucChua: 30,
 };
 
-it('sends back what was not changed as it came, and nothing while a list is missing', async () => {
+it('sends back what was not changed as it came or was stored since, and nothing while a list is missing', async () => {
   await app.gateway.fault({ path: '/tcns/don-vi/many', status: 500, times: 1 });
   const dataDefault = { ...meeting, _id: 'm1', loaiSuKien: 'Lịch tuần' };
+  const since = { sucChua: 50, thoiGianKetThuc: '2026-12-24T04:00:00.000Z' };
+  await app.gateway.fault({ path: '/tavlo/lich-tuan/many', body: { data: [{ ...dataDefault, ...since }] } });
   await renderScreen(AddNewCalendar, { as: 'gv001', params: { dataDefault } });
   fireEvent.press(await screen.findByText('Thử lại'));
   fireEvent.changeText(await screen.findByLabelText('Ghi chú khác'), 'Mang theo hồ sơ');
   fireEvent.press(screen.getByText('Lưu'));
 
-  const body = { ...meeting, ghiChu: 'Mang theo hồ sơ' };
+  const body = { ...meeting, ...since, ghiChu: 'Mang theo hồ sơ' };
   await waitFor(async () =>
     expect(await app.gateway.requests('/tavlo/lich-tuan/lich-tuan-nhap/m1')).toMatchObject([{ method: 'PUT', body }]),
   );

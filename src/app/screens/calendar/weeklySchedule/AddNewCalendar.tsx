@@ -15,12 +15,14 @@ import {
   dangKyLichTuan,
   getChucVu,
   getDonViMany,
+  getLichTuanMany,
   getPhongHopMany,
   getTruongPhongMany,
   updateLichTuan,
 } from '@/network/calls/weeklySchedule';
 
-import { chairsOf, entryOf, type MeetingValues, type Offers, problemOf, startOf } from './meeting';
+import { withPeriodChanges } from '../PeriodFields';
+import { chairsOf, entryOf, type MeetingValues, type Offers, problemOf, startOf, untouched } from './meeting';
 import { MeetingFields } from './MeetingFields';
 
 /** Writes an entry of the academy's weekly schedule, or changes one. */
@@ -47,9 +49,14 @@ export default function AddNewCalendar({ route: { params } }: ScreenProps<'ADDNE
       return !problem;
     },
     files: ({ values: { taiLieu = [], vanBan = [] } }) => ({ taiLieu, vanBan }),
-    send: ({ offers, values }, files) => {
+    stored: async () => (id ? readAnew(id) : null),
+    send: ({ offers, values }, files, stored) => {
       const meeting = entryOf(values, files, offers, entry);
-      return id ? updateLichTuan(id, meeting) : dangKyLichTuan(meeting);
+      if (!id) return dangKyLichTuan(meeting);
+      return updateLichTuan(
+        id,
+        withPeriodChanges(untouched(offers, stored ?? entry), untouched(offers, entry), meeting),
+      );
     },
     refresh: onRefresh,
   });
@@ -85,4 +92,10 @@ async function loadOffers(account: Account | null): Promise<Offers | undefined> 
   ]);
   if (flags === undefined || !units || !rooms || !heads) return undefined;
   return { flags: flags ?? {}, units, rooms, heads, account };
+}
+
+/** The meeting as it is stored by now; null when it is gone. */
+async function readAnew(id: string) {
+  const meetings = await rowsOf(getLichTuanMany({ condition: { _id: id } }));
+  return meetings && (meetings.find(({ _id }) => _id === id) ?? null);
 }

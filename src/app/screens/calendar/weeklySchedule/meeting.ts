@@ -203,6 +203,12 @@ export function entryOf(values: Partial<MeetingValues>, files: Files, offers: Of
   };
 }
 
+/** What the form would send of a stored meeting without any change. */
+export function untouched(offers: Offers, entry: Meeting = {}) {
+  const { taiLieu = [], vanBan = [], ...values } = startOf(offers.flags, entry);
+  return entryOf(values, { taiLieu, vanBan: vanBan.map((url) => ({ url })) }, offers, entry);
+}
+
 function participatingUnit(code: string, units: OrganisationUnit[], entry?: Meeting): ScheduleUnit {
   const before = entry?.thanhPhanThamDu?.find(({ maDonVi }) => maDonVi === code);
   if (before) return before;
