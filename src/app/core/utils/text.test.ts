@@ -2,7 +2,7 @@ import { bodauTiengViet, decodeHTMLEntities, matchesSearch, removeAccents } from
 
 it('finds a name whether accents are typed or not', () => {
   const name = 'Nguyễn Thị Đào';
-  for (const typed of ['Nguyễn', 'nguyen', ' THỊ ', 'đào', 'dao', 'Nguyễn'.normalize('NFD')]) {
+  for (const typed of ['Nguyễn', 'nguyen', ' THỊ ', 'đào', 'dao', 'Nguyễn'.normalize('NFD'), 'Nguyễn\u00a0 Thị']) {
     expect(matchesSearch(name, typed)).toBe(true);
   }
   expect(matchesSearch('Thời khoá biểu', 'khóa biểu ')).toBe(true);

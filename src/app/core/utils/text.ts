@@ -20,10 +20,10 @@ const baseLetters = new Map(
 export const removeAccents = (text: string) => text.replace(/[À-ỹ]/g, (letter) => baseLetters.get(letter) ?? letter);
 
 /**
- * What to search for. Keyboards add a blank to a word that they suggest, and some write an accent as a sign of its own:
- * with either, nothing would be found.
+ * What to search for. Keyboards add a blank to a word that they suggest, some write an accent as a sign of its own, and
+ * pasted texts have line breaks and blanks that don't break: with any of them, nothing would be found.
  */
-export const searchedFor = (typed: string) => typed.normalize('NFC').trim();
+export const searchedFor = (typed: string) => typed.normalize('NFC').replace(/\s+/g, ' ').trim();
 
 const searchable = (text: string) => removeAccents(searchedFor(text)).toLowerCase();
 

@@ -11,6 +11,7 @@ import { DATE_TIME, formatDate } from '@/core/utils/dateText';
 import { fileNameOf } from '@/core/utils/files';
 import { showLink } from '@/core/utils/showLink';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
+import { searchedFor } from '@/core/utils/text';
 import type { NotificationRecord } from '@/network/records/notifications';
 import { plainText } from '@/platform/html/plainText';
 import { Link, Text } from '@/platform/kit/Text';
@@ -76,8 +77,7 @@ export function NoticeText({ notice, hideDetailBtn = false }: Props) {
   );
 }
 
-const repeats = (content = '', description = '') => wordsOf(plainText(content)).includes(wordsOf(description));
-const wordsOf = (text: string) => text.normalize('NFC').replace(/\s+/g, ' ').trim();
+const repeats = (content = '', description = '') => searchedFor(plainText(content)).includes(searchedFor(description));
 
 function TepDinhKem({ urlFile = [] }: { urlFile?: string[] }) {
   if (!urlFile.length) return null;

@@ -27,7 +27,7 @@ export const BoLoc = ({ filter: { from, to }, onChange }: Props) => (
       label={translate('tavlo:Start')}
       defaultValue={from}
       maxDate={readDate(to)}
-      onDateChange={(date) => onChange({ from: dayOf(date) })}
+      onDateChange={(date) => onChange({ from: dayOf(date), to })}
     />
     <Divider />
     <DatePickerQuyTrinhDong
@@ -36,7 +36,7 @@ export const BoLoc = ({ filter: { from, to }, onChange }: Props) => (
       label={translate('tavlo:End')}
       defaultValue={to}
       minDate={readDate(from)}
-      onDateChange={(date) => onChange({ to: dayOf(date) })}
+      onDateChange={(date) => onChange({ from, to: dayOf(date) })}
     />
     <Divider />
     <FieldFrame inRow label={translate('tavlo:Select')} style={[styles.row, styles.select]}>

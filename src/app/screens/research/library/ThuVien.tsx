@@ -7,8 +7,8 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { today } from '@/core/utils/days';
 import { WIDTH } from '@/core/utils/sizing';
+import { useToday } from '@/core/utils/useClock';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import { rowsOf } from '@/network/calls/answers';
 import { getHistoryThuVien } from '@/network/calls/library';
@@ -21,10 +21,14 @@ import { conditionOf, type VisitFilter } from './visitFilter';
 
 /** When somebody was in the library. */
 export default function ThuVien() {
-  const [filter, setFilter] = useState<VisitFilter>(() => ({ from: today(), to: today() }));
+  const now = useToday();
+  // As long as no days were picked, they are today, also on the next morning.
+  const [filter, setFilter] = useState<Partial<VisitFilter>>({});
+  const { from = now, to = now, part } = filter;
   const visits = usePagedList(
-    (page, limit) => rowsOf(getHistoryThuVien({ page, limit, cond: conditionOf(filter), sort: { createdAt: -1 } })),
-    [filter],
+    (page, limit) =>
+      rowsOf(getHistoryThuVien({ page, limit, cond: conditionOf({ from, to, part }), sort: { createdAt: -1 } })),
+    [from, to, part],
   );
   const scan = () => navigateScreen(APP_SCREEN.QRSCANNER, { onRefresh: visits.renew });
   return (
@@ -40,7 +44,7 @@ export default function ThuVien() {
         />
       }
     >
-      <BoLoc filter={filter} onChange={(change) => setFilter((before) => ({ ...before, ...change }))} />
+      <BoLoc filter={{ from, to }} onChange={(change) => setFilter((before) => ({ ...before, ...change }))} />
       <PagedList list={visits} renderItem={renderVisit} />
     </ScreenFrame>
   );
