@@ -9,16 +9,18 @@ appTest('the search finds functions and documents, and only the newest text coun
   await app.press('Tìm kiếm');
   await app.fill('Tìm kiếm', '   ');
   await app.missing('Không có dữ liệu');
+  expect(await app.gateway.requests(DOCUMENTS)).toEqual([]);
+  // The answer to the first letter comes last.
   await app.gateway.fault({ path: DOCUMENTS, isHeld: true, times: 1 });
-  const late = app.page.waitForResponse((answer) => decodeURIComponent(answer.url()).includes('đăng'));
+  const late = app.page.waitForResponse((answer) => decodeURIComponent(answer.url()).includes('"đ"'));
   await app.fill('Tìm kiếm', 'đăng ký');
-  await app.fill('Tìm kiếm', 'LỊCH THI');
+  // With the blank that keyboards add to a tapped suggestion.
+  await app.fill('Tìm kiếm', 'LỊCH THI ');
   await app.see('Quy định về lịch thi và phòng thi');
   await app.gateway.release();
   await (await late).finished();
   await app.page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
   await app.missing('Hướng dẫn đăng ký học phần');
-  expect(await app.gateway.requests(DOCUMENTS)).toHaveLength(2);
 
   // The first press opens a result and puts the bar away; text and results stay.
   await app.press('Lịch thi');
@@ -26,8 +28,9 @@ appTest('the search finds functions and documents, and only the newest text coun
   await app.page.keyboard.press('Escape');
   await app.see('Quy định về lịch thi và phòng thi');
 
+  // What is still searched for stands with the sign, and is replaced by what is typed next.
   await app.press('Tìm kiếm: LỊCH THI');
-  await app.fill('Tìm kiếm', 'không có gì');
+  await app.page.keyboard.insertText('không có gì');
   await app.see('Không có dữ liệu');
   await app.press('Huỷ');
   await app.missing('Không có dữ liệu');

@@ -36,12 +36,12 @@ export function userOf(page: Page) {
       await thing.click();
       hasPressed();
     },
-    /** Types into the field with that label, placeholder or text. */
+    /** Types into the field with that label, placeholder or text, in place of what stands there. */
     fill: async (label: string, value: string) => {
       const named = page.getByLabel(label).or(page.getByPlaceholder(label));
       // What opens a field can bear the field's name.
       const field = named.and(page.locator('input, textarea, [contenteditable]').and(page.locator(REACHABLE)));
-      await field.filter({ visible: true }).last().fill(value);
+      await type(field.filter({ visible: true }).last(), value);
     },
     /** Waits until the text can be read. */
     see: (text: string | RegExp) => shown(page, text).waitFor(),
@@ -92,6 +92,26 @@ export function userOf(page: Page) {
     },
   };
   return user;
+}
+
+/** Types as phones' keyboards do: they compose each word. Numbers, addresses and passwords are typed by the letter. */
+async function type(field: Locator, text: string) {
+  const page = field.page();
+  const is = (selector: string) => field.evaluate((element, matched) => element.matches(matched), selector);
+  if (await is('[type=date], [type=datetime-local]')) return field.fill(text);
+  await field.selectText();
+  if (!text) return page.keyboard.press('Backspace');
+  if (await is('[inputmode], [type=email], [type=password]')) return page.keyboard.type(text);
+
+  const keyboard = await page.context().newCDPSession(page);
+  for (const word of text.match(/\S+\s*|\s+/g) ?? []) {
+    for (let end = 1; end <= word.trimEnd().length; end++) {
+      const letters = { text: word.slice(0, end), selectionStart: end, selectionEnd: end };
+      await keyboard.send('Input.imeSetComposition', letters);
+    }
+    await keyboard.send('Input.insertText', { text: word });
+  }
+  return keyboard.detach();
 }
 
 /** What a sign-out couldn't end at the provider is ended first, in a window that closes by itself. */
