@@ -53,10 +53,10 @@ appTest('a list goes on for whoever is at its end before it has settled', async 
   await app.open('TINTUC');
   await app.see(/^\d+ tin tức$/);
   const articles = articlesAt('').map(({ tieuDe }) => tieuDe);
-  for (const last of [9, 19, articles.length - 1]) {
+  for (let seen = 10; seen < articles.length + 10; seen += 10) {
     // oxlint-disable-next-line no-await-in-loop -- one page follows the other
     await page
-      .getByText(articles[last]!)
+      .getByText(articles[Math.min(seen, articles.length) - 1]!)
       .last()
       .evaluate((row) => row.scrollIntoView({ block: 'end' }));
   }
@@ -68,10 +68,9 @@ appTest(
     const { page, press } = app;
     await app.open('THONGBAO');
     await page.getByLabel('Chưa đọc').first().waitFor();
-    await press('Đánh dấu tất cả đã đọc');
     await app.gateway.fault({ path: '/notification/notification/me/page', isHeld: true });
-    await press('Đồng ý');
-    await app.missing('Đồng ý');
+    await press('Tất cả thông báo');
+    await press('Thông báo tháng này');
     const rows = await page.locator('[inert]', { has: page.getByLabel('Chưa đọc') }).elementHandle();
     await page.mouse.move(180, 500);
     await page.mouse.wheel(0, 400);
