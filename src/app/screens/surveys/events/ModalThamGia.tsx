@@ -45,7 +45,7 @@ export function ModalThamGia({ kind, closeButton, onDone }: Props) {
           <Participant />
         </View>
       )}
-      <InputLabel label="Nhập mã sự kiện" keyboardType="numeric" onChangeText={(ma) => form.set('ma', ma)} />
+      <InputLabel label="Nhập mã sự kiện" keyboardType="numeric" onChangeText={(ma) => form.set('ma', ma.trim())} />
     </ModalCustome>
   );
 }
