@@ -77,9 +77,18 @@ export function InputNB(props: InputNBProps) {
           }}
         />
       )}
+      <LengthNote text={held} maxLength={maxLength} />
     </FieldFrame>
   );
 }
+
+/** A longer text is cut off where it is pasted, which nobody would notice. */
+export const LengthNote = ({ text, maxLength = Infinity }: { text: string; maxLength?: number }) =>
+  text.length >= maxLength && (
+    <Text fontSize="xs" color="gray.500">
+      Đã đủ {maxLength} ký tự, không nhận thêm
+    </Text>
+  );
 
 /** An input that can't be edited would cut off a long name. */
 export const FixedText = ({ text, isInvalid = false }: { text: string; isInvalid?: boolean }) => (

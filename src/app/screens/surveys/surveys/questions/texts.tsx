@@ -1,5 +1,5 @@
 import { UploadFileV2 } from '@/common/components/fields/UploadFileV2';
-import { FixedText } from '@/common/components/fields/InputNB';
+import { FixedText, LengthNote } from '@/common/components/fields/InputNB';
 import { translate } from '@/core/i18n/translate';
 import { Input, TextArea } from '@/platform/kit/Input';
 
@@ -19,13 +19,16 @@ export function AnswerText({ text = '', label, isLong = false, disabled, onChang
   if (disabled) return <FixedText text={text} />;
   const Control = isLong ? TextArea : Input;
   return (
-    <Control
-      value={text}
-      accessibilityLabel={label}
-      placeholder={translate('tavlo:Enter_here')}
-      onChangeText={onChange}
-      {...input}
-    />
+    <>
+      <Control
+        value={text}
+        accessibilityLabel={label}
+        placeholder={translate('tavlo:Enter_here')}
+        onChangeText={onChange}
+        {...input}
+      />
+      <LengthNote text={text} {...input} />
+    </>
   );
 }
 
