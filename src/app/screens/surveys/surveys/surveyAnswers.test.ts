@@ -116,3 +116,9 @@ it('leaves null where the app can’t ask, and sends picked files by their addre
     { idCauHoi: 'q2', listUrlFile: ['stored/1.png'] },
   ]);
 });
+
+it('keeps an answer that was given on the web site to what the app can’t ask', () => {
+  const form = formOf({ loai: 'DropdownMenu', luaChon: options });
+  const values = startValues(form, [{ idCauHoi, listLuaChon: ['Chiều'] }]);
+  expect(ConvertKhaoSat(values, form, {})).toEqual([{ idCauHoi, listLuaChon: ['b'] }]);
+});

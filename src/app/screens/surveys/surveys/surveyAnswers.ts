@@ -28,13 +28,17 @@ export const numbersOf = ({ gioiHanDuoiTuyenTinh: from = NaN, gioiHanTrenTuyenTi
 /** What a form starts with: the earlier answers, or none. */
 export function startValues(form: SurveyForm, answers: SurveyAnswer[] = []): SurveyFormValues {
   const values = questionsOf(form).flatMap((question) =>
-    startOf(question, answers.find(({ idCauHoi }) => idCauHoi === question._id) ?? { idCauHoi: question._id }),
+    startOf(
+      question,
+      answers.find(({ idCauHoi }) => idCauHoi === question._id),
+    ),
   );
   return Object.fromEntries(values.map((value) => [value.idHang ?? value.idCauHoi, value]));
 }
 
-function startOf(question: SurveyQuestion, earlier: SurveyAnswer): SurveyValue[] {
+function startOf(question: SurveyQuestion, given?: SurveyAnswer): SurveyValue[] {
   const { _id: idCauHoi, luaChon: options = [], luaChonHang: rows = [], luaChonCot: columns = [] } = question;
+  const earlier = given ?? { idCauHoi };
   // Chosen options come back as texts. One that the form no longer offers is no answer.
   const chosen = options.filter(({ noiDung }) => earlier.listLuaChon?.includes(noiDung ?? '')).map(({ _id }) => _id);
   const columnsOf = (row: string) =>
@@ -67,12 +71,12 @@ function startOf(question: SurveyQuestion, earlier: SurveyAnswer): SurveyValue[]
       return [{ idCauHoi, traLoiText: earlier.traLoiText ?? '' }];
     case UploadFile:
       return [{ idCauHoi, listUrlFile: earlier.listUrlFile ?? [] }];
-    // These aren't asked here, and the gateway may know kinds that the app doesn't.
+    // These aren't asked here, and the gateway may know kinds that the app doesn't. What the web site was told stays.
     case DropdownMenu:
     case 'diemMinhChung':
     case undefined:
     default:
-      return [];
+      return given ? [{ ...given, listLuaChon: chosen }] : [];
   }
 }
 
