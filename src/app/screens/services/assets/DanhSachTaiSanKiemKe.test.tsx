@@ -62,7 +62,8 @@ it('records a room once its conditions can be chosen, and keeps the picks when t
 it('records a mark whose row is no longer listed after the list was pulled down', async () => {
   await renderScreen(DanhSachTaiSanKiemKe, { as: 'gv001', params: { data, onRefresh: jest.fn() } });
   const showsRows = (count: number) =>
-    waitFor(() => expect(screen.getAllByText('Tình trạng hiện tại:')).toHaveLength(count));
+    // Jest would write all of the rows out at each try.
+    waitFor(() => expect(screen.getAllByText('Tình trạng hiện tại:').length).toBe(count));
   await showsRows(10);
   fireEvent.press(screen.getAllByText('Đang sử dụng tốt')[0]!);
   fireEvent.press(await screen.findByText('Hỏng, chờ sửa chữa'));
