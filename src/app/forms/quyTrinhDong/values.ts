@@ -1,4 +1,5 @@
 import { EKieuDuLieu, MapModeTime } from '@/core/constants/formFields';
+import { deepEqual } from '@/core/store/deepEqual';
 import { type DateValue, formatDate } from '@/core/utils/dateText';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 import type { FormFieldConfig } from '@/network/records/forms';
@@ -40,11 +41,27 @@ export function declaredWithDates(fields: FormFieldConfig[], values: Values): De
   return { ...declared(fields, values), ...Object.fromEntries(dates) };
 }
 
+type Edits = { stored: Declaration; opened: Declaration; filled: Declaration };
+
+/** What is declared on a request by now, with the fields that were changed on its form since that was opened. */
+export function withEdits(fields: FormFieldConfig[], { stored, opened, filled }: Edits): Declaration {
+  const untouched = (declaration: Declaration) =>
+    declaredWithDates(fields, Object.fromEntries(Object.entries(declaration).map(([ma, entry]) => [ma, entry?.value])));
+  const before = untouched(opened);
+  const isKept = ([ma]: [string, unknown]) => deepEqual(before[ma], filled[ma]);
+  const changed = Object.entries(filled).filter((entry) => !isKept(entry));
+  return Object.fromEntries([...Object.entries(untouched(stored)).filter(isKept), ...changed]);
+}
+
 /**
  * The form of a request's step and what is declared on it. One that is only read shows what was declared back then, if
  * that was kept; one that is filled in goes on from what holds now.
  */
-export function declarationOf({ danhSachKhaiBao, quyTrinh }: ServiceRequest, step: ProcessStep, isRead: boolean) {
+export function declarationOf(
+  { danhSachKhaiBao, quyTrinh }: Partial<ServiceRequest>,
+  step: ProcessStep,
+  isRead: boolean,
+) {
   const declaration = danhSachKhaiBao?.find(({ ma }) => ma === step.maFormKhaiBao);
   const atStep = isRead && declaration?.danhSachKhaiBaoArchive?.find(({ maBuoc }) => maBuoc === step.ma);
   const form = quyTrinh?.danhSachFormKhaiBao?.find(({ ma }) => ma === step.maFormKhaiBao);

@@ -35,7 +35,7 @@ export function RequestSteps({ title, request, steps, onSent }: Props) {
   // One for each step: what was typed is still there after a look at another.
   const [forms] = useState(() => steps.map(() => new FormState()));
   useUnsavedForms(forms);
-  const { save, isSaving } = useSendStep({ request, step, fields: declaration.fields, onSent });
+  const { save, isSaving } = useSendStep({ request, step, declaration, onSent });
 
   const content = () => {
     if (!canFillIn(step)) return <FilledForm {...declaration} />;

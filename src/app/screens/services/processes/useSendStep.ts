@@ -3,19 +3,24 @@ import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { translate } from '@/core/i18n/translate';
 import { CallRatingApp } from '@/core/utils/appPages';
 import { popupOk } from '@/core/utils/interaction';
-import { declaredWithDates, filesOf, withAddresses } from '@/forms/quyTrinhDong/values';
+import { declarationOf, declaredWithDates, filesOf, withAddresses, withEdits } from '@/forms/quyTrinhDong/values';
 import { recordOf } from '@/network/calls/answers';
-import { updateQuyTrinh, validateQuyTrinh } from '@/network/calls/processes';
-import type { FormFieldConfig } from '@/network/records/forms';
+import { getThongTinChinhSuaDonHanhChinh, updateQuyTrinh, validateQuyTrinh } from '@/network/calls/processes';
 import type { ProcessStep, ServiceRequest } from '@/network/records/processes';
 
 import { picksUnit } from './steps';
 
-type Options = { request: ServiceRequest; step: ProcessStep; fields: FormFieldConfig[]; onSent: () => void };
+type Options = {
+  request: ServiceRequest;
+  step: ProcessStep;
+  /** Its fields, and what was declared on it when it was opened. */
+  declaration: ReturnType<typeof declarationOf>;
+  onSent: () => void;
+};
 
 /** Sends what was filled in on a step, once the gateway finds nothing wrong with it. */
-export const useSendStep = ({ request: { _id, quyTrinhId }, step, fields, onSent }: Options) =>
-  useSaveForm({
+export function useSendStep({ request: { _id, quyTrinhId }, step, declaration: { fields, values }, onSent }: Options) {
+  return useSaveForm({
     check: async (info: Record<string, unknown>) => {
       if (!step.cauHinhValidateDon?.isValidate) return true;
       const verdict = await recordOf(validateQuyTrinh({ info, maBuoc: step.ma, quyTrinhId }));
@@ -25,10 +30,16 @@ export const useSendStep = ({ request: { _id, quyTrinhId }, step, fields, onSent
       return false;
     },
     files: (info) => filesOf(fields, info),
-    send: (info, uploaded) =>
+    // A parent may have corrected it meanwhile, or the person on another device.
+    stored: () => recordOf(getThongTinChinhSuaDonHanhChinh(_id)),
+    send: (info, uploaded, stored) =>
       updateQuyTrinh(_id, step.ma, {
         ...(picksUnit(step) && { maBoPhanXuLy: String(info.boPhanId) }),
-        thongTinKhaiBao: declaredWithDates(fields, withAddresses(info, uploaded)),
+        thongTinKhaiBao: withEdits(fields, {
+          stored: declarationOf(stored ?? {}, step, false).values,
+          opened: values,
+          filled: declaredWithDates(fields, withAddresses(info, uploaded)),
+        }),
       }),
     refresh: onSent,
     onSaved: () => {
@@ -37,3 +48,4 @@ export const useSendStep = ({ request: { _id, quyTrinhId }, step, fields, onSent
       setTimeout(CallRatingApp, 1500);
     },
   });
+}
