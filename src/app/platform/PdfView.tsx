@@ -20,7 +20,7 @@ const endDownload = (viewer: Viewer | null) => () => viewer?.lastRNBFTask?.cance
  * Fills what room it has. A document may have been replaced at its address, so it is asked for anew each time; the copy that
  * was kept when it last opened is for when that fails.
  */
-export function PdfView({ address, onFailed }: PdfViewProps) {
+export function PdfView({ address, onFailed, onLinkPress }: PdfViewProps) {
   const [isNew, setNew] = useState(true);
   const name = `${address.replace(/\W+/g, '-').slice(-200)}.pdf`;
   const fail = async () => {
@@ -33,16 +33,20 @@ export function PdfView({ address, onFailed }: PdfViewProps) {
         key={String(isNew)}
         ref={endDownload}
         // The viewer deletes what has the name of a download.
-        source={{ uri: address, cache: !isNew, cacheFileName: isNew ? `new-${name}` : name }}
+        source={{ uri: escaped(address), cache: !isNew, cacheFileName: isNew ? `new-${name}` : name }}
         trustAllCerts={false}
         renderActivityIndicator={() => <PatientSpinner onGivingUp={() => void fail()} />}
         onLoadComplete={(_, place) => isNew && void keep(place, name)}
         onError={() => void fail()}
+        onPressLink={onLinkPress}
         style={styles.fill}
       />
     </Suspense>
   );
 }
+
+/** Older iPhones download nothing from an address with blanks or accents. */
+const escaped = (address: string) => encodeURI(address).replaceAll('%25', '%');
 
 async function isKept(name: string) {
   const { fs } = await loadFiles();

@@ -112,6 +112,8 @@ export type PdfViewProps = {
   address: string;
   /** Told when there is no document to show. Drawn anew, the view asks for it again. */
   onFailed: () => void;
+  /** Opens the document's links. Browsers do that by themselves. */
+  onLinkPress?: (address: string) => void;
 };
 
 export type QrCameraHandle = { readAgain: () => void };

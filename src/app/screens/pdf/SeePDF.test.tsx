@@ -39,3 +39,11 @@ it('shows the kept copy of a document that comes broken, and lets other apps try
   fireEvent.press(await screen.findByText('Thử lại'));
   await waitFor(view);
 });
+
+it('opens the links of a document, also of one whose address has blanks', async () => {
+  await renderScreen(SeePDF, { as: 'sv001', params: { content: { sourcePDF: 'https://vuxa.test/Đề thi%20K64.pdf' } } });
+  const view = await waitFor(() => screen.UNSAFE_getByType('RNPDFPdfView' as never));
+  expect(mockDownload).toHaveBeenLastCalledWith('GET', 'https://vuxa.test/%C4%90%E1%BB%81%20thi%20K64.pdf', {}, '');
+  fireEvent(view, 'change', { nativeEvent: { message: 'linkPressed|https://vuxa.test/dang-ky' } });
+  expect(openUrl).toHaveBeenLastCalledWith('https://vuxa.test/dang-ky');
+});

@@ -6,7 +6,7 @@ import { FailedView } from '@/common/components/screen/FailedView';
 import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
-import { openOutside } from '@/core/utils/showLink';
+import { openOutside, showLink } from '@/core/utils/showLink';
 import { HEIGHT } from '@/core/utils/sizing';
 import { PdfView } from '@/platform/PdfView';
 
@@ -29,7 +29,8 @@ export default function SeePDF({ route }: ScreenProps<'SEEPDF'>) {
 
 function Document({ address }: { address: string }) {
   const [hasFailed, setFailed] = useState(false);
-  if (!hasFailed) return <PdfView address={address} onFailed={() => setFailed(true)} />;
+  if (!hasFailed)
+    return <PdfView address={address} onFailed={() => setFailed(true)} onLinkPress={(link) => showLink(link)} />;
   return (
     <>
       <FailedView text={'Không mở được tệp này'} onRetry={() => setFailed(false)} />
