@@ -6,7 +6,14 @@ type Fit = 'cover' | 'contain' | 'stretch' | 'center';
 
 export type PictureProps = Pick<
   ImageProps,
-  'style' | 'onLoadStart' | 'onLoadEnd' | 'accessibilityLabel' | 'accessibilityRole' | 'testID' | 'pointerEvents'
+  | 'style'
+  | 'onLoadStart'
+  | 'onLoadEnd'
+  | 'accessibilityLabel'
+  | 'accessibilityRole'
+  | 'testID'
+  | 'pointerEvents'
+  | 'allowDownscaling'
 > & {
   /** An address, a record with one, or a picture of the build. */
   source?: PictureSource;

@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn, FadeOut, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { isIos } from './device';
 import { Dialog } from './kit/Dialog';
 import { IconButton } from './kit/IconButton';
 import { KitIcon } from './kit/icons';
@@ -89,8 +90,10 @@ function Page({ source, label, drawn, onLoad }: PageProps) {
   return (
     <>
       <Picture
-        // Phones shrink a picture to its place unless it is stretched from the start. People zoom in on the small print.
+        // Phones shrink a picture to its place, but people zoom in on the small print. Androids don't if it is stretched
+        // from the start; unless told to shrink, they fail to draw the largest.
         key={String(!!drawn)}
+        allowDownscaling={!isIos}
         source={source}
         placeholder={drawn && source}
         resizeMode={drawn ? 'stretch' : 'contain'}
