@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { gradually } from './gradually';
 import type { HtmlElement, HtmlNode } from './safeHtml';
@@ -14,7 +14,12 @@ type Grid = { widths: number[]; lines: boolean; draw: Draw };
 export function HtmlTable({ table, around, borders, draw }: Props) {
   const rows = useMemo(() => layCells(table, around), [table, around]);
   const lines = useMemo(() => borders && hasLines(table), [table, borders]);
-  const widths = useMemo(() => columnWidths(rows, around.width - 1), [rows, around]);
+  // Larger letters need wider columns, or words break.
+  const { fontScale } = useWindowDimensions();
+  const widths = useMemo(
+    () => columnWidths(rows, (around.width - 1) / fontScale).map((width) => width * fontScale),
+    [rows, around, fontScale],
+  );
   const parts = useMemo(() => {
     const grid = { widths, lines, draw };
     return partsOfTable(rows).map((part, index) =>
