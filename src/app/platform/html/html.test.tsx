@@ -34,6 +34,12 @@ test.each([
     '',
     ['https://a.vn', 'https://a.vn/b.png'],
   ],
+  [
+    'a picture that waits to be seen',
+    '<img src="data:image/gif;base64,R0lG" data-src="https://a.vn/b.png"><noscript><img src="https://a.vn/b.png"></noscript>',
+    '',
+    ['https://a.vn/b.png'],
+  ],
   ['a vector picture', '<img src="data:image/svg+xml;base64,AAAA">chào', 'chào', []],
   [
     'ordinary links',

@@ -189,7 +189,8 @@ function checkAttributes(
     case 'a':
       return { href: addressOf(given.href, /^(https?|mailto|tel|sms):/i) };
     case 'img': {
-      const src = sourceOf(given.src, /^(https:\/\/|data:image\/(png|jpeg|gif|webp);base64,)/i);
+      const allowed = /^(https:\/\/|data:image\/(png|jpeg|gif|webp);base64,)/i;
+      const src = pictureNames.map((place) => sourceOf(given[place], allowed)).find(Boolean);
       return { src, alt: given.alt, ...sizeOf(given, css), ...sizes[src ?? ''] };
     }
     case 'iframe':
@@ -225,6 +226,9 @@ function checkAttributes(
       return {};
   }
 }
+
+/** Sites that load a picture only when it comes into view name it beside a stand-in. */
+const pictureNames = ['data-src', 'data-lazy-src', 'data-original', 'src'];
 
 /** How HTML itself writes what styles call otherwise. */
 const listTypes: Record<string, string> = {
