@@ -46,7 +46,8 @@ it.each([
     [members[0], { ssoId: 'd' }],
     [{ ssoId: 'd' }, { ssoId: 'c' }],
   ],
-  ['files of both sides', ['x', 'y'], ['y', 'a'], ['x', 'y', 'b'], ['y', 'b', 'a']],
+  ['addresses of both sides', ['x', 'y'], ['y', 'a'], ['x', 'y', 'b'], ['y', 'b', 'a']],
+  ['files of both sides', [], [{ url: 'a' }], [{ url: 'b' }], [{ url: 'b' }, { url: 'a' }]],
   [
     'two rows of one person as they were left',
     [{ ssoId: 'a', gio: 10 }],

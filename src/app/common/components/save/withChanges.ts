@@ -38,8 +38,8 @@ function mergedRows(stored: unknown[], before: unknown[], after: unknown[]) {
 const isRecord = (value: unknown): value is AnyRecord =>
   typeof value === 'object' && !!value && !Array.isArray(value) && !(value instanceof Date);
 
-/** Answers on a form are known by their field's code. */
-const idOf = (row: unknown) => (isRecord(row) ? (row._id ?? row.id ?? row.ssoId ?? row.ma) : row);
+/** Answers on a form are known by their field's code, files by their address. */
+const idOf = (row: unknown) => (isRecord(row) ? (row._id ?? row.id ?? row.ssoId ?? row.ma ?? row.url) : row);
 const isKnown = (row: unknown) => !isEmpty(idOf(row));
 const hasIds = (value: unknown): value is unknown[] => Array.isArray(value) && value.every(isKnown);
 

@@ -27,7 +27,11 @@ const meeting: WeeklyScheduleEntry = {
 it('sends back what was not changed as it came or was stored since, and nothing while a list is missing', async () => {
   await app.gateway.fault({ path: '/tcns/don-vi/many', status: 500, times: 1 });
   const dataDefault = { ...meeting, _id: 'm1', loaiSuKien: 'Lịch tuần' };
-  const since = { sucChua: 50, thoiGianKetThuc: '2026-12-24T04:00:00.000Z' };
+  const since = {
+    vanBan: [...meeting.vanBan!, 'https://files.test/c.pdf'],
+    sucChua: 50,
+    thoiGianKetThuc: '2026-12-24T04:00:00.000Z',
+  };
   await app.gateway.fault({ path: '/tavlo/lich-tuan/many', body: { data: [{ ...dataDefault, ...since }] } });
   await renderScreen(AddNewCalendar, { as: 'gv001', params: { dataDefault } });
   fireEvent.press(await screen.findByText('Thử lại'));

@@ -22,7 +22,7 @@ import {
 } from '@/network/calls/weeklySchedule';
 
 import { withPeriodChanges } from '../PeriodFields';
-import { chairsOf, entryOf, type MeetingValues, type Offers, problemOf, startOf, untouched } from './meeting';
+import { chairsOf, entryOf, type Files, type MeetingValues, type Offers, problemOf, startOf } from './meeting';
 import { MeetingFields } from './MeetingFields';
 
 /** Writes an entry of the academy's weekly schedule, or changes one. */
@@ -51,12 +51,11 @@ export default function AddNewCalendar({ route: { params } }: ScreenProps<'ADDNE
     files: ({ values: { taiLieu = [], vanBan = [] } }) => ({ taiLieu, vanBan }),
     stored: async () => (id ? readAnew(id) : null),
     send: ({ offers, values }, files, stored) => {
-      const meeting = entryOf(values, files, offers, entry);
-      if (!id) return dangKyLichTuan(meeting);
-      return updateLichTuan(
-        id,
-        withPeriodChanges(untouched(offers, stored ?? entry), untouched(offers, entry), meeting),
-      );
+      if (!id) return dangKyLichTuan(entryOf(values, files, offers));
+      const present = stored ?? entry;
+      const [now, opened] = [present, entry].map((meeting) => startOf(offers.flags, meeting));
+      const merged = withPeriodChanges<Partial<MeetingValues> & Files>(now!, opened!, { ...values, ...files });
+      return updateLichTuan(id, entryOf(merged, merged, offers, present));
     },
     refresh: onRefresh,
   });

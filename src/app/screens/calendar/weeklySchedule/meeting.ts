@@ -89,11 +89,11 @@ export function startOf(flags: PositionFlags, entry?: Meeting) {
     thanhPhanNguoiThamDu: entry?.thanhPhanNguoiThamDu,
     thanhPhanThamDuKhac: entry?.thanhPhanThamDuKhac,
     congKhai: !!entry && areAllPublic(entry),
-    taiLieu: entry?.taiLieu?.flatMap(({ url }) => (url ? { url } : [])),
+    taiLieu: (entry?.taiLieu ?? []).flatMap(({ url }) => (url ? { url } : [])),
     location: placeOf(entry),
     sucChua: entry?.sucChua,
     diaDiemKhac: entry?.diaDiemKhac,
-    vanBan: entry?.vanBan,
+    vanBan: (entry?.vanBan ?? []).map((url) => ({ url })),
     ghiChu: entry?.ghiChu,
   } satisfies Partial<MeetingValues>;
 }
@@ -167,7 +167,7 @@ export function problemOf(values: Partial<MeetingValues>, chairs: ScheduleChair[
   return hasParticipants(loaiLich) && !tatCaCanBo && !isAnybodyAsked ? 'Vui lòng điền thành phần tham dự' : undefined;
 }
 
-type Files = Record<'taiLieu' | 'vanBan', UploadedFile[]>;
+export type Files = Record<'taiLieu' | 'vanBan', UploadedFile[]>;
 
 /** The entry to send. What was not changed goes back as it came. */
 export function entryOf(values: Partial<MeetingValues>, files: Files, offers: Offers, entry?: Meeting) {
@@ -201,12 +201,6 @@ export function entryOf(values: Partial<MeetingValues>, files: Files, offers: Of
     ...((documents.length || entry?.taiLieu?.length) && { taiLieu: documents }),
     ...((attachments.length || entry?.vanBan?.length) && { vanBan: attachments }),
   };
-}
-
-/** What the form would send of a stored meeting without any change. */
-export function untouched(offers: Offers, entry: Meeting = {}) {
-  const { taiLieu = [], vanBan = [], ...values } = startOf(offers.flags, entry);
-  return entryOf(values, { taiLieu, vanBan: vanBan.map((url) => ({ url })) }, offers, entry);
 }
 
 function participatingUnit(code: string, units: OrganisationUnit[], entry?: Meeting): ScheduleUnit {
