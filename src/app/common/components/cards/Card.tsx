@@ -59,7 +59,8 @@ export function Card({ isMarked = false, barColor, style, onPress, isDisabled, c
   );
 }
 
-function useWorkOf(onPress?: () => unknown) {
+/** Whether the promise that the last press returned still runs; until then another press does nothing. */
+export function useWorkOf(onPress?: () => unknown) {
   const [isBusy, setIsBusy] = useState(false);
   const press = () => {
     const work = isBusy || onPress?.();

@@ -11,7 +11,7 @@ type Props = {
   /** The person's reading list. */
   saved?: SavedItem[];
   /** After the reading list has changed. */
-  onRefresh?: () => void;
+  onRefresh?: () => unknown;
   bigSize?: boolean;
   /** In place of opening the article. */
   onPress?: () => void;

@@ -5,14 +5,15 @@ import { mayHaveWorked } from '@/network/calls/answers';
 import { deleteItemSaved, saveItem } from '@/network/calls/savedItems';
 import type { SavedItem, SavedKind } from '@/network/records/savedItems';
 
+import { useWorkOf } from './Card';
 import { TextSaved } from './TextSaved';
 
 /** How an item stands on the reading list. */
 export type SavedMark = {
   isSaved?: boolean;
   idSaved?: string;
-  /** After the item was saved or taken off the list. */
-  onRefresh?: () => void;
+  /** After the item was saved or taken off the list. Until a promise that it returns has ended, no press counts. */
+  onRefresh?: () => unknown;
 };
 
 type Props = SavedMark & {
@@ -24,7 +25,7 @@ type Props = SavedMark & {
 /** Puts an item on the reading list, or takes it off, in builds that have one. */
 export function SaveLink({ kind, sourceId, content, isSaved = false, idSaved = '', onRefresh }: Props) {
   const { account } = useAccount();
-  const toggle = async () => {
+  const [, toggle] = useWorkOf(async () => {
     const answer = isSaved
       ? await deleteItemSaved(idSaved)
       : await saveItem({
@@ -33,8 +34,8 @@ export function SaveLink({ kind, sourceId, content, isSaved = false, idSaved = '
           thongTin: content,
           userSsoId: account?.ssoId,
         });
-    if (mayHaveWorked(answer)) onRefresh?.();
-  };
+    if (mayHaveWorked(answer)) await onRefresh?.();
+  });
   return (
     <TextSaved
       visible={DEFAULT_MOST_USED_FUNCTION_CONFIG.includes(translate('tavlo:Saved'))}

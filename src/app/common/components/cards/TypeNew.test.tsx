@@ -37,3 +37,11 @@ it('puts an item on the reading list and takes it off', async () => {
   expect(deleteItemSaved).toHaveBeenCalledWith('s1');
   expect(onRefresh).toHaveBeenCalledTimes(1);
 });
+
+it('saves an item once, however often the link is pressed meanwhile', async () => {
+  jest.mocked(saveItem).mockClear().mockReturnValueOnce(new Promise(() => {}));
+  render(card());
+  await press('Lưu');
+  await press('Lưu');
+  expect(saveItem).toHaveBeenCalledTimes(1);
+});

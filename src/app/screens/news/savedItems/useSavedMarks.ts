@@ -11,7 +11,7 @@ import type { SavedItem, SavedKind } from '@/network/records/savedItems';
  */
 export function useSavedMarks(kind: SavedKind) {
   const { data: saved = NOTHING, reload } = useLoad(() => rowsOf(getDSXemSauMany(kind)), [kind]);
-  return useMemo(() => ({ saved, onRefresh: () => void reload({ silent: true }) }), [saved, reload]);
+  return useMemo(() => ({ saved, onRefresh: () => reload({ silent: true }) }), [saved, reload]);
 }
 
 const NOTHING: SavedItem[] = [];
