@@ -22,11 +22,14 @@ async function openAndOrder(topupAmount: number) {
   return comeBack;
 }
 
-it('asks nobody to pay again who comes back from the bank’s app, once their phone has found its network', async () => {
+it.each([
+  ['the bank has told of it', { body: { data: [{ identityCode: 'TT1', amount: 1000 }] } }],
+  ['their phone has found its network', { broken: 'connection' }],
+] as const)('asks nobody to pay again who comes back from the bank’s app, once %s', async (_, answer) => {
   const comeBack = await openAndOrder(1000);
   await screen.findByText('1.000 VNĐ');
   await app.gateway.passTime(2);
-  await app.gateway.fault({ path: '/tai-chinh/transaction/many', broken: 'connection', times: 1 });
+  await app.gateway.fault({ path: '/tai-chinh/transaction/many', ...answer, times: 1 });
   comeBack();
   expect(await screen.findByText(NOTHING_TO_PAY, undefined, { timeout: 5000 })).toBeTruthy();
 });

@@ -5,26 +5,24 @@ import type { Load } from '@/common/components/load/useLoad';
 import { useLatest } from '@/core/utils/hooks';
 import { onAppReturn } from '@/platform/appReturns';
 
-/** Milliseconds. A phone that has just been woken may need some to find its network again. */
+/** Milliseconds. The bank tells of a payment a moment later, and a phone that was woken has to find its network. */
 const SOON = 3000;
 
 /**
  * People pay in their bank's app. Whoever comes back from there must not be asked to pay again: the page that is in front
- * asks how things stand until it gets an answer.
+ * asks how things stand, and then again after ever longer pauses.
  */
-export function useAskOnReturn({ data, reload }: Pick<Load<unknown>, 'data' | 'reload'>) {
-  const latest = useLatest({ data, isInFront: useIsFocused() });
+export function useAskOnReturn({ reload }: Pick<Load<unknown>, 'reload'>) {
+  const isInFront = useLatest(useIsFocused());
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     let isOver = false;
     const ask = async (pause = SOON) => {
       clearTimeout(timer);
-      const { data: known, isInFront } = latest.current;
-      if (!isInFront) return;
+      if (!isInFront.current) return;
       await reload({ silent: true });
-      // An answer brings new data, a failure none.
-      const askAgain = () => known && latest.current.data === known && void ask(2 * pause);
-      if (!isOver) timer = setTimeout(askAgain, pause);
+      clearTimeout(timer);
+      if (!isOver) timer = setTimeout(() => void ask(2 * pause), pause);
     };
     const stop = onAppReturn(() => void ask());
     return () => {
@@ -32,5 +30,5 @@ export function useAskOnReturn({ data, reload }: Pick<Load<unknown>, 'data' | 'r
       stop();
       clearTimeout(timer);
     };
-  }, [latest, reload]);
+  }, [isInFront, reload]);
 }
