@@ -23,7 +23,7 @@ appTest('pictures are turned over and put away by hand', async (app) => {
   await app.missing('1 / 3');
 });
 
-appTest('the editor gives back what is written, and takes stored HTML without its scripts', async (app) => {
+appTest('the editor gives back what is written, and takes stored and pasted HTML without its scripts', async (app) => {
   await openGallery(app, 'device', 'Thông báo nghỉ lễ');
   // It takes no keys until its stored text has come.
   const text = app.page.frameLocator('iframe[title="Soạn thảo"]').first().locator('[contenteditable=true]');
@@ -66,6 +66,16 @@ appTest('the editor gives back what is written, and takes stored HTML without it
   await text.press('Control+End');
   await text.pressSequentially('!');
   await app.see('<h1>Buổi 1</h1><p>Ôn <b>chương 1</b><img src="x">!</p>');
+
+  await text.evaluate((editor) => {
+    const clipboardData = new DataTransfer();
+    clipboardData.setData(
+      'text/html',
+      '<p style="color: white">Họp <a href="https://a.example" onclick="x()">ở đây</a></p>',
+    );
+    editor.dispatchEvent(new ClipboardEvent('paste', { clipboardData, cancelable: true }));
+  });
+  await app.see('<h1>Buổi 1</h1><p>Ôn <b>chương 1</b><img src="x">!Họp <a href="https://a.example">ở đây</a></p>');
 });
 
 appTest('a picked date keeps its day near midnight', async (app) => {

@@ -8,10 +8,11 @@ const script = `
     else parent.postMessage(text, '*');
   };
   // What isn't known stays as it was stored, but for what could do harm.
+  const harmful = ['form', 'input', 'button', 'select', 'textarea'];
   const clean = (html) => DOMPurify.sanitize(html, {
     ADD_TAGS: ['iframe', 'oembed', 'o:p'],
     ADD_ATTR: ['target', 'allow', 'allowfullscreen', 'frameborder', 'scrolling', 'url'],
-    FORBID_TAGS: ['form', 'input', 'button', 'select', 'textarea'],
+    FORBID_TAGS: harmful,
     FORCE_BODY: true,
   });
   // A text without any tag keeps its lines.
@@ -82,13 +83,23 @@ const script = `
     showState();
     send({ type: 'change', html: isBlank() ? '' : editor.innerHTML });
   });
-  // Other programs' styles and scripts stay outside: only the words come in.
-  const insertWords = (event, source) => {
+  // Other programs' texts come in with their links, lists and tables, but without their styles. Google Docs puts
+  // everything into a "b" that isn't bold.
+  const withoutLooks = (html) => DOMPurify.sanitize(html.replace(/<b [^>]*font-weight: *normal[^>]*>/g, ''), {
+    ADD_TAGS: ['iframe', 'oembed'],
+    ALLOWED_ATTR: ['href', 'src', 'url', 'alt', 'colspan', 'rowspan', 'start', 'value', 'type'],
+    FORBID_TAGS: [...harmful, 'style', 'font'],
+    FORCE_BODY: true,
+  });
+  const insert = (event, source) => {
     event.preventDefault();
-    document.execCommand('insertText', false, source.getData('text/plain'));
+    const html = withoutLooks(source.getData('text/html'));
+    // What is only words, such as a program's code, keeps its lines and spaces as text.
+    const isMore = /<(a|b|strong|i|em|u|sup|sub|h[1-6]|li|td|img|iframe|oembed)\\b/.test(html);
+    document.execCommand(isMore ? 'insertHTML' : 'insertText', false, isMore ? html : source.getData('text/plain'));
   };
-  editor.addEventListener('paste', (event) => insertWords(event, event.clipboardData));
-  editor.addEventListener('drop', (event) => insertWords(event, event.dataTransfer));
+  editor.addEventListener('paste', (event) => insert(event, event.clipboardData));
+  editor.addEventListener('drop', (event) => insert(event, event.dataTransfer));
   document.addEventListener('selectionchange', showFormats);
   document.addEventListener('click', ({ target }) => editor.contains(target) || editor.focus());
   new ResizeObserver(showState).observe(editor);
