@@ -7,7 +7,9 @@ import { ModalCustome } from '@/common/components/modal/ModalCustome';
 import { memberOf } from '@/common/components/people/memberOf';
 import { askToDelete } from '@/common/components/save/askToDelete';
 import { useGuardedClosing } from '@/common/components/save/LeaveGuard';
+import { storedIn } from '@/common/components/save/storedIn';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { withChanges } from '@/common/components/save/withChanges';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
@@ -15,7 +17,8 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { ThemeResources } from '@/core/theme/resources';
 import { HEIGHT } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
-import { addBonusPoint, delBonusPoint, editBonusPoint } from '@/network/calls/bonusPoints';
+import { rowsOf } from '@/network/calls/answers';
+import { addBonusPoint, delBonusPoint, editBonusPoint, fetchDiemLHP } from '@/network/calls/bonusPoints';
 import type { BonusPoint } from '@/network/records/bonusPoints';
 import type { KnownMember } from '@/network/records/classes';
 import { HStack } from '@/platform/kit/Box';
@@ -35,13 +38,20 @@ type Props = {
 
 type Fields = { diemCong: string; chuThich: string };
 
+const fieldsOf = (point?: BonusPoint | null) => ({ diemCong: point?.diemCong?.toString(), chuThich: point?.chuThich });
+
 /** Gives a student a bonus point, or changes one. It belongs to one student: the next gets a new modal. */
 export function ModalBonusPoint({ sinhVien, idLHP, objPoint, hideDetail = false, closeButton, onRefresh }: Props) {
   const { sinhVienSsoId } = sinhVien;
-  const form = useFormState<Fields>({ diemCong: objPoint?.diemCong?.toString(), chuThich: objPoint?.chuThich });
+  const start = fieldsOf(objPoint);
+  const form = useFormState<Fields>(start);
+  const fetchPage = (page: number, limit: number) =>
+    rowsOf(fetchDiemLHP(idLHP, { page, limit, condition: { sinhVienSsoId } }));
   const { save, isSaving } = useSaveForm({
-    send: ({ diemCong, chuThich = '' }: Partial<Fields>) => {
-      const point = { sinhVienSsoId, diemCong: readNumber(diemCong), chuThich };
+    stored: async () => (objPoint ? storedIn(fetchPage, objPoint._id) : null),
+    send: (values: Partial<Fields>, _, stored) => {
+      const { diemCong, chuThich } = withChanges(fieldsOf(stored ?? objPoint), start, values);
+      const point = { sinhVienSsoId, diemCong: readNumber(diemCong), chuThich: chuThich ?? '' };
       return objPoint ? editBonusPoint(objPoint._id, idLHP, point) : addBonusPoint(idLHP, point);
     },
     refresh: onRefresh,

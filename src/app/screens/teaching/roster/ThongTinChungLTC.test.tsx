@@ -58,6 +58,23 @@ it('opens a bonus point without a value with an empty field', async () => {
   expect(await screen.findByLabelText(field('Điểm'))).toHaveDisplayValue('');
 });
 
+it('changes the note of a bonus point and leaves the points that somebody else has changed meanwhile', async () => {
+  const path = '/qldt/diem-cong-lhp/page/*';
+  for (const diemCong of [0.5, 2]) {
+    const result = [{ _id: 'p1', diemCong, chuThich: 'Phát biểu' }];
+    await app.gateway.fault({ path, body: { data: { result } }, times: 1 });
+  }
+  await renderScreen(ThongTinSinhVien, { as: 'gv001', params: { idLHP: held.id, sinhVien: { sinhVienSsoId: 'a' } } });
+  fireEvent.press(await screen.findByText('Phát biểu'));
+  fireEvent.changeText(await screen.findByLabelText('Ghi chú'), 'Phát biểu hay');
+  fireEvent.press(screen.getByText('Lưu'));
+  await waitFor(async () =>
+    expect((await app.gateway.requests('/qldt/diem-cong-lhp/p1')).map(({ body }) => body)).toEqual([
+      { sinhVienSsoId: 'a', diemCong: 2, chuThich: 'Phát biểu hay' },
+    ]),
+  );
+});
+
 it('goes on with nobody from before a change when the class cannot be read anew', async () => {
   const infoClass = { ...creditClass(held), sinhVienList: [{ sinhVienSsoId: 'a', ten: 'An' }] };
   await app.gateway.fault({ path: '/qldt/lop-hoc-phan/*', status: 500, times: 1 });
