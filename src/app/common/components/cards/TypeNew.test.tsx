@@ -39,7 +39,10 @@ it('puts an item on the reading list and takes it off', async () => {
 });
 
 it('saves an item once, however often the link is pressed meanwhile', async () => {
-  jest.mocked(saveItem).mockClear().mockReturnValueOnce(new Promise(() => {}));
+  jest
+    .mocked(saveItem)
+    .mockClear()
+    .mockReturnValueOnce(new Promise(() => {}));
   render(card());
   await press('Lưu');
   await press('Lưu');
