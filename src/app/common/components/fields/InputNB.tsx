@@ -29,9 +29,12 @@ export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'
   onBlur?: () => void;
 };
 
-/** What the form gets. Plain digits stay, since some are a phone's, and so does what the rules have to refuse. */
+/**
+ * What the form gets: no blank at either end, which keyboards put behind a tapped word. Plain digits stay, since some are
+ * a phone's, and so does what the rules have to refuse.
+ */
 function heldOf(typed: string, type: InputNBProps['type']) {
-  if (!isNumber(type)) return typed;
+  if (!isNumber(type)) return typed.trim();
   const digits = type === EKieuDuLieu.NUMBER ? typed.replace(/[^\d.,]/g, '') : typed;
   // In an amount, dots never mean decimals: the field has written them, and a digit more may stand between them.
   const number = readNumber(type === 'amount' ? digits.replaceAll('.', '') : digits, type);

@@ -6,19 +6,9 @@ type Props<Values extends object> = InputNBProps &
   InForm<Values, string | number, string> & {
     min?: number | null;
     max?: number | null;
-    /** Blanks alone are no answer, such as for a title. */
-    refusesBlanks?: boolean;
   };
 
-export function InputNBForm<Values extends object>({
-  control,
-  name,
-  rule,
-  min,
-  max,
-  refusesBlanks,
-  ...props
-}: Props<Values>) {
-  const bound = useInForm({ control, name, rule }, props, inputRule({ ...props, min, max, refusesBlanks }));
+export function InputNBForm<Values extends object>({ control, name, rule, min, max, ...props }: Props<Values>) {
+  const bound = useInForm({ control, name, rule }, props, inputRule({ ...props, min, max }));
   return <InputNB takesEmpty {...props} {...bound} />;
 }

@@ -64,6 +64,8 @@ it.each([
   ['count', ['1.200'], '1200', '1200'],
   ['count', ['1.2.3'], '1.2.3', '1.2.3'],
   [undefined, ['một, hai'], 'một, hai', 'một, hai'],
+  // As keyboards leave it behind a tapped word.
+  [undefined, ['một ', 'một hai '], 'một hai', 'một hai'],
 ] as const)('leaves what is typed as %s alone until the field is left: %j', (type, texts, held, shown) => {
   const form = new FormState();
   show(<InputNBForm control={form} name="so" label="Số" type={type} />);

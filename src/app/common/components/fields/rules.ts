@@ -20,13 +20,11 @@ type Bounds = {
   min?: number | null;
   max?: number | null;
   type?: string | null;
-  refusesBlanks?: boolean;
 };
 
 export const inputRule =
-  ({ required, min, max, type, refusesBlanks = false }: Bounds): Rule<string | number | null> =>
-  (given) => {
-    const value = refusesBlanks && typeof given === 'string' ? given.trim() : given;
+  ({ required, min, max, type }: Bounds): Rule<string | number | null> =>
+  (value) => {
     if (isEmpty(value)) return requiredRule(required)(value);
     const least = min ?? (isNumber(type) ? numberKinds[type].min : undefined);
     if (typeof least !== 'number' && typeof max !== 'number' && !isNumber(type)) return undefined;

@@ -51,7 +51,7 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
   return (
     <ScreenFrame title={translate('tavlo:Personal_event')}>
       <FormScroll>
-        <InputNBForm {...field} name="tenSuKien" label="Tên sự kiện" required refusesBlanks />
+        <InputNBForm {...field} name="tenSuKien" label="Tên sự kiện" required />
         <InputNBForm {...field} name="diaDiem" label={translate('tavlo:Location')} />
         <PeriodFields form={form} startLabel="Bắt đầu" endLabel="Kết thúc" isDisabled={isReadOnly} />
         <InputNBForm {...field} name="ghiChu" label={translate('tavlo:Note')} textArea />
@@ -90,10 +90,4 @@ function startOf(item?: CalendarItem, day: Day = today()): OwnEvent {
   };
 }
 
-const eventOf = ({ tenSuKien, diaDiem, ghiChu, ...period }: OwnEvent): PersonalEvent => ({
-  ...period,
-  tenSuKien: tenSuKien.trim(),
-  diaDiem: diaDiem.trim(),
-  ghiChu: ghiChu.trim(),
-  loaiSuKien: 'Cá nhân',
-});
+const eventOf = (event: OwnEvent): PersonalEvent => ({ ...event, loaiSuKien: 'Cá nhân' });

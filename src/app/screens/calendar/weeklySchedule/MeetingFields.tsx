@@ -39,14 +39,7 @@ export function MeetingFields(props: Props) {
   const type = useFormValue(form, 'loaiLich');
   return (
     <>
-      <InputNBForm
-        control={form}
-        name="noiDungCongViec"
-        label={translate('tavlo:Work_detail')}
-        textArea
-        required
-        refusesBlanks
-      />
+      <InputNBForm control={form} name="noiDungCongViec" label={translate('tavlo:Work_detail')} textArea required />
       <PeriodFields form={form} startLabel={translate('tavlo:Time_start')} endLabel={translate('tavlo:Time_end')} />
       <SingleSelectForm
         control={form}

@@ -53,7 +53,6 @@ export default function TaoThongBaoGiangVien({ route: { params } }: ScreenProps<
           placeholder={translate('tavlo:Enter_title')}
           textArea
           required
-          refusesBlanks
         />
         <InputNBForm
           control={form}

@@ -129,7 +129,6 @@ export function MakeUpForm({ session, periods }: Props) {
         label={translate('tavlo:Ly_do_hoan_lich')}
         placeholder={translate('tavlo:Ly_do_hoan_lich')}
         required
-        refusesBlanks
         textArea
       />
       <BaseButtonNB

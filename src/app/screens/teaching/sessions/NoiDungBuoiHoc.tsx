@@ -60,7 +60,7 @@ function ContentForm({ dataBuoiHoc: opened, onEdit, funGoBack }: ScreenParams['N
 
   return (
     <FormScroll>
-      <InputNBForm control={form} name="tieuDeBaiHoc" label={translate('tavlo:Bai_hoc')} required refusesBlanks />
+      <InputNBForm control={form} name="tieuDeBaiHoc" label={translate('tavlo:Bai_hoc')} required />
       <HTMLInputForm control={form} name="noiDungBaiHoc" label={translate('tavlo:Content')} required />
       <UploadFileForm control={form} name="dinhKem" label={translate('tavlo:Attachments')} singleType />
       <BaseButtonNB
