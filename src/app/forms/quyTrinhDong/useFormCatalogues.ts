@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 
 import { type Awaited, useLoad } from '@/common/components/load/useLoad';
@@ -7,6 +6,7 @@ import { dispatch } from '@/core/store/RXStore';
 import type { FormCatalogue } from '@/core/store/types';
 import { rowsOf } from '@/network/calls/answers';
 import { getDanhMucNCKH } from '@/network/calls/research';
+import { useIsInFront } from '@/platform/kit/useIsInFront';
 
 /** The choices are missing where they couldn't be loaded. The form opens all the same. */
 type Loaded = { catalogues?: FormCatalogue[] };
@@ -28,7 +28,7 @@ export const retryCatalogues = () => retry?.();
 
 /** Offers a form's own choices. All forms take theirs from one place, so it is the one in front that fills it. */
 export function useOwnCatalogues(loaded: Loaded | undefined, ask: Ask) {
-  const isInFront = useIsFocused();
+  const isInFront = useIsInFront();
   const [late, setLate] = useState<FormCatalogue[]>();
   const catalogues = loaded?.catalogues ?? late;
   const isLoaded = !!loaded;

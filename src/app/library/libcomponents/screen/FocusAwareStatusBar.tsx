@@ -1,7 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StatusBar, type StatusBarProps } from 'react-native';
+
+import { useIsInFront } from '@/platform/kit/useIsInFront';
 
 /** A status bar setting that counts only while its screen is in front. */
 export function FocusAwareStatusBar({ barStyle = 'dark-content', ...props }: StatusBarProps) {
-  return useIsFocused() ? <StatusBar barStyle={barStyle} {...props} /> : null;
+  return useIsInFront() ? <StatusBar barStyle={barStyle} {...props} /> : null;
 }

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
@@ -17,6 +16,7 @@ import { Badge } from '@/platform/kit/Badge';
 import { Divider } from '@/platform/kit/Divider';
 import { Text } from '@/platform/kit/Text';
 import { unbroken } from '@/platform/kit/unbroken';
+import { useIsInFront } from '@/platform/kit/useIsInFront';
 
 import { PaidHistory } from './PaidHistory';
 import { isSettled, loadBill } from './payment';
@@ -43,7 +43,7 @@ export default function ChiTietCongNo({ route: { params } }: ScreenProps<'CHITIE
   const { soTienConLai } = loaded.data?.bill ?? params.itemInfo;
   useMounted(params.onRefreshList, [soTienConLai]);
   // Whoever comes back from the transfer may have paid meanwhile.
-  const isInFront = useIsFocused();
+  const isInFront = useIsInFront();
   useMounted(() => {
     if (isInFront) refresh();
   }, [isInFront]);

@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import type { Load } from '@/common/components/load/useLoad';
 import { useLatest } from '@/core/utils/hooks';
 import { onAppReturn } from '@/platform/appReturns';
+import { useIsInFront } from '@/platform/kit/useIsInFront';
 
 /** Milliseconds. The bank tells of a payment a moment later, and a phone that was woken has to find its network. */
 const SOON = 3000;
@@ -13,7 +13,7 @@ const SOON = 3000;
  * asks how things stand, and then again after ever longer pauses.
  */
 export function useAskOnReturn({ reload }: Pick<Load<unknown>, 'reload'>) {
-  const isInFront = useLatest(useIsFocused());
+  const isInFront = useLatest(useIsInFront());
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     let isOver = false;

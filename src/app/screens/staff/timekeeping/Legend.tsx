@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
@@ -8,6 +7,7 @@ import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { Pager } from '@/platform/Pager';
 import { Text } from '@/platform/kit/Text';
 import { type ColorToken, colorOf } from '@/platform/kit/theme';
+import { useIsInFront } from '@/platform/kit/useIsInFront';
 
 type Entry = [color: ColorToken, text: string];
 
@@ -31,7 +31,7 @@ const TURN = 2000;
 /** What the colours of the dots mean. Its pages turn by themselves, and start again after the last. */
 export function Legend() {
   const [page, setPage] = useState(0);
-  const isSeen = useIsFocused();
+  const isSeen = useIsInFront();
   const isStill = useReducedMotion();
   useInterval(() => setPage((page + 1) % PAGES.length), isSeen && !isStill ? TURN : null);
   // Pages give their pager no height, and their texts grow with the phone's setting.
