@@ -81,7 +81,7 @@ function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
   const { choices, text, isMultiple = false, search, isChosen, onChoose, ...field } = props;
   const { placeholder, emptyText, isDisabled = false, isInvalid: isWrong, accessibilityLabel, onClear } = field;
   const { ref, isInvalid, notes } = useFieldNotes({ name: accessibilityLabel, placeholder, isInvalid: isWrong });
-  const clearSign = useClearSign({ onClear: isDisabled ? undefined : onClear, chosen: text, right: 30 });
+  const clearSign = useClearSign({ onClear, isDisabled, chosen: text, right: 30 });
   const [isOpen, setIsOpen] = useState(false);
   const close = () => {
     setIsOpen(false);

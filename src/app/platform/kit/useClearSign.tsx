@@ -8,6 +8,7 @@ import { Pressable } from './Pressable';
 type Options = {
   /** Missing where nothing can be taken back. */
   onClear?: () => void;
+  isDisabled?: boolean;
   /** What is chosen. */
   chosen?: string;
   /** Points from the right edge of the field's button, which leaves `CLEAR_ROOM` free there. */
@@ -20,10 +21,10 @@ export const CLEAR_ROOM = 28;
  * A cross that takes back the choice in a field, unless an answer is required. It lies over the field's button: screen
  * readers find none inside another one.
  */
-export function useClearSign({ onClear, chosen, right }: Options) {
+export function useClearSign({ onClear, isDisabled, chosen, right }: Options) {
   const field = use(FieldNotes);
   const enterField = useEnterField();
-  if (!onClear || !chosen || field?.required) return undefined;
+  if (!onClear || isDisabled || !chosen || field?.required) return undefined;
   const clear = () => {
     onClear();
     // The sign goes, and with it would the keyboard.

@@ -23,8 +23,7 @@ type Props = {
 export function ChipButton({ texts, placeholder, isDisabled = false, onPress, onClear }: Props) {
   const shown = texts ?? [isDisabled ? '--' : placeholder || 'Chọn'];
   const { ref, isInvalid, notes } = useFieldNotes({ detail: shown.join(' '), canBeRequired: false });
-  const clearing = { onClear: isDisabled ? undefined : onClear, chosen: texts?.join(' '), right: CHEVRON };
-  const clearSign = useClearSign(clearing);
+  const clearSign = useClearSign({ onClear, isDisabled, chosen: texts?.join(' '), right: CHEVRON });
   const backgroundColor = !texts && isDisabled ? colorOf('gray.200') : '#ABABAB66';
   return (
     <View>

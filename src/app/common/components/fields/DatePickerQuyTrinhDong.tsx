@@ -41,13 +41,7 @@ export function DatePickerQuyTrinhDong(props: DatePickerProps & { onDateChange?:
         placeholder={props.placeholder}
         isDisabled={isDisabled}
         onPress={() => setIsOpen(true)}
-        onClear={
-          onClear &&
-          (() => {
-            setValue(undefined);
-            onClear();
-          })
-        }
+        onClear={onClear}
       />
       <DateTimePicker
         isVisible={isOpen}

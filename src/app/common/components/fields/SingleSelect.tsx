@@ -34,13 +34,7 @@ export function SingleSelect<Value = OptionItem['value']>(props: SingleSelectPro
           setChosen(value);
           onChangeValue?.(value);
         }}
-        onClear={
-          onClear &&
-          (() => {
-            setChosen(undefined);
-            onClear();
-          })
-        }
+        onClear={onClear}
       />
     </FieldFrame>
   );

@@ -29,7 +29,7 @@ export const PersonBox = ({ label, required, error, ...button }: Props) => (
 
 function PersonButton(props: ButtonProps) {
   const { name, placeholder, isLoading = false, isDisabled = false, isWrong, onPress, onClear } = props;
-  const clearSign = useClearSign({ onClear: isDisabled ? undefined : onClear, chosen: name, right: 32 });
+  const clearSign = useClearSign({ onClear, isDisabled, chosen: name, right: 32 });
   return (
     <View>
       <FieldButton
