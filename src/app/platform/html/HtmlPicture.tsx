@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { PlainPressable } from '../kit/Pressable';
+import { Link } from '../kit/Text';
 import { Picture } from '../Picture';
 import { type HtmlAttributes, type KnownSizes, LINE_PICTURE } from './safeHtml';
 
@@ -23,7 +24,15 @@ const places: Partial<Record<NonNullable<TextStyle['textAlign']>, 'center' | 'fl
 export function HtmlPicture({ src, alt, width, height, room, textStyle, onPress, onSmall }: Props) {
   const [natural, setNatural] = useState<{ width: number; height: number }>();
   const [failed, setFailed] = useState(false);
-  if (!src || failed) return alt ? <Text style={textStyle}>{alt}</Text> : null;
+  if (!src) return alt ? <Text style={textStyle}>{alt}</Text> : null;
+  if (failed) {
+    // A scanned notice is nothing but its picture.
+    return (
+      <Link accessibilityRole="button" onPress={() => setFailed(false)}>
+        {`${alt ? `${alt}: ảnh` : 'Ảnh'} chưa tải được. Thử lại`}
+      </Link>
+    );
+  }
 
   const ratio = natural ? natural.width / natural.height : width && height ? width / height : 16 / 9;
   const wanted = width ?? (height ? height * ratio : natural?.width);
@@ -34,7 +43,13 @@ export function HtmlPicture({ src, alt, width, height, room, textStyle, onPress,
       source={src}
       accessibilityLabel={alt}
       resizeMode="contain"
-      style={{ width: shown, height: shown / ratio, alignSelf: places[textStyle.textAlign ?? 'left'] ?? 'flex-start' }}
+      style={{
+        width: shown,
+        height: shown / ratio,
+        alignSelf: places[textStyle.textAlign ?? 'left'] ?? 'flex-start',
+        // Tells that something is still coming.
+        backgroundColor: natural ? undefined : '#ECEEF2',
+      }}
       onLoad={(size) => {
         setNatural(size);
         if (!width && !height && size.height <= LINE_PICTURE) onSmall({ [src]: size });

@@ -196,3 +196,12 @@ test('hands pressed links and pictures over; a picture within a link is part of 
   expect(onLinkPress.mock.calls).toEqual([['https://a.vn/1'], ['https://a.vn/2']]);
   expect(onPicturePress.mock.calls).toEqual([['https://a.vn/4.png']]);
 });
+
+test('offers another try for a picture that didn’t come', () => {
+  const html = '<img src="https://a.vn/1.png" alt="Lịch">';
+  render(<HtmlContent html={html} contentWidth={343} onLinkPress={() => {}} onPicturePress={() => {}} />);
+  fireEvent(screen.getByLabelText('Lịch'), 'error', { nativeEvent: {} });
+  expect(screen.queryByRole('imagebutton')).toBeNull();
+  fireEvent.press(screen.getByText('Lịch: ảnh chưa tải được. Thử lại'));
+  screen.getByRole('imagebutton');
+});
