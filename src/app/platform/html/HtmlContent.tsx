@@ -12,7 +12,7 @@ import { HtmlTable } from './HtmlTable';
 import { itemsOf } from './listItems';
 import { type HtmlElement, type HtmlNode, type KnownSizes, parseSafeHtml } from './safeHtml';
 import { isColumn } from './tableGrid';
-import { type Around, textStyleOf, within } from './tagStyles';
+import { type Around, linkStyleOf, textStyleOf, within } from './tagStyles';
 
 type Options = Pick<HtmlViewProps, 'onLinkPress' | 'onPicturePress'> & {
   tableBorders: boolean;
@@ -165,11 +165,9 @@ function Media({ element, around }: BlockProps) {
     return <Frame element={player} around={around} />;
   }
   const text = PDF.test(src) ? 'Xem tài liệu' : (mediaNames[element.tag] ?? src);
-  const link = { text, href: src, style: textStyleOf(within(anchor, around)) };
+  const link = { text, href: src, style: linkStyleOf(around) };
   return src ? drawParagraph([link], around) : null;
 }
-
-const anchor: HtmlElement = { tag: 'a', attributes: {}, style: {}, children: [], inline: true };
 
 /** A block with a colour of its own, or one that is moved in. */
 function Box({ element, around }: BlockProps) {

@@ -3,7 +3,7 @@ import type { TextStyle } from 'react-native';
 import { partsOf } from './addresses';
 import { lift } from './raised';
 import { type HtmlAttributes, type HtmlElement, type HtmlNode, isEmoji, isInline } from './safeHtml';
-import { type Around, spaceAround, textStyleOf, within } from './tagStyles';
+import { type Around, linkStyleOf, spaceAround, textStyleOf, within } from './tagStyles';
 
 /** A stretch of text in one look, a link, or a small picture. */
 export type Run = { text: string; style: TextStyle; href?: string; picture?: HtmlAttributes };
@@ -56,7 +56,7 @@ function runsOf(nodes: HtmlNode[], around: Around, href?: string): Run[] {
   for (const node of nodes) {
     if (typeof node === 'string') {
       for (const part of href ? [{ text: node, href }] : partsOf(node)) {
-        const style = textStyleOf(part.href && !href ? within(typedLink, around) : around);
+        const style = part.href && !href ? linkStyleOf(around) : textStyleOf(around);
         const text = around.raised && lift(part.text, around.raised);
         const isSmaller = around.raised && !text;
         add({
@@ -81,8 +81,6 @@ function runsOf(nodes: HtmlNode[], around: Around, href?: string): Run[] {
   }
   return runs;
 }
-
-const typedLink: HtmlElement = { tag: 'a', attributes: {}, style: {}, children: [], inline: true };
 
 const isSame = (one: TextStyle, other: TextStyle) => one === other || JSON.stringify(one) === JSON.stringify(other);
 

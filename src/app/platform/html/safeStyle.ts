@@ -70,7 +70,7 @@ function indentOf(value: string): TextStyle | undefined {
   return indent && indent >= 16 ? { paddingLeft: indent } : undefined;
 }
 
-export const isColor = (value: string) => typeof processColor(value) === 'number';
+const isColor = (value: string) => typeof processColor(value) === 'number';
 
 const oneOf = <Value extends string>(value: string, allowed: Value[], style: (value: Value) => TextStyle) =>
   allowed.includes(value as Value) ? style(value as Value) : undefined;

@@ -63,12 +63,9 @@ export function hasLines({ attributes, children }: HtmlElement) {
 }
 
 /** One that puts nothing beside anything else: its cells are read as paragraphs. */
-export const isColumn = (table: HtmlElement) =>
-  rowsIn(table.children).every((cells) => cells.length < 2) &&
-  !rowsIn(table.children)
-    .flat()
-    .some((cell) => cell.attributes.border) &&
-  !table.attributes.border;
+export const isColumn = ({ attributes, children }: HtmlElement) =>
+  !attributes.border &&
+  rowsIn(children).every((cells) => cells.length < 2 && !cells.some((cell) => cell.attributes.border));
 
 const rowsIn = (nodes: HtmlNode[]): HtmlElement[][] =>
   nodes.flatMap((node) => {

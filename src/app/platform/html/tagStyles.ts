@@ -91,6 +91,11 @@ export function textStyleOf({ style, ground }: Around): TextStyle {
     : { ...rest, color: ink, fontFamily, fontWeight, fontStyle };
 }
 
+const link: HtmlElement = { tag: 'a', attributes: {}, style: {}, children: [], inline: true };
+
+/** For addresses that aren't written as links. */
+export const linkStyleOf = (around: Around) => textStyleOf(within(link, around));
+
 /** White letters come along without their ground, which may have been a picture or the paper of another page. */
 function readable(color: ColorValue, ground: string): ColorValue {
   const [one, other] = [lightOf(color), lightOf(ground)];

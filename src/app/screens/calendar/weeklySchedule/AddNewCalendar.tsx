@@ -2,6 +2,7 @@ import { useFormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { usePerson } from '@/common/components/load/usePerson';
+import { storedIn } from '@/common/components/save/storedIn';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -49,7 +50,7 @@ export default function AddNewCalendar({ route: { params } }: ScreenProps<'ADDNE
       return !problem;
     },
     files: ({ values: { taiLieu = [], vanBan = [] } }) => ({ taiLieu, vanBan }),
-    stored: async () => (id ? readAnew(id) : null),
+    stored: async () => (id ? storedIn(() => rowsOf(getLichTuanMany({ condition: { _id: id } })), id) : null),
     send: ({ offers, values }, files, stored) => {
       if (!id) return dangKyLichTuan(entryOf(values, files, offers));
       const present = stored ?? entry;
@@ -91,10 +92,4 @@ async function loadOffers(account: Account | null): Promise<Offers | undefined> 
   ]);
   if (flags === undefined || !units || !rooms || !heads) return undefined;
   return { flags: flags ?? {}, units, rooms, heads, account };
-}
-
-/** The meeting as it is stored by now; null when it is gone. */
-async function readAnew(id: string) {
-  const meetings = await rowsOf(getLichTuanMany({ condition: { _id: id } }));
-  return meetings && (meetings.find(({ _id }) => _id === id) ?? null);
 }
