@@ -66,7 +66,8 @@ export function useSaveForm<
   // Whoever goes back by hand meanwhile must not go back twice.
   const isOpen = useIsThere();
   const uploads = useRef<AbortController>(undefined);
-  const unanswered = useRef<{ present?: Stored }>(undefined);
+  /** What was stored before a try that nobody answered. */
+  const before = useRef<Stored>(undefined);
   useEffect(
     () => () => {
       clearTimeout(leaving.current);
@@ -99,7 +100,7 @@ export function useSaveForm<
       setBusy(true);
       work.set(key, SENDING);
       uploads.current = new AbortController();
-      const answer = await run(latest.current, values, uploads.current, unanswered).catch((error: unknown) => {
+      const answer = await run(latest.current, values, uploads.current, before).catch((error: unknown) => {
         showToastError(translate('tavlo:Da_co_loi_xay_ra'));
         return reportMistake(error);
       });
@@ -144,20 +145,20 @@ async function run<Values, Field extends string, Answer extends ChangeResult, St
   { check, files, stored, send }: Options<Values, Field, Answer, Stored>,
   values: Values,
   uploads: AbortController,
-  unanswered: { current?: { present?: Stored } },
+  before: { current?: Stored },
 ) {
   if (check && !(await check(values))) return undefined;
   const uploaded = await uploadAll(files?.(values) ?? ({} as Record<Field, FileItem[]>), uploads);
   if (!uploaded) return undefined;
-  // A new record may have been made by then.
-  const present = unanswered.current?.present ?? (await stored?.(values));
+  // Where there was no record yet, that try may have made one.
+  const present = before.current ?? (await stored?.(values));
   if (uploads.signal.aborted) return undefined;
   if (stored && present === undefined) {
     showToastError(translate('tavlo:Da_co_loi_xay_ra'));
     return undefined;
   }
   const answer = await send(values, uploaded, present as Stored);
-  unanswered.current = answer?.isUnanswered ? { present } : undefined;
+  before.current = answer?.isUnanswered ? present : undefined;
   return answer;
 }
 
