@@ -23,6 +23,13 @@ it.each([
   ],
   ['an emptied value as null', { stk: '1' }, {}, { stk: '2', sdt: '09' }, { stk: null, sdt: '09' }],
   [
+    'what is empty here, as before',
+    { sdt: '09' },
+    { stk: '', sdt: '08' },
+    { stk: '2', sdt: '09' },
+    { stk: '2', sdt: '08' },
+  ],
+  [
     'changes within a record',
     { tien: savings },
     { tien: { ...savings, ten: 'Vàng' } },

@@ -12,11 +12,15 @@ type AnyRecord = Record<string, unknown>;
 export const withChanges = <Stored>(stored: Stored, before: unknown, after: unknown): Stored =>
   merged(stored, before, after) as Stored;
 
+/** A letter that was typed and removed leaves an empty text where there was nothing. */
+const isUntouched = (before: unknown, after: unknown) =>
+  deepEqual(before, after) || (isEmpty(before) && isEmpty(after));
+
 function merged(stored: unknown, before: unknown, after: unknown): unknown {
-  if (deepEqual(before, after)) return stored;
+  if (isUntouched(before, after)) return stored;
   if (isRecord(stored) && isRecord(before) && isRecord(after)) {
     // Emptied values go as null: the gateway keeps what isn't named.
-    const changed = Object.keys({ ...before, ...after }).filter((name) => !deepEqual(before[name], after[name]));
+    const changed = Object.keys({ ...before, ...after }).filter((name) => !isUntouched(before[name], after[name]));
     return {
       ...stored,
       ...Object.fromEntries(changed.map((name) => [name, merged(stored[name], before[name], after[name] ?? null)])),

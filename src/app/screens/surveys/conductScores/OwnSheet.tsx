@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { type FormState, useFormState, useFormValues } from '@/common/components/fields/formState';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
+import { withChanges } from '@/common/components/save/withChanges';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { ENguoiTraLoiDrl, ETrangThaiPhieuDiemRL } from '@/core/constants/conductScores';
@@ -60,11 +61,11 @@ export function OwnSheet({ title, round, sheet: { blocks, state, points }, renew
         popupOk(translate('tavlo:Notice_t'), 'Phiếu đã được gửi từ trước nên không sửa được nữa.', renew);
         return undefined;
       }
-      const storedScores = scoresOf(stored.points);
+      const answers = withChanges(scoresOf(stored.points), scoresOf(points), scores);
       const result = await guiPhieuDiem({
         danhSachTraLoi: questions.map(({ _id }) => ({
           idCauHoi: _id,
-          traLoiText: (form.hasChanged(_id) ? scores : storedScores)[_id],
+          traLoiText: answers[_id],
         })),
         guiNgay: way === now,
         idDotChamDiemRenLuyen: round._id,
