@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import type { Account } from '@/core/store/types';
@@ -6,6 +6,7 @@ import { ThemeResources } from '@/core/theme/resources';
 import { showImage } from '@/core/utils/interaction';
 import { avatarUser } from '@/core/utils/person';
 import { WIDTH } from '@/core/utils/sizing';
+import { onAppReturn } from '@/platform/appReturns';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Picture, type PictureProps } from '@/platform/Picture';
 
@@ -18,20 +19,29 @@ type Props = {
   photoStyle?: PictureProps['style'];
 };
 
-/** The person's photo; a press shows it large. A photo that doesn't load gives way to a drawn one. */
+/** The person's photo; a press shows it large. One that doesn't load gives way to a drawn one until the next look. */
 export function Avatar({ account, label, isFace, style, photoStyle }: Props) {
   const [broken, setBroken] = useState<string>();
+  useEffect(() => onAppReturn(() => setBroken(undefined)), []);
   const { isGiaoVien, gioiTinh } = account ?? {};
   const photo = avatarUser(account, isFace);
   const address = typeof photo === 'object' && 'uri' in photo ? photo.uri : undefined;
-  const source = address && address === broken ? avatarUser({ isGiaoVien, gioiTinh }) : photo;
+  const isBroken = !!address && address === broken;
+  const source = isBroken ? avatarUser({ isGiaoVien, gioiTinh }) : photo;
   return (
     <Pressable
       accessibilityLabel={label}
       style={[styles.press, style]}
       onPress={() => showImage([{ source, title: '' }])}
     >
-      <Picture source={source} fade={150} onError={() => setBroken(address)} style={[styles.photo, photoStyle]} />
+      <Picture
+        // A new one also asks again for what has failed.
+        key={String(isBroken)}
+        source={source}
+        fade={150}
+        onError={() => setBroken(address)}
+        style={[styles.photo, photoStyle]}
+      />
     </Pressable>
   );
 }
