@@ -48,9 +48,6 @@ export function EditMode({ onSent }: { onSent: () => void }) {
   );
 }
 
-/** What follows a save. */
-type Step = { next: () => void; isHandedIn?: boolean };
-
 function Editor({ loaded, onSent }: { loaded: ProfileEditProposal; onSent: () => void }) {
   const { proposal, isInDoubt, store } = useProposal(loaded);
   const [start] = useState(() => startOfProfile(loaded));
@@ -64,29 +61,29 @@ function Editor({ loaded, onSent }: { loaded: ProfileEditProposal; onSent: () =>
 
   const { save, isSaving } = useSaveForm({
     // What is handed in has the portrait that is still on its way.
-    check: ({ isHandedIn }: Step) => !isHandedIn || portrait.isSettled(),
-    send: async ({ next }) => {
+    check: (isHandedIn: boolean) => !isHandedIn || portrait.isSettled(),
+    send: async (isHandedIn) => {
       const body = bodyNow();
       const status = await store(changes(saved, body));
       if (status) setSaved(body);
-      return { status, next };
+      return { status, isHandedIn };
     },
-    next: ({ next }) => next(),
+    next: ({ isHandedIn }) => isHandedIn && handIn(),
   });
-  const saveThen = (step: Step) =>
+  const submit = (isHandedIn: boolean) =>
     form.submit(
-      () => save(step),
+      () => save(isHandedIn),
       (first) => setIndex(tabWithField(first, form.values())),
-    )();
+    );
 
-  const send = () => navigateScreen(APP_SCREEN.GUIBANCHINHSUA, { proposalId: proposal._id ?? '', onSent });
+  const handIn = () => navigateScreen(APP_SCREEN.GUIBANCHINHSUA, { proposalId: proposal._id ?? '', onSent });
   const askToSend = () =>
     popupCancel(translate('tavlo:Notice_t'), 'Bạn có chắc chắn muốn gửi bản yêu cầu chỉnh sửa này?', () =>
-      isInDoubt || portrait.isSaving || hasTyped() ? saveThen({ next: send, isHandedIn: true }) : send(),
+      isInDoubt || portrait.isSaving || hasTyped() ? submit(true)() : handIn(),
     );
 
   const now = { title: translate('tavlo:Send_now'), onPress: askToSend };
-  const later = { title: translate('tavlo:Save_to_send_later'), onPress: () => saveThen({ next: () => {} }) };
+  const later = { title: translate('tavlo:Save_to_send_later'), onPress: submit(false) };
   const foot = (
     <HStack justifyContent="space-between">
       <BaseButtonNB variant="outline" width={WIDTH(165)} {...later} />
