@@ -32,7 +32,7 @@ export function PdfView({ address, onFailed, onLinkPress }: PdfViewProps) {
       <Pdf
         key={String(isNew)}
         ref={endDownload}
-        // The viewer deletes what has the name of a download.
+        // Not the kept copy's name: before a download, the viewer deletes what has its name.
         source={{ uri: escaped(address), cache: !isNew, cacheFileName: isNew ? `new-${name}` : name }}
         trustAllCerts={false}
         renderActivityIndicator={() => <PatientSpinner onGivingUp={() => void fail()} />}

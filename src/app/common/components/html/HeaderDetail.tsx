@@ -1,4 +1,4 @@
-import { isValidElement, type ReactNode, type Ref } from 'react';
+import type { ReactElement, Ref } from 'react';
 import { StyleSheet, type Text as NativeText, View } from 'react-native';
 
 import { translate } from '@/core/i18n/translate';
@@ -16,7 +16,7 @@ import { WrittenText } from './WrittenText';
 type Props = {
   title?: string;
   titleRef?: Ref<NativeText>;
-  subTitle?: ReactNode;
+  subTitle?: string | ReactElement;
   visible?: boolean;
   /** Above a text that is read at length: a larger title. */
   isArticle?: boolean;
@@ -51,11 +51,7 @@ export function HeaderDetail(props: Props) {
       {!isTietHoc && subTitle && (
         <>
           <Divider style={styles.divider} />
-          {isValidElement(subTitle) ? (
-            subTitle
-          ) : (
-            <WrittenText style={styles.subTitle}>{subTitle as string}</WrittenText>
-          )}
+          {typeof subTitle === 'string' ? <WrittenText style={styles.subTitle}>{subTitle}</WrittenText> : subTitle}
         </>
       )}
     </View>
