@@ -15,9 +15,12 @@ export function HtmlTable({ table, around, borders, draw }: Props) {
   const rows = useMemo(() => layCells(table, around), [table, around]);
   const lines = useMemo(() => borders && hasLines(table), [table, borders]);
   // Larger letters need wider columns, or words break.
-  const { fontScale } = useWindowDimensions();
+  const fontScale = Math.max(useWindowDimensions().fontScale, 1);
   const widths = useMemo(
-    () => columnWidths(rows, (around.width - 1) / fontScale).map((width) => width * fontScale),
+    () =>
+      columnWidths(rows, (around.width - 1) / fontScale).map((width) =>
+        Math.max(width, Math.min(width * fontScale, around.width)),
+      ),
     [rows, around, fontScale],
   );
   const parts = useMemo(() => {

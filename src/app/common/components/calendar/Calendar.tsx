@@ -181,7 +181,7 @@ const Arrow = ({ label, turned, onPress }: { label: string; turned: string; onPr
 
 const styles = StyleSheet.create({
   calendar: { backgroundColor: 'white', paddingBottom: 4 },
-  head: { flexDirection: 'row', alignItems: 'center', height: 44, paddingLeft: 16, paddingRight: 4 },
+  head: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingLeft: 16, paddingRight: 4 },
   title: { flex: 1, fontSize: 16, fontWeight: '600', color: 'black' },
   today: { fontSize: 14, fontWeight: '500', color: PRIMARY },
   button: { minWidth: 44, height: 44, paddingHorizontal: 8, alignItems: 'center', justifyContent: 'center' },

@@ -8,6 +8,7 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -57,14 +58,17 @@ type Props<Row> = {
   keyExtractor?: (row: Row, index: number) => string;
 };
 
-/** Columns of fixed widths, which scroll sideways together. Without rows it says so. */
+/** Columns of given widths, which scroll sideways together. Without rows it says so. */
 export function Table<Row>(props: Props<Row>) {
   const { rows, isNumbered = true, onPress, canPress, fillsScreen = false, refreshControl } = props;
   const { keyExtractor = byIndex, contentContainerStyle } = props;
-  const columns = useMemo(
-    () => (isNumbered ? [numbers, ...props.columns] : props.columns) as readonly Column<unknown>[],
-    [isNumbered, props.columns],
-  );
+  // Larger letters need wider columns, or numbers and words break.
+  const { fontScale } = useWindowDimensions();
+  const columns = useMemo(() => {
+    const all = (isNumbered ? [numbers, ...props.columns] : props.columns) as readonly Column<unknown>[];
+    const widthOf = ({ width }: Column<unknown>) => Math.max(width, Math.min(width * fontScale, SCREEN));
+    return all.map((column) => ({ ...column, width: widthOf(column) }));
+  }, [isNumbered, props.columns, fontScale]);
   const { isWider, hasMore, ...measure } = useWidths();
   const list = useRef<FlatList<Row>>(null);
   useTopOfFound(list);
@@ -151,6 +155,9 @@ function useWidths() {
 
 const numbers: Column<unknown> = { title: translate('tavlo:No'), width: 43, cell: (_, index) => index + 1 };
 
+/** In design units. */
+const SCREEN = 343;
+
 const byIndex = (_: unknown, index: number) => String(index);
 
 const Header = ({ columns }: { columns: readonly Column<unknown>[] }) => (
@@ -182,7 +189,7 @@ const TableRow = memo(function TableRow({ row, index, columns, onPress }: RowPro
     return isText(title) ? `${title}: ${content}` : String(content);
   };
   const opener =
-    isWeb && onPress ? contents.findIndex((content, at) => isText(content) && columns[at] !== numbers) : -1;
+    isWeb && onPress ? contents.findIndex((content, at) => isText(content) && columns[at]!.cell !== numbers.cell) : -1;
 
   const cells = contents.map((content, at) => {
     const drawn = isText(content) ? <ItemInfor content={content} /> : content;
