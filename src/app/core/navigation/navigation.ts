@@ -10,7 +10,7 @@ import type { Opening, ScreenKey } from './screens';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-/** The container's `ref`. One that goes takes nothing from another that is there by then. */
+/** The container's `ref`. When Android starts the app's window anew, the old one may go after the new one has come. */
 export function holdNavigation(container: typeof navigationRef.current) {
   navigationRef.current = container;
   return () => {

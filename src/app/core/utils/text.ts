@@ -27,7 +27,7 @@ export const searchedFor = (typed: string) => typed.normalize('NFC').replace(/\s
 
 const searchable = (text: string) => removeAccents(searchedFor(text)).toLowerCase();
 
-/** Whether a text holds what was typed, with or without accents on either side, or with one on another vowel: "khóa", "khoá". */
+/** Whether a text holds what was typed. Accents don't count, nor on which vowel they stand: "khóa", "khoá". */
 export const matchesSearch = (text: string | null | undefined, typed: string) =>
   searchable(text ?? '').includes(searchable(typed));
 

@@ -32,7 +32,7 @@ type Notes = { reason?: string };
 /** Of the load that is just beginning: what it asks for belongs to it, whatever else is under way. */
 let notes: Notes | undefined;
 
-/** What a load brings, and in what words the gateway refused it. They are known for what it asks for right away. */
+/** What a load brings, and the gateway's words if it refused one of the requests that the load makes at once. */
 export async function withReason<T>(load: () => Promise<T>) {
   const own: Notes = {};
   notes = own;

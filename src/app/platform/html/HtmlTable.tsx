@@ -56,7 +56,7 @@ function Part({ rows, grid }: { rows: TableRow[]; grid: Grid }) {
       style={{ minHeight: least[index], zIndex: rows.length - index }}
       onLayout={({ nativeEvent }) => {
         const { height } = nativeEvent.layout;
-        // As high as it was made tells nothing about what it needs by itself.
+        // One that is only as high as it was made doesn't tell what it needs by itself.
         if (height > (least[index] ?? 0) + 1) setHeights((before) => Object.assign([...before], { [index]: height }));
       }}
     >

@@ -91,7 +91,7 @@ export function usePagedList<Row>(
     setAsked(page ? { start, pages: [...further, page] } : { start, pages: further, hasFailed: true });
   }, [latest]);
 
-  // A list tells its end only once for as many rows: the page that should follow those from before is still wanted.
+  // The list won't tell its end again: a page that was asked for while its rows were being renewed still has to come.
   const isOwed =
     !isBusy && !!asked.isLoading && asked.subject === subject && (asked.isWaiting || asked.start !== start);
   useEffect(() => {

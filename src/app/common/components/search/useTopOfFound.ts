@@ -7,7 +7,7 @@ export const SearchedText = createContext('');
 /** Another one when something else was asked for, such as another semester. */
 export const LoadedSubject = createContext<object | undefined>(undefined);
 
-/** Starts a list at its top with each change of the search, or of what was asked for: its first rows would be out of sight. */
+/** Starts a list at its top when the search changes, or what was asked for: its first rows would be out of sight. */
 export function useTopOfFound<Row>(list: RefObject<FlatList<Row> | null>, ownSubject?: object) {
   const typed = use(SearchedText);
   const outerSubject = use(LoadedSubject);
