@@ -59,7 +59,7 @@ export function HtmlPicture({ src, alt, width, height, room, textStyle, onPress,
   );
   if (!onPress) return picture;
   return (
-    <PlainPressable accessibilityRole="imagebutton" onPress={() => onPress(src)}>
+    <PlainPressable accessibilityRole="button" accessibilityLabel={alt || 'Ảnh'} onPress={() => onPress(src)}>
       {picture}
     </PlainPressable>
   );

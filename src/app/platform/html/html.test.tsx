@@ -192,7 +192,7 @@ test('hands pressed links and pictures over; a picture within a link is part of 
     '<p>Xem <a href="https://a.vn/1">lịch</a></p><a href="https://a.vn/2"><img src="https://a.vn/3.png"></a><img src="https://a.vn/4.png">';
   render(<HtmlContent html={html} contentWidth={343} onLinkPress={onLinkPress} onPicturePress={onPicturePress} />);
   screen.getAllByRole('link').forEach((link) => fireEvent.press(link));
-  screen.getAllByRole('imagebutton').forEach((picture) => fireEvent.press(picture));
+  screen.getAllByRole('button').forEach((picture) => fireEvent.press(picture));
   expect(onLinkPress.mock.calls).toEqual([['https://a.vn/1'], ['https://a.vn/2']]);
   expect(onPicturePress.mock.calls).toEqual([['https://a.vn/4.png']]);
 });
@@ -200,8 +200,8 @@ test('hands pressed links and pictures over; a picture within a link is part of 
 test('offers another try for a picture that didn’t come', () => {
   const html = '<img src="https://a.vn/1.png" alt="Lịch">';
   render(<HtmlContent html={html} contentWidth={343} onLinkPress={() => {}} onPicturePress={() => {}} />);
-  fireEvent(screen.getByLabelText('Lịch'), 'error', { nativeEvent: {} });
-  expect(screen.queryByRole('imagebutton')).toBeNull();
+  fireEvent(screen.getAllByLabelText('Lịch').at(-1)!, 'error', { nativeEvent: {} });
+  expect(screen.queryByLabelText('Lịch')).toBeNull();
   fireEvent.press(screen.getByText('Lịch: ảnh chưa tải được. Thử lại'));
-  screen.getByRole('imagebutton');
+  screen.getByRole('button', { name: 'Lịch' });
 });
