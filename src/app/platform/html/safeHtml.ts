@@ -120,9 +120,11 @@ export function parseSafeHtml(html: string, sizes: KnownSizes = {}): HtmlNode[] 
       }
       const { element, isBlock } = open.pop()!;
       // `open` holds an element once more for each one in it that was left out: it is looked through at its own end.
-      if (element !== open.at(-1)?.element)
+      if (element !== open.at(-1)?.element) {
         element.inline = canStandInLine(element) && element.children.every(isInline);
-      else if (isBlock) endLine(element);
+      } else if (isBlock) {
+        endLine(element);
+      }
       if (isBlock) afterSpace = true;
     },
   });

@@ -29,11 +29,12 @@ export default function SeePDF({ route }: ScreenProps<'SEEPDF'>) {
 
 function Document({ address }: { address: string }) {
   const [hasFailed, setFailed] = useState(false);
-  if (!hasFailed)
+  if (!hasFailed) {
     return <PdfView address={address} onFailed={() => setFailed(true)} onLinkPress={(link) => showLink(link)} />;
+  }
   return (
     <>
-      <FailedView text={'Không mở được tệp này'} onRetry={() => setFailed(false)} />
+      <FailedView text="Không mở được tệp này" onRetry={() => setFailed(false)} />
       {/* One with a password, say. */}
       <BaseButtonNB
         variant="outline"
