@@ -54,8 +54,11 @@ export default function AddNewCalendar({ route: { params } }: ScreenProps<'ADDNE
     send: ({ offers, values }, files, stored) => {
       if (!id) return dangKyLichTuan(entryOf(values, files, offers));
       const present = stored ?? entry;
-      const [now, opened] = [present, entry].map((meeting) => startOf(offers.flags, meeting));
-      const merged = withPeriodChanges<Partial<MeetingValues> & Files>(now!, opened!, { ...values, ...files });
+      const merged = withPeriodChanges<Partial<MeetingValues> & Files>(
+        startOf(offers.flags, present),
+        startOf(offers.flags, entry),
+        { ...values, ...files },
+      );
       return updateLichTuan(id, entryOf(merged, merged, offers, present));
     },
     refresh: onRefresh,

@@ -91,7 +91,7 @@ export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEU
       stored.map((member) => ({ ssoId: member.ssoId, idDot, ghiChu: notes[member.ssoId] ?? '' })),
     );
     // The note that is stored isn't shown here, so only a new one may take its place, and once.
-    if (!members?.status || !ghiChu?.trim() || ghiChu === savedNote.current) return members;
+    if (!members?.status || !ghiChu || ghiChu === savedNote.current) return members;
     const unit = await postGhiChuDonVi({ ghiChu, idDot, ssoId });
     if (unit?.status) savedNote.current = ghiChu;
     return partial(unit);
