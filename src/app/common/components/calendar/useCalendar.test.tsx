@@ -16,6 +16,13 @@ it('keeps to its week: what began before stands under Monday, what follows is le
   ]);
 });
 
+it('asks for the early hours of its first day, too', async () => {
+  const load = jest.fn(async () => ({ entries: [] }));
+  renderHook(() => useCalendar(load));
+  const start = new Date(`${mondayOf(today())}T00:00`).toISOString();
+  await waitFor(() => expect(load).toHaveBeenCalledWith(expect.objectContaining({ start })));
+});
+
 it('puts overtime on the day that it counts for', async () => {
   const [tuNgay, thoiGianBatDau] = [0, 1].map((days) => `${addDays(mondayOf(today()), days)}T00:30:00`);
   const entries = [{ loaiSuKien: 'Lịch làm thêm', tuNgay, thoiGianBatDau }];

@@ -12,6 +12,12 @@ import { useRange } from './useRange';
 
 const NONE: DaySection<CalendarItem>[] = [];
 
+/** Ranges start at midnight UTC, which is 7:00 at the university: what begins earlier belongs to that day, too. */
+function fromMidnight({ start, end }: Range): Range {
+  const midnight = new Date(`${start.slice(0, 10)}T00:00`).toISOString();
+  return { start: midnight < start ? midnight : start, end };
+}
+
 type Answer = { entries: CalendarItem[]; missing?: string[] };
 
 /**
@@ -39,7 +45,7 @@ export function useCalendar(load: (range: Range) => Promise<Answer | undefined>,
   const [day, setDay] = useChosenDay();
   const [isOpen, setIsOpen] = useState(false);
   const loaded = useRange({ day, isMonth: isOpen, filter }, async (range) => {
-    const answer = await load(range);
+    const answer = await load(fromMidnight(range));
     return answer && { missing: answer.missing, filter, sections: sectionsIn(range, answer.entries) };
   });
   const sections = loaded.data?.sections ?? NONE;
