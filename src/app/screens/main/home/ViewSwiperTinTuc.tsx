@@ -25,7 +25,7 @@ export function ViewSwiperTinTuc() {
     <>
       <ItemTextBlue label={translate('tavlo:News')} onPress={news?.length ? openNews : undefined} />
       <View style={styles.body}>
-        {!!news?.length && <ShowSwiper data={news} listItemSaved={saved} onRefresh={() => void reloadSaved()} />}
+        {!!news?.length && <ShowSwiper data={news} listItemSaved={saved} onRefresh={() => reloadSaved()} />}
         {news?.length === 0 && <ItemTrong content="Không có tin tức" customStyle={styles.empty} />}
         {!news && (isLoading ? <LoadingComponent size="small" /> : <FailedView onRetry={reload} />)}
       </View>

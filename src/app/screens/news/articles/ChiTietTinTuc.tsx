@@ -58,7 +58,8 @@ function ArticleWithHotNews({ content }: { content: NewsArticle }) {
       title={shown.tieuDe}
       titleRef={title}
       time={shown.ngayDang}
-      content={shown.noiDung}
+      // Short news are sometimes written as a description only, of which a list shows one line.
+      content={shown.noiDung?.trim() || shown.moTa}
       nguoiGui={shown.nguoiDang?.hoTen}
     >
       {others.length > 0 && (
