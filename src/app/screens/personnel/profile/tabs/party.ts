@@ -26,7 +26,12 @@ export const party = profileTab({
 
     { as: 'heading', label: translate('hoSoNhanSu:nghiaVu') },
     { as: 'date', name: 'ngayKetNapDanQuanTuVe', label: translate('hoSoNhanSu:ngayKetNapDanQuanTuVe') },
-    { as: 'date', name: 'ngayHoanThanhNghiaVu', label: translate('hoSoNhanSu:ngayHoanThanhNghiaVu') },
+    {
+      as: 'date',
+      name: 'ngayHoanThanhNghiaVu',
+      label: translate('hoSoNhanSu:ngayHoanThanhNghiaVu'),
+      from: 'ngayKetNapDanQuanTuVe',
+    },
     { as: 'text', name: 'chucDanhDanQuanTuVe', label: translate('hoSoNhanSu:chucDanhDanQuanTuVe') },
     { as: 'text', name: 'soQuyetDinhHoanThanh', label: translate('hoSoNhanSu:soQuyetDinhHoanThanh') },
     { as: 'text', name: 'nguoiKyQuyetDinh', label: translate('hoSoNhanSu:nguoiKyQuyetDinh') },
