@@ -58,10 +58,11 @@ export const LINE_PICTURE = 36;
 /** How large pictures turned out to be whose text doesn't tell, by address. */
 export type KnownSizes = Record<string, { width: number; height: number }>;
 
-const TAG = /<(!--|\/?[a-z][\w:-]*(\s[^>]*)?\/?>)/i;
+/** A text without any was typed as plain text. */
+export const TAG = /<(!--|\/?[a-z][\w:-]*(\s[^>]*)?\/?>)/i;
 
 export function parseSafeHtml(html: string, sizes: KnownSizes = {}): HtmlNode[] {
-  // What was typed as plain text has its lines, and perhaps a "<" that begins no tag.
+  // It has its lines, and perhaps a "<" that begins no tag.
   const isPlain = !TAG.test(html);
   const root = newElement('div', {}, {});
   const open = [{ element: root, keepsSpace: isPlain, isBlock: true }];

@@ -1,4 +1,5 @@
 import purifier from '../../../../generated/purifier.json';
+import { TAG } from '../html/safeHtml';
 
 const script = `
   const editor = document.getElementById('editor');
@@ -16,7 +17,7 @@ const script = `
     FORCE_BODY: true,
   });
   // A text without any tag keeps its lines.
-  const htmlOf = (text) => (/<[^>]*>/.test(text) ? text : '<p>' + text.trim().replaceAll('<', '&lt;').replace(/\\r?\\n/g, '<br>') + '</p>');
+  const htmlOf = (text) => (${TAG}.test(text) ? text : '<p>' + text.trim().replaceAll('<', '&lt;').replace(/\\r?\\n/g, '<br>') + '</p>');
 
   const isBlank = () => !editor.textContent.trim() && !editor.querySelector('img, table, hr, li, iframe, oembed, video, audio');
   const inHeading = () => document.queryCommandValue('formatBlock') === 'h1';
