@@ -2,25 +2,28 @@ import { StyleSheet } from 'react-native';
 
 import { FieldFrame } from '@/common/components/fields/FieldFrame';
 import { type FormState, useField } from '@/common/components/fields/formState';
-import { requiredRule } from '@/common/components/fields/rules';
+import { InputNB } from '@/common/components/fields/InputNB';
+import { inputRule } from '@/common/components/fields/rules';
 import { HStack } from '@/platform/kit/Box';
-import { Input } from '@/platform/kit/Input';
 import { Text } from '@/platform/kit/Text';
 
 const label = 'Số lượng thành viên';
+const rule = inputRule({ required: true, type: 'count' });
 
 /** How many people took part. */
 export function InputQuantityMember({ control }: { control: FormState }) {
-  const { value, error, onChange } = useField<string | number>(control, 'soLuongThanhVien', requiredRule(true));
+  const { value, error, onChange } = useField<string | number>(control, 'soLuongThanhVien', rule);
   return (
     <FieldFrame required label={label} error={error}>
       <HStack alignItems="center">
-        <Input
-          style={styles.input}
-          value={String(value ?? '')}
-          placeholder={label}
+        <InputNB
+          takesEmpty
+          type="count"
           keyboardType="numeric"
-          onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
+          defaultValue={value}
+          placeholder={label}
+          onChangeValue={onChange}
+          style={styles.input}
         />
         <Text fontSize="xs" style={styles.unit}>
           thành viên

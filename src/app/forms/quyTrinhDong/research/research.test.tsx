@@ -151,6 +151,13 @@ describe('a research declaration', () => {
     expect(isAsked({ danhSachCauHinhTruongThongTinTinh: noEvidence }, '2')).toBe(false);
   });
 
+  it('takes no other number of members than was typed', () => {
+    const form = show({});
+    fireEvent.changeText(screen.getByLabelText(field('Số lượng thành viên')), '2 hoặc 3');
+    act(() => void form.check());
+    expect(form.errorOf('soLuongThanhVien')).toBe('Vui lòng nhập một số');
+  });
+
   it.each([
     ['2024-03-05T09:00:00.000Z', '2024-03-05T02:00:00.000Z', undefined],
     ['2024-03-05T09:00:00.000Z', '2024-03-04T09:00:00.000Z', 'Thời gian kết thúc phải sau thời gian bắt đầu'],
