@@ -56,7 +56,7 @@ it('offers only what lies in the unit above, whichever answer comes last', async
   expect(form.get('noiSinh')).toMatchObject({ maTinh: 'B', maQuanHuyen: 'Huyện B', tenPhuongXa: 'Xã Huyện B' });
 });
 
-it('empties what lies below at once, and keeps the street', async () => {
+it('empties what lies below at once, brings it back with its province, and keeps the street', async () => {
   const home = {
     maTinh: 'A',
     tenTinh: 'Tỉnh A',
@@ -74,18 +74,19 @@ it('empties what lies below at once, and keeps the street', async () => {
   expect(form.get('noiSinh')).toEqual(home);
 
   await choose('A', 'B');
-  await choose('B', 'A');
   for (const text of ['Chọn Quận/Huyện', 'Chọn Phường/Xã']) expect(screen.getByText(text)).toBeTruthy();
   fireEvent.changeText(screen.getByDisplayValue('12 Phố Huế'), '');
   expect(form.get('noiSinh')).toEqual({
-    maTinh: 'A',
-    tenTinh: 'A',
+    maTinh: 'B',
+    tenTinh: 'B',
     maQuanHuyen: '',
     tenQuanHuyen: '',
     maPhuongXa: '',
     tenPhuongXa: '',
     soNhaTenDuong: '',
   });
+  await choose('B', 'A');
+  expect(form.get('noiSinh')).toEqual({ ...home, soNhaTenDuong: '' });
 });
 
 it('says so when the districts could not be loaded, and tries again', async () => {

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CAP_DON_VI_HANH_CHINH } from '@/core/constants/formFields';
@@ -54,6 +55,13 @@ export function DonViHanhChinh({ value, onChange, ...props }: DonViHanhChinhProp
   const { capDonViHanhChinh: depth = SO_NHA, showInput = false, label, isRequired, disabled = false } = props;
   const address = { ...noAddress, ...value };
   const change = (parts: AdministrativeAddress) => onChange({ ...address, ...parts });
+  /** What was chosen within each unit: it comes back with that unit. */
+  const within = useRef<Record<string, AdministrativeAddress>>({});
+  const move = (from: string | undefined, to: string, emptied: AdministrativeAddress) => {
+    const { soNhaTenDuong: _street, ...units } = address;
+    if (from) within.current[from] = units;
+    change(within.current[to] ?? emptied);
+  };
 
   return (
     <FieldFrame label={label} required={isRequired} error={props.error}>
@@ -64,7 +72,7 @@ export function DonViHanhChinh({ value, onChange, ...props }: DonViHanhChinhProp
           code={address.maTinh}
           name={address.tenTinh}
           isDisabled={disabled}
-          onChoose={(maTinh, tenTinh) => change({ maTinh, tenTinh, ...noDistrict })}
+          onChoose={(maTinh, tenTinh) => move(address.maTinh, maTinh, { maTinh, tenTinh, ...noDistrict })}
         />
         {depth >= HUYEN && (
           <UnitSelect
@@ -74,7 +82,9 @@ export function DonViHanhChinh({ value, onChange, ...props }: DonViHanhChinhProp
             code={address.maQuanHuyen}
             name={address.tenQuanHuyen}
             isDisabled={disabled}
-            onChoose={(maQuanHuyen, tenQuanHuyen) => change({ maQuanHuyen, tenQuanHuyen, ...noWard })}
+            onChoose={(maQuanHuyen, tenQuanHuyen) =>
+              move(address.maQuanHuyen, maQuanHuyen, { maQuanHuyen, tenQuanHuyen, ...noWard })
+            }
           />
         )}
         {depth >= XA && (
