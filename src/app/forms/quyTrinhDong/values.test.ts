@@ -1,7 +1,7 @@
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import type { FormFieldConfig } from '@/network/records/forms';
 
-import { declarationOf, declared, declaredWithDates, withEdits } from './values';
+import { declarationOf, declared, declaredWithDates } from './values';
 
 const fields: FormFieldConfig[] = [
   { ma: 'co', kieuDuLieu: EKieuDuLieu.BOOLEAN },
@@ -19,16 +19,6 @@ it('declares what the fields hold, false and 0 too, and for requests the dates a
   expect(declared(fields, values)).toEqual(plain);
   const texts = { ngayDate: { value: '04/03/2025' }, thangDate: { value: '03/2025' } };
   expect(declaredWithDates(fields, values)).toEqual({ ...plain, ...texts });
-});
-
-it('changes only what was changed on the form when somebody else has corrected the request meanwhile', () => {
-  const day = (date: number) => ({ ngay: { value: `2025-03-0${date}T07:00:00.000Z` } });
-  const dayText = (date: number) => ({ ngayDate: { value: `0${date}/03/2025` } });
-  const opened = { so: { value: 1 }, thang: { value: '2025-03-01T07:00:00.000Z' }, ...day(4) };
-  const stored = { co: { value: true }, so: { value: 1 }, ...day(5) };
-  const filled = { so: { value: 2 }, ...day(4), ...dayText(4) };
-  const both = { co: { value: true }, so: { value: 2 }, ...day(5), ...dayText(5) };
-  expect(withEdits(fields, { stored, opened, filled })).toEqual(both);
 });
 
 it('reads what was declared at a step back then, and goes on from what holds now', () => {

@@ -1,5 +1,4 @@
 import { EKieuDuLieu, MapModeTime } from '@/core/constants/formFields';
-import { deepEqual } from '@/core/store/deepEqual';
 import { type DateValue, formatDate } from '@/core/utils/dateText';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 import type { FormFieldConfig } from '@/network/records/forms';
@@ -41,17 +40,9 @@ export function declaredWithDates(fields: FormFieldConfig[], values: Values): De
   return { ...declared(fields, values), ...Object.fromEntries(dates) };
 }
 
-type Edits = { stored: Declaration; opened: Declaration; filled: Declaration };
-
-/** What is declared on a request by now, with the fields that were changed on its form since that was opened. */
-export function withEdits(fields: FormFieldConfig[], { stored, opened, filled }: Edits): Declaration {
-  const untouched = (declaration: Declaration) =>
-    declaredWithDates(fields, Object.fromEntries(Object.entries(declaration).map(([ma, entry]) => [ma, entry?.value])));
-  const before = untouched(opened);
-  const isKept = ([ma]: [string, unknown]) => deepEqual(before[ma], filled[ma]);
-  const changed = Object.entries(filled).filter((entry) => !isKept(entry));
-  return Object.fromEntries([...Object.entries(untouched(stored)).filter(isKept), ...changed]);
-}
+/** What a form sends of a request on which nobody changes anything. */
+export const declaredAgain = (fields: FormFieldConfig[], stored: Declaration) =>
+  declaredWithDates(fields, Object.fromEntries(Object.entries(stored).map(([ma, entry]) => [ma, entry?.value])));
 
 /**
  * The form of a request's step and what is declared on it. One that is only read shows what was declared back then, if

@@ -2,9 +2,7 @@ import { useRef } from 'react';
 
 import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
 import type { FormState } from '@/common/components/fields/formState';
-import { withChanges } from '@/common/components/save/withChanges';
 import { translate } from '@/core/i18n/translate';
-import { deepEqual } from '@/core/store/deepEqual';
 import { type DateValue, readDate } from '@/core/utils/dateText';
 import { dayOf } from '@/core/utils/days';
 
@@ -55,10 +53,5 @@ const MINUTE = 60_000;
 const minuteOf = (moment: DateValue) => Math.floor(Number(readDate(moment)) / MINUTE);
 const isSameMinute = (one: DateValue, other: DateValue) => minuteOf(one) === minuteOf(other);
 
-const periodOf = ({ thoiGianBatDau, thoiGianKetThuc }: Partial<Period>) => ({ thoiGianBatDau, thoiGianKetThuc });
-
-/** As `withChanges`, but start and end stay together: with one from elsewhere, the end could come first. */
-export const withPeriodChanges = <Entry extends object>(stored: Entry, before: Entry, after: Entry): Entry => ({
-  ...withChanges(stored, before, after),
-  ...(!deepEqual(periodOf(before), periodOf(after)) && periodOf(after)),
-});
+/** Start and end stay together: with one from elsewhere, the end could come first. */
+export const PERIOD = ['thoiGianBatDau', 'thoiGianKetThuc'] as const;

@@ -4,6 +4,7 @@ import { createElement, type ReactNode } from 'react';
 
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { showToast } from '@/core/toast/toastRef';
+import { popupOk } from '@/core/utils/interaction';
 import { uploadDocument } from '@/network/calls/files';
 import { crashReports } from '@/platform/crashReports';
 
@@ -12,6 +13,10 @@ import { useSaveForm } from './useSaveForm';
 jest.mock('@/core/navigation/leaveScreen', () => ({ leaveScreen: jest.fn() }));
 jest.mock('@/network/calls/files', () => ({ uploadDocument: jest.fn() }));
 jest.mock('@/core/toast/toastRef', () => ({ showToast: jest.fn() }));
+jest.mock('@/core/utils/interaction', () => ({
+  ...jest.requireActual<object>('@/core/utils/interaction'),
+  popupOk: jest.fn(),
+}));
 jest.useFakeTimers();
 
 const upload = jest.mocked(uploadDocument);
@@ -37,7 +42,7 @@ it('sends once what two presses ask for, refreshes the caller and leaves, busy t
   });
   await save();
   const uploaded = { anh: [{ url: 'stored/a.png' }], donTu: [{ url: 'stored/b.pdf' }] };
-  expect(send.mock.calls).toEqual([[form, uploaded, undefined]]);
+  expect(send.mock.calls).toEqual([[form, uploaded, expect.any(Function)]]);
   expect(onSaved).toHaveBeenCalledTimes(1);
 
   expect(leaveScreen).not.toHaveBeenCalled();
@@ -57,29 +62,36 @@ it('keeps the form open when one file could not be uploaded, and can try again',
   expect(send).toHaveBeenCalledTimes(1);
 });
 
-it('puts the changes into what is stored by now, and sends nothing while that can’t be read', async () => {
-  const send = jest.fn().mockResolvedValue({ status: true });
-  const stored = jest.fn(async (): Promise<object | undefined> => undefined);
-  const { result } = renderHook(() => useSaveForm({ stored, send }));
-  await act(() => result.current.save(form));
-  expect(send).not.toHaveBeenCalled();
+it('puts the changes into what is stored by now, and sends nothing while that can’t be read or changed', async () => {
+  const opened = { ten: 'Thi', phong: 'A1', daGui: false };
+  type Exam = typeof opened;
+  const stored = jest.fn<Promise<Exam | null | undefined>, []>();
+  const [send, refresh] = [jest.fn().mockResolvedValue({ status: true }), jest.fn()];
+  const whyClosed = ({ daGui }: Exam) => daGui && 'Đã gửi';
+  const edits = { opened, stored, whyClosed, bodyOf: (exam: Exam) => exam };
+  const { result } = renderHook(() =>
+    useSaveForm({ edits, send: (exam: Exam, _, merged) => send(merged(exam)), refresh }),
+  );
+  const saveWith = async (now?: Exam | null) => {
+    stored.mockResolvedValueOnce(now);
+    await act(() => result.current.save({ ...opened, ten: 'Thi lại' }));
+  };
+  await saveWith(undefined);
   expect(showToast).toHaveBeenCalledWith({ msg: 'Đã có lỗi xảy ra', type: 'error' });
+  expect(refresh).not.toHaveBeenCalled();
+  for (const [now, reason] of [
+    [null, 'Mục này không còn nữa.'],
+    [{ ...opened, daGui: true }, 'Đã gửi'],
+  ] as const) {
+    // oxlint-disable-next-line no-await-in-loop -- one save follows the other
+    await saveWith(now);
+    expect(popupOk).toHaveBeenLastCalledWith('Thông báo', reason);
+  }
+  expect(refresh).toHaveBeenCalledTimes(2);
+  expect(send).not.toHaveBeenCalled();
 
-  stored.mockResolvedValue({ soDienThoai: '0912' });
-  await act(() => result.current.save(form));
-  expect(send).toHaveBeenCalledWith(form, {}, { soDienThoai: '0912' });
-});
-
-it('starts from what was stored before a try that nobody answered', async () => {
-  const before = { soDienThoai: '0912' };
-  const send = jest
-    .fn()
-    .mockResolvedValueOnce({ status: false, isUnanswered: true })
-    .mockResolvedValue({ status: true });
-  const stored = jest.fn().mockResolvedValueOnce(before).mockResolvedValue({ soDienThoai: 'what that try saved' });
-  const { result } = renderHook(() => useSaveForm({ stored, send }));
-  for (const _ of ['try', 'again']) await act(() => result.current.save(form));
-  expect(send).toHaveBeenLastCalledWith(form, {}, before);
+  await saveWith({ ...opened, phong: 'B2' });
+  expect(send).toHaveBeenCalledWith({ ...opened, ten: 'Thi lại', phong: 'B2' });
 });
 
 it('reports a mistake of the app, tells the person that it failed, and keeps the form', async () => {

@@ -12,21 +12,25 @@ import type { ChangeResult } from '@/network/http/types';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 import { takeKeyboard } from '@/platform/keyboard';
 
+import { canChange, type Edited, EditTries } from './edits';
 import { useScreenWork } from './unsavedWork';
 
-type Options<Values, Field extends string, Answer extends ChangeResult, Stored> = {
+type Options<Values, Field extends string, Answer extends ChangeResult, Stored, Body> = {
   /** A last look at the values, such as a question to the person; false keeps the form open. */
   check?: (values: Values) => boolean | Promise<boolean>;
   /** The form's file fields: all their files are uploaded, or nothing is sent. */
   files?: (values: Values) => Record<Field, FileItem[]>;
+  /** For an edit: nothing when the record is a new one. */
+  edits?: Edited<Stored, Body>;
   /**
-   * For an edit of a record that others may change, too: asks for it once more just before sending. The form's changes
-   * are then put into that (`withChanges`), so that what was saved elsewhere meanwhile stays. It isn't asked for again
-   * after a try that nobody answered: what may have come of that isn't somebody else's.
+   * The one request; a `status` of true means that it is saved. An edit sends what `merged` makes of the form's own body:
+   * the record as it is stored by now, with what the person changed.
    */
-  stored?: (values: Values) => Promise<Stored | undefined>;
-  /** The one request; a `status` of true means that it is saved. */
-  send: (values: Values, uploaded: Record<Field, UploadedFile[]>, stored: Stored) => Promise<Answer | undefined>;
+  send: (
+    values: Values,
+    uploaded: Record<Field, UploadedFile[]>,
+    merged: (body: Body) => Body,
+  ) => Promise<Answer | undefined>;
   /** The caller's: it shows what was saved. Also called when nobody knows whether it was, so that people can look. */
   refresh?: () => void;
   /** What else a success brings. */
@@ -53,8 +57,9 @@ export function useSaveForm<
   Values,
   Field extends string = never,
   Answer extends ChangeResult = ChangeResult,
-  Stored = undefined,
->(options: Options<Values, Field, Answer, Stored>) {
+  Stored = unknown,
+  Body = unknown,
+>(options: Options<Values, Field, Answer, Stored, Body>) {
   const [isSaving, setIsSaving] = useState(false);
   const isBusy = useRef(false);
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -66,8 +71,7 @@ export function useSaveForm<
   // Whoever goes back by hand meanwhile must not go back twice.
   const isOpen = useIsThere();
   const uploads = useRef<AbortController>(undefined);
-  /** What was stored before a try that nobody answered. */
-  const before = useRef<Stored>(undefined);
+  const [tries] = useState(() => new EditTries<Stored, Body>());
   useEffect(
     () => () => {
       clearTimeout(leaving.current);
@@ -100,7 +104,7 @@ export function useSaveForm<
       setBusy(true);
       work.set(key, SENDING);
       uploads.current = new AbortController();
-      const answer = await run(latest.current, values, uploads.current, before).catch((error: unknown) => {
+      const answer = await run(latest.current, values, uploads.current, tries).catch((error: unknown) => {
         showToastError(translate('tavlo:Da_co_loi_xay_ra'));
         return reportMistake(error);
       });
@@ -123,7 +127,7 @@ export function useSaveForm<
       };
       if (isOpen.current) leaving.current = setTimeout(() => onceInFront(navigation, goOn), pause);
     },
-    [latest, navigation, isOpen, isApart, work, key],
+    [latest, navigation, isOpen, isApart, work, key, tries],
   );
 
   return { save, isSaving };
@@ -141,24 +145,25 @@ function onceInFront(navigation: ContextType<typeof NavigationContext>, goOn: ()
   });
 }
 
-async function run<Values, Field extends string, Answer extends ChangeResult, Stored>(
-  { check, files, stored, send }: Options<Values, Field, Answer, Stored>,
+async function run<Values, Field extends string, Answer extends ChangeResult, Stored, Body>(
+  { check, files, edits, send, refresh }: Options<Values, Field, Answer, Stored, Body>,
   values: Values,
   uploads: AbortController,
-  before: { current?: Stored },
+  tries: EditTries<Stored, Body>,
 ) {
   if (check && !(await check(values))) return undefined;
   const uploaded = await uploadAll(files?.(values) ?? ({} as Record<Field, FileItem[]>), uploads);
-  if (!uploaded) return undefined;
-  // Where there was no record yet, that try may have made one.
-  const present = before.current ?? (await stored?.(values));
+  if (!uploaded || uploads.signal.aborted) return undefined;
+  if (!edits) return send(values, uploaded, (body) => body);
+
+  const stored = await edits.stored();
   if (uploads.signal.aborted) return undefined;
-  if (stored && present === undefined) {
-    showToastError(translate('tavlo:Da_co_loi_xay_ra'));
+  if (!canChange(stored, edits.whyClosed)) {
+    if (stored !== undefined) refresh?.();
     return undefined;
   }
-  const answer = await send(values, uploaded, present as Stored);
-  before.current = answer?.isUnanswered ? present : undefined;
+  const answer = await send(values, uploaded, (body) => tries.next(edits, stored, body));
+  tries.end(answer);
   return answer;
 }
 

@@ -4,51 +4,76 @@ import { isEmpty } from '../fields/rules';
 
 type AnyRecord = Record<string, unknown>;
 
+/** Names of values that mean something only together, such as the parts of an address. */
+export type Together = readonly (readonly string[])[];
+
 /**
- * The stored record of now with what a form changed: `before` is what the form would have sent untouched, `after` what
- * it holds. The rest stays as it is stored, whoever saved it. Lists of texts, and those whose rows have an id, are put
- * together row by row.
+ * What an edit sends: the record as it is stored by now, with what the person changed from `before` to `after`. The rest
+ * stays, whoever saved it. Emptied values go as null, since the gateway keeps what isn't named.
+ *
+ * Values that belong together go together, and lists as they were left. Only where somebody else has changed a list, too,
+ * the two are put together row by row, if the rows can be told apart.
  */
-export const withChanges = <Stored>(stored: Stored, before: unknown, after: unknown): Stored =>
-  merged(stored, before, after) as Stored;
+export const withChanges = <Body>(stored: Body, before: Body, after: Body, together: Together = []): Body =>
+  merged(stored, before, after, joined(together)) as Body;
 
 /** A letter that was typed and removed leaves an empty text where there was nothing. */
-const isUntouched = (before: unknown, after: unknown) =>
-  deepEqual(before, after) || (isEmpty(before) && isEmpty(after));
+const isSame = (one: unknown, other: unknown) => deepEqual(one, other) || (isEmpty(one) && isEmpty(other));
 
-function merged(stored: unknown, before: unknown, after: unknown): unknown {
-  if (isUntouched(before, after)) return stored;
-  if (isRecord(stored) && isRecord(before) && isRecord(after)) {
-    // Emptied values go as null: the gateway keeps what isn't named.
-    const changed = Object.keys({ ...before, ...after }).filter((name) => !isUntouched(before[name], after[name]));
-    return {
-      ...stored,
-      ...Object.fromEntries(changed.map((name) => [name, merged(stored[name], before[name], after[name] ?? null)])),
-    };
-  }
-  const canMerge = hasIds(stored) && hasIds(before) && Array.isArray(after);
-  return canMerge && [stored, before, after].every(areDistinct) ? mergedRows(stored, before, after) : after;
+function merged(stored: unknown, before: unknown, after: unknown, together: Together): unknown {
+  if (isSame(before, after)) return stored;
+  if (isRecord(stored) && isRecord(before) && isRecord(after)) return mergedRecord(stored, before, after, together);
+  const lists = [stored, before, after];
+  return !isSame(stored, before) && lists.every(hasIds) ? mergedRows(lists.map(byId) as Rows, together) : after;
 }
 
-function mergedRows(stored: unknown[], before: unknown[], after: unknown[]) {
-  const isSame = (row: unknown) => (other: unknown) => isKnown(other) && idOf(other) === idOf(row);
-  const find = (rows: unknown[], row: unknown) => rows.find(isSame(row));
-  const kept = stored.filter((row) => after.some(isSame(row)) || !before.some(isSame(row)));
-  // What was taken away elsewhere comes back only where it was changed here.
-  const added = after.filter((row) => !stored.some(isSame(row)) && !deepEqual(row, find(before, row)));
-  return [...kept.map((row) => merged(row, find(before, row), find(after, row) ?? find(before, row))), ...added];
+function mergedRecord(stored: AnyRecord, before: AnyRecord, after: AnyRecord, together: Together) {
+  const isTouched = (name: string) => !isSame(before[name], after[name]);
+  const isOther = (name: string) => !isSame(stored[name], after[name]);
+  const changed = Object.keys({ ...before, ...after }).flatMap((name) => {
+    const group = together.find((names) => names.includes(name)) ?? [name];
+    // With one that was changed here, all of its group go as they were seen.
+    if (!isTouched(name) && !(group.some(isTouched) && isOther(name))) return [];
+    const value = after[name] ?? null;
+    const isWhole = isAnswer(name, value) || group.some((each) => each !== name && isOther(each));
+    return [[name, isWhole ? value : merged(stored[name], before[name], value, together)]];
+  });
+  return { ...stored, ...Object.fromEntries(changed) };
+}
+
+/** What one field of a server's form holds, such as a person or an address. */
+const isAnswer = (name: string, value: unknown) => name === 'value' && isRecord(value);
+
+type Rows = [stored: Map<unknown, unknown>, before: Map<unknown, unknown>, after: Map<unknown, unknown>];
+
+function mergedRows([stored, before, after]: Rows, together: Together) {
+  const known = (rows: Map<unknown, unknown>) => [...rows.keys()].filter((id) => before.has(id) && after.has(id));
+  const isMoved = !deepEqual(known(before), known(after));
+  const order = isMoved ? [...after.keys(), ...stored.keys()] : [...stored.keys(), ...after.keys()];
+  return [...new Set(order)].flatMap((id) => {
+    if (stored.has(id) && after.has(id)) return [merged(stored.get(id), before.get(id), after.get(id), together)];
+    // Somebody has taken it away. Only what was changed here since comes back.
+    if (before.has(id) && (!after.has(id) || deepEqual(before.get(id), after.get(id)))) return [];
+    return [stored.get(id) ?? after.get(id)];
+  });
 }
 
 const isRecord = (value: unknown): value is AnyRecord =>
   typeof value === 'object' && !!value && !Array.isArray(value) && !(value instanceof Date);
 
-/** Answers on a form are known by their field's code, files by their address. */
-const idOf = (row: unknown) => (isRecord(row) ? (row._id ?? row.id ?? row.ssoId ?? row.ma ?? row.url) : row);
-const isKnown = (row: unknown) => !isEmpty(idOf(row));
-const hasIds = (value: unknown): value is unknown[] => Array.isArray(value) && value.every(isKnown);
+/** Answers on a form are known by their field's code, files by their address, a task's requirements by their text. */
+const ids = ['_id', 'id', 'ssoId', 'ma', 'url', 'maDonVi', 'yeuCauCanDat'];
+const idOf = (row: unknown) => (isRecord(row) ? ids.map((name) => row[name]).find((id) => !isEmpty(id)) : row);
+
+const byId = (rows: unknown) => new Map((rows as unknown[]).map((row) => [idOf(row), row]));
 
 /** The same person may stand in two rows, each with a role. */
-function areDistinct(rows: unknown[]) {
-  const ids = rows.filter(isKnown).map(idOf);
-  return new Set(ids).size === ids.length;
-}
+const hasIds = (rows: unknown) =>
+  Array.isArray(rows) && rows.every((row) => !isEmpty(idOf(row))) && byId(rows).size === rows.length;
+
+/** One that stands in two of them makes them one: a step belongs to its grade, and a coefficient to its step. */
+const joined = (groups: Together) =>
+  groups.reduce<string[][]>((all, group) => {
+    const isLinked = (other: string[]) => other.some((name) => group.includes(name));
+    return [...all.filter((other) => !isLinked(other)), [...group, ...all.filter(isLinked).flat()]];
+  }, []);

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { timed } from '@/common/components/calendar/loadCalendar';
 import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
@@ -30,6 +31,7 @@ it('proposes the chosen day, and sends a new event once it has a name and was ag
   ]);
 });
 
+const store = (event: object) => app.gateway.fault({ path: '/tavlo/su-kien/user/*', body: { data: [event] } });
 const at = (time: string) => `2026-12-24T${time}:00.000Z`;
 
 it.each([
@@ -37,6 +39,7 @@ it.each([
   ['refuses one that ends earlier', at('01:59'), 0],
 ])('%s', async (_, thoiGianKetThuc, sent) => {
   const item = { _id: 'e1', loaiSuKien: 'Cá nhân', tenSuKien: 'Thi thử', thoiGianBatDau: at('02:00'), thoiGianKetThuc };
+  await store(item);
   await renderScreen(AddEventCalendar, { as: 'sv001', params: { item } });
   await screen.findByText('Lưu');
   save();
@@ -49,7 +52,7 @@ it('leaves an event where another device has moved it', async () => {
   const period = { thoiGianBatDau: at('02:00'), thoiGianKetThuc: at('03:00') };
   const item = { ...period, _id: 'e1', loaiSuKien: 'Cá nhân', tenSuKien: 'Thi thử', diaDiem: 'A2-401' };
   const moved = { thoiGianBatDau: at('07:00'), thoiGianKetThuc: at('08:00') };
-  await app.gateway.fault({ path: '/tavlo/su-kien/user/*', body: { data: [{ ...item, ...moved }] } });
+  await store({ ...item, ...moved });
   await renderScreen(AddEventCalendar, { as: 'sv001', params: { item } });
   fireEvent.changeText(await screen.findByLabelText('Địa điểm'), 'A2-402');
   save();
@@ -57,4 +60,16 @@ it('leaves an event where another device has moved it', async () => {
   await waitFor(async () =>
     expect(await app.gateway.requests(`${EVENTS}/e1`)).toMatchObject([{ body: { ...moved, diaDiem: 'A2-402' } }]),
   );
+});
+
+it('leaves an event on its day that was entered with days alone', async () => {
+  const [tuNgay, denNgay] = [at('11:00'), at('14:00')];
+  const event = { _id: 'e1', loaiSuKien: 'Cá nhân', tenSuKien: 'Họp mặt', tuNgay, denNgay };
+  await store(event);
+  await renderScreen(AddEventCalendar, { as: 'sv001', params: { item: timed(event) } });
+  fireEvent.changeText(await screen.findByLabelText('Ghi chú'), 'Mang quà');
+  save();
+  fireEvent.press(await screen.findByText('Đồng ý'));
+  const body = { thoiGianBatDau: tuNgay, thoiGianKetThuc: denNgay, ghiChu: 'Mang quà' };
+  await waitFor(async () => expect(await app.gateway.requests(`${EVENTS}/e1`)).toMatchObject([{ body }]));
 });

@@ -1,3 +1,4 @@
+import { entriesOf } from '@/common/components/calendar/loadCalendar';
 import { useFormState } from '@/common/components/fields/formState';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
@@ -14,7 +15,7 @@ import { rowsOf } from '@/network/calls/answers';
 import { deleteSuKien, getLichSuKien, postTaoMoiSuKien, putSuKien } from '@/network/calls/calendar';
 import type { CalendarItem, PersonalEvent } from '@/network/records/calendar';
 
-import { PeriodFields, withPeriodChanges } from '../PeriodFields';
+import { PERIOD, PeriodFields } from '../PeriodFields';
 
 type OwnEvent = Omit<PersonalEvent, 'loaiSuKien'>;
 
@@ -25,11 +26,13 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
   const form = useFormState<OwnEvent>(startOf(item, day));
 
   const { save, isSaving } = useSaveForm({
-    stored: async () => (item ? readAnew(item) : null),
-    send: (event: PersonalEvent, _, stored) =>
-      id
-        ? putSuKien(id, withPeriodChanges(eventOf(startOf(stored ?? item)), eventOf(startOf(item)), event))
-        : postTaoMoiSuKien(event),
+    edits: item && {
+      opened: item,
+      stored: () => readAnew(item),
+      bodyOf: (event) => eventOf(startOf(event)),
+      together: [PERIOD],
+    },
+    send: (event: PersonalEvent, _, merged) => (id ? putSuKien(id, merged(event)) : postTaoMoiSuKien(event)),
     refresh: onRefresh,
   });
   const deletion = useSaveForm({ send: deleteSuKien, refresh: onRefresh });
@@ -74,7 +77,7 @@ async function readAnew({ _id, thoiGianBatDau }: CalendarItem) {
     new Date(addDays(dayOf(thoiGianBatDau) ?? today(), days)).toISOString(),
   );
   const events = await rowsOf(getLichSuKien({ types: [LOAI_SU_KIEN.CA_NHAN] }, from, to));
-  return events && (events.find((event) => event._id === _id) ?? null);
+  return events && (entriesOf(events).find((event) => event._id === _id) ?? null);
 }
 
 const HALF_AN_HOUR = 30 * 60_000;

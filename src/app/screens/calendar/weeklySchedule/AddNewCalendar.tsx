@@ -22,8 +22,7 @@ import {
   updateLichTuan,
 } from '@/network/calls/weeklySchedule';
 
-import { withPeriodChanges } from '../PeriodFields';
-import { chairsOf, entryOf, type Files, type MeetingValues, type Offers, problemOf, startOf } from './meeting';
+import { chairsOf, editOf, entryOf, type MeetingValues, type Offers, problemOf, startOf } from './meeting';
 import { MeetingFields } from './MeetingFields';
 
 /** Writes an entry of the academy's weekly schedule, or changes one. */
@@ -50,16 +49,16 @@ export default function AddNewCalendar({ route: { params } }: ScreenProps<'ADDNE
       return !problem;
     },
     files: ({ values: { taiLieu = [], vanBan = [] } }) => ({ taiLieu, vanBan }),
-    stored: async () => (id ? storedIn(() => rowsOf(getLichTuanMany({ condition: { _id: id } })), id) : null),
-    send: ({ offers, values }, files, stored) => {
-      if (!id) return dangKyLichTuan(entryOf(values, files, offers));
-      const present = stored ?? entry;
-      const merged = withPeriodChanges<Partial<MeetingValues> & Files>(
-        startOf(offers.flags, present),
-        startOf(offers.flags, entry),
-        { ...values, ...files },
-      );
-      return updateLichTuan(id, entryOf(merged, merged, offers, present));
+    edits:
+      id && load.data
+        ? {
+            ...editOf(entry, load.data),
+            stored: () => storedIn(() => rowsOf(getLichTuanMany({ condition: { _id: id } })), id),
+          }
+        : undefined,
+    send: ({ offers, values }, files, merged) => {
+      const meeting = merged(entryOf(values, files, offers, entry));
+      return id ? updateLichTuan(id, meeting) : dangKyLichTuan(meeting);
     },
     refresh: onRefresh,
   });

@@ -1,4 +1,13 @@
-import { chairsOf, entryOf, type Meeting, type MeetingValues, type Offers, problemOf, startOf } from './meeting';
+import {
+  chairsOf,
+  editOf,
+  entryOf,
+  type Meeting,
+  type MeetingValues,
+  type Offers,
+  problemOf,
+  startOf,
+} from './meeting';
 
 const offers: Offers = {
   flags: {},
@@ -71,7 +80,7 @@ describe('an older meeting', () => {
 
   it('stays in its room where another place was entered, too', () => {
     const stored = { diaDiem: { soPhong: '501', value: 'Nhà A1' }, diaDiemKhac: 'Hội trường B' };
-    expect(entryOf(startOf({}, stored), { taiLieu: [], vanBan: [] }, offers, stored)).not.toHaveProperty('diaDiem');
+    expect(editOf(stored, offers).bodyOf(stored).diaDiem).toEqual(stored.diaDiem);
   });
 
   it('leaves a place outside only when it is held inside', () => {

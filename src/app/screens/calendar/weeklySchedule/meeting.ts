@@ -14,6 +14,8 @@ import type {
   WeeklyScheduleEntry,
 } from '@/network/records/weeklySchedule';
 
+import { PERIOD } from '../PeriodFields';
+
 /** The form of a meeting. Fields that don't show for the chosen kind of schedule keep their values. */
 export type MeetingValues = {
   noiDungCongViec: string;
@@ -196,12 +198,22 @@ export function entryOf(values: Partial<MeetingValues>, files: Files, offers: Of
     thanhPhanThamDu: thanhPhanThamDu.map((code) => participatingUnit(code, offers.units, entry)),
     thanhPhanNguoiThamDu: values.thanhPhanNguoiThamDu ?? [],
     thanhPhanThamDuKhac: values.thanhPhanThamDuKhac ?? '',
-    ...(room && { diaDiem: [{ value: room.ten }] }),
-    ...(hasLeftRoom && { diaDiem: [] }),
+    diaDiem: room ? [{ value: room.ten }] : hasLeftRoom ? [] : (entry?.diaDiem as WeeklyScheduleEntry['diaDiem']),
     ...((documents.length || entry?.taiLieu?.length) && { taiLieu: documents }),
     ...((attachments.length || entry?.vanBan?.length) && { vanBan: attachments }),
   };
 }
+
+/** The edit of a stored meeting. */
+export const editOf = (opened: Meeting, offers: Offers) => ({
+  opened,
+  bodyOf(meeting: Meeting) {
+    const values = startOf(offers.flags, meeting);
+    return entryOf(values, values, offers, meeting);
+  },
+  // Who chairs depends on whose meeting it is, and a room goes when it takes place elsewhere.
+  together: [PERIOD, ['loaiDoiTuong', 'chuTri'], ['diaDiem', 'diaDiemKhac']],
+});
 
 function participatingUnit(code: string, units: OrganisationUnit[], entry?: Meeting): ScheduleUnit {
   const before = entry?.thanhPhanThamDu?.find(({ maDonVi }) => maDonVi === code);

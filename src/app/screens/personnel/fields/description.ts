@@ -138,12 +138,6 @@ export const changes = (before: AnyRecord, now: AnyRecord): AnyRecord =>
   );
 
 /**
- * The body, with null for whatever else `earlier` sent: where nobody answered, the gateway may hold what has been taken
- * back since.
- */
-export const clearing = (earlier: AnyRecord, body: AnyRecord): AnyRecord => ({ ...body, ...changes(earlier, body) });
-
-/**
  * What a form holds, with the first value wherever an answer says the same: a day that was picked again, a letter that
  * was typed and removed.
  */
@@ -159,10 +153,10 @@ function isSame(held: unknown, first: unknown) {
 }
 
 /**
- * What an edit sends: what was changed, and all else as it is stored, also where the app would work it out otherwise
- * today. What the record lacks is worked out. `start` is what the form held at first.
+ * What the form of a stored record says: what was changed, and all else as it was stored, also where the app would work it
+ * out otherwise today. What the record lacks is worked out. `start` is what the form held at first.
  */
-export function edited(description: Description, stored: AnyRecord, start: AnyRecord, context: Context): AnyRecord {
+export function edited(description: Description, record: AnyRecord, start: AnyRecord, context: Context): AnyRecord {
   const values = settled(context.values, start);
   // With the catalogues that are there now: one that has come late is no change.
   const before = bodyOf(description, { ...context, values: start });
@@ -172,7 +166,27 @@ export function edited(description: Description, stored: AnyRecord, start: AnyRe
     Object.keys({ ...before, ...now }).map((name) => {
       const parents = description.follows?.[name];
       const isChanged = parents ? [name, ...parents].some(isTouched) : !deepEqual(now[name], before[name]);
-      return [name, isChanged ? (now[name] ?? null) : (stored[name] ?? now[name])];
+      return [name, isChanged ? (now[name] ?? null) : (record[name] ?? now[name])];
     }),
   );
 }
+
+/** The edit of a stored record on the form of a description. */
+export const editOf = (description: Description, opened: AnyRecord, context: Context) => ({
+  opened,
+  bodyOf(record: AnyRecord) {
+    const start = startOf(description, record);
+    return edited(description, record, start, { ...context, values: start });
+  },
+  together: togetherIn(description, context),
+});
+
+/** A whole address, a start and its end, and an answer with what hangs on it. */
+export const togetherIn = (description: Description, context: Context): string[][] => [
+  ...Object.entries(description.follows ?? {}).map(([name, parents = []]) => [name, ...parents]),
+  ...fieldsOf(description, context).flatMap((field) => {
+    if (field.as === 'address') return [[field.name, ...Object.values(partsOfAddress).map((end) => field.name + end)]];
+    if (field.as === 'date') return field.from ? [[field.name, field.from]] : [];
+    return 'of' in field && field.of ? [[field.name, ...field.of]] : [];
+  }),
+];

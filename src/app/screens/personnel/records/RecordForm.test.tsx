@@ -8,6 +8,7 @@ import { app, renderScreen } from '@/testing/renderScreen';
 
 import { known } from '../../../../../gateway/data/people';
 import { proposalId } from '../../../../../gateway/data/personnelHistory';
+import { openEntry } from './openEntry';
 import { recordForm } from './RecordForm';
 
 jest.mock('@/platform/DateTimePicker', () => ({ DateTimePicker: jest.fn(() => null) }));
@@ -29,7 +30,7 @@ async function choose(label: string, choice: string) {
 it('clears what an edit has emptied: a removed file, and the level of another language', async () => {
   const onRefresh = jest.fn();
   await app.gateway.fault({ path: '/tcns/ngoai-ngu-hemis/many', status: 500, times: 1 });
-  await renderScreen(recordForm('NGOAINGUTABLE'), { as: 'gv001', params: { idUser: 'record', item, onRefresh } });
+  await openEntry('NGOAINGUTABLE', item, onRefresh);
 
   await screen.findByText('Chưa tải được: Ngoại ngữ');
   expect(await app.gateway.requests('/khung-nang-luc')).toEqual([]);
@@ -69,7 +70,7 @@ it('loses nothing on the way back, and changes only what was typed, also where t
     soQuyetDinh: '7/QĐ',
   };
   await app.gateway.fault({ path: '/tcns/bac-luong/many', status: 500, times: 1 });
-  await renderScreen(recordForm('DIENBIENLUONGTABLE'), { as: 'gv001', params: { idUser: 'record', item: stored } });
+  await openEntry('DIENBIENLUONGTABLE', stored);
   fireEvent.press(await screen.findByText('Thử lại'));
   screen.getByText('Giữ như đã lưu');
   await screen.findByText('1');
@@ -130,7 +131,7 @@ it('leaves alone what another device has saved since the form was opened', async
 
 it('shows a stored text that can no longer be chosen', async () => {
   const item = { _id: 'doi-tuong-chinh-sach-gv001-2', doiTuongChinhSach: 'Cán bộ luân chuyển miền núi' };
-  await renderScreen(recordForm('DOITUONGCHINHSACHTABLE'), { as: 'gv001', params: { idUser: 'record', item } });
+  await openEntry('DOITUONGCHINHSACHTABLE', item);
   expect(await screen.findByText(item.doiTuongChinhSach)).toBeTruthy();
 });
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { BtnXoa } from '@/common/components/buttons/BtnXoa';
 import { useFormState } from '@/common/components/fields/formState';
@@ -11,7 +11,7 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import { readNumber } from '@/core/utils/numbers';
 
-import { type AnyRecord, bodyOf, clearing, edited, filesOf, startOf } from '../fields/description';
+import { type AnyRecord, bodyOf, edited, editOf, filesOf, startOf } from '../fields/description';
 import type { Field, Shown } from '../fields/field';
 import { FieldList } from '../fields/FieldList';
 import { useFields } from '../fields/useFields';
@@ -29,22 +29,20 @@ function RecordForm({ kind, idUser, item, onRefresh }: RecordFormParams & { kind
   const [start] = useState(() => startOf(kind, item));
   const form = useFormState(start);
   const { fields, context, catalogues } = useFields(kind, form, start);
-  const bodyWith = (values: AnyRecord, stored = item) => {
+  const bodyWith = (values: AnyRecord) => {
     const now = { ...context, values };
-    return stored ? edited(kind, stored, start, now) : bodyOf(kind, now);
+    return item ? edited(kind, item, start, now) : bodyOf(kind, now);
   };
 
   const id = item?._id;
-  /** By the last try, if any: without an answer, the gateway may hold it. */
-  const sent = useRef<AnyRecord>({});
   const { save, isSaving } = useSaveForm({
     files: (values: AnyRecord) => filesOf(fields, values),
-    stored: async () => (id ? storedIn((...page) => entriesOf(kind, idUser, ...page), id) : null),
-    send: (values, uploaded, stored) => {
-      const body = { ...bodyWith({ ...values, ...uploaded }, stored ?? item), thongTinNhanSuId: idUser };
-      if (!id) return kind.calls.add(body);
-      sent.current = clearing(sent.current, body);
-      return kind.calls.update(sent.current, id);
+    edits: id
+      ? { ...editOf(kind, item, context), stored: () => storedIn((...page) => entriesOf(kind, idUser, ...page), id) }
+      : undefined,
+    send: (values, uploaded, merged) => {
+      const body = { ...merged(bodyWith({ ...values, ...uploaded })), thongTinNhanSuId: idUser };
+      return id ? kind.calls.update(body, id) : kind.calls.add(body);
     },
     refresh: onRefresh,
   });

@@ -1,13 +1,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rowsOf } from '@/network/calls/answers';
-import { app, renderScreen } from '@/testing/renderScreen';
+import { app } from '@/testing/renderScreen';
 
 import { known } from '../../../../../gateway/data/people';
 import { proposalId } from '../../../../../gateway/data/personnelHistory';
 import { type AnyRecord, fieldsOf, unlisted } from '../fields/description';
 import { isBound } from '../fields/field';
-import { recordForm } from './RecordForm';
+import { openEntry } from './openEntry';
 import { type RecordKey, recordKinds } from './recordKinds';
 
 const AS = 'gv001';
@@ -30,13 +30,14 @@ function bare(key: RecordKey, record: AnyRecord): AnyRecord {
 }
 
 async function sentUntouched(key: RecordKey, item: AnyRecord) {
-  const { unmount } = await renderScreen(recordForm(key), { as: AS, params: { idUser: 'record', item } });
+  const { unmount } = await openEntry(key, item);
   const button = await screen.findByRole('button', { name: 'Cập nhật' });
   await waitFor(() => expect(button).toBeEnabled());
   fireEvent.press(button);
   await screen.findByText('Cập nhật thành công');
   const put = (await app.gateway.requests('/tcns/')).find(({ method }) => method === 'PUT');
   unmount();
+  await app.gateway.clearFaults();
   return put?.body as AnyRecord;
 }
 

@@ -9,7 +9,7 @@ import { useLoad } from '@/common/components/load/useLoad';
 import { storedIn } from '@/common/components/save/storedIn';
 import { ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
 import { EQuaTrinhDaoTaoBoiDuong } from '@/core/constants/personnel';
-import { type ValueOf, valueTable } from '@/core/constants/valueTable';
+import type { ValueOf } from '@/core/constants/valueTable';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
@@ -20,16 +20,8 @@ import { ownTrainings, sentTrainings } from '@/network/calls/personnelHistory';
 import type { TrainingProcessRecord } from '@/network/records/personnelHistory';
 import { Text } from '@/platform/kit/Text';
 
+import { ETrangThaiDuyetDTBD, MapColorTrangThaiDuyetDTBD } from './approval';
 import { modalFormat } from './modalFormat';
-
-const approval = valueTable({
-  CHUA_DUYET: { value: 'Chờ xử lý', scheme: 'blue' },
-  KHONG_DUYET: { value: 'Từ chối', scheme: 'red' },
-  DUYET: { value: 'Duyệt', scheme: 'green' },
-  YEU_CAU_CHINH_SUA_LAI: { value: 'Yêu cầu chỉnh sửa lại', scheme: 'yellow' },
-});
-const ETrangThaiDuyetDTBD = approval.values;
-const MapColorTrangThaiDuyetDTBD = approval.column('scheme');
 
 /** One kind of trainings. An approved one can only be read, any other is opened in the request form. */
 export function DanhSachQuaTrinhCuDi({ type }: { type: ValueOf<typeof EQuaTrinhDaoTaoBoiDuong> }) {

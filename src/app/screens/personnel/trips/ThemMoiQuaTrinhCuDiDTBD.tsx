@@ -15,9 +15,10 @@ import { popupCancel } from '@/core/utils/interaction';
 import { ownTrainings } from '@/network/calls/personnelHistory';
 import type { TrainingProcessRecord } from '@/network/records/personnelHistory';
 
-import { type AnyRecord, bodyOf, edited, filesOf, startOf } from '../fields/description';
+import { type AnyRecord, bodyOf, edited, editOf, filesOf, startOf } from '../fields/description';
 import { FieldList } from '../fields/FieldList';
 import { useFields } from '../fields/useFields';
+import { ETrangThaiDuyetDTBD } from './approval';
 import { asked, trainingRequest } from './trainingRequest';
 
 declare module '@/core/navigation/screens' {
@@ -41,19 +42,26 @@ export default function ThemMoiQuaTrinhCuDiDTBD({ route: { params } }: ScreenPro
   const form = useFormState(start);
   const { fields, context, catalogues } = useFields(trainingRequest, form, start);
 
+  const edits = itemData && {
+    ...editOf(trainingRequest, itemData, context),
+    stored: async () => (load ? load() : itemData),
+    whyClosed: ({ trangThaiDuyet }: AnyRecord) =>
+      trangThaiDuyet === ETrangThaiDuyetDTBD.DUYET && 'Đề nghị đã được duyệt nên không sửa được nữa.',
+  };
   const { save, isSaving } = useSaveForm({
     files: (values: AnyRecord) => filesOf(fields, values),
-    stored: async () => (load ? load() : null),
-    send: async (values, uploaded, stored) => {
+    edits,
+    send: async (values, uploaded, merged) => {
       const now = { ...context, values: { ...values, ...uploaded } };
-      const earlier = stored ?? itemData;
-      const request = asked(earlier ? edited(trainingRequest, earlier, start, now) : bodyOf(trainingRequest, now));
+      const body = itemData ? edited(trainingRequest, itemData, start, now) : bodyOf(trainingRequest, now);
+      const request = asked(merged(body));
       const answer = await (itemData ? ownTrainings.update(request, itemData._id) : ownTrainings.add(request));
       return answer && { ...answer, status: answer.status && answer.data.success === true };
     },
     refresh: onRefresh,
   });
   const { save: remove, isSaving: isRemoving } = useSaveForm({
+    edits,
     send: (id: string) => ownTrainings.remove(id),
     refresh: onRefresh,
   });

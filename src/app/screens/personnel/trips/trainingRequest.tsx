@@ -87,6 +87,12 @@ export const trainingRequest: Description<TrainingProcessRecord, typeof lists> =
     ];
   },
 
+  follows: {
+    loaiBoiDuong: ['loaiBoiDuongId'],
+    tenBangCapChungChi: ['bangCapChungChiId'],
+    maQuocTich: ['noiBoiDuong', 'quocGiaBoiDuongId'],
+    tenQuocTich: ['noiBoiDuong', 'quocGiaBoiDuongId'],
+  },
   also({ values, lists }) {
     const country = withId(lists.countries, values.quocGiaBoiDuongId);
     return {

@@ -110,6 +110,7 @@ it.each<[string, ResearchDeclaration | undefined, string, string]>([
       { loaiTruongThongTinTinh: ELoaiTruongThongTinTinh.DANH_SACH_THANH_VIEN, maTruongThongTinDungSau: 'khác' },
     ],
   };
+  if (data) await store(data);
   await renderScreen(ViewRenderNCKH, { as: 'gv001', params: { dataLoaiHinh: review, data, dotId: 'y' } });
   await app.gateway.fault({ path, broken: 'answer', times: 1 });
   fireEvent.changeText(await screen.findByLabelText(field('Tên bài báo')), 'Phản biện');

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useFormState } from '@/common/components/fields/formState';
 import { Loaded } from '@/common/components/load/Loaded';
 import { sendOnce } from '@/common/components/save/sendOnce';
-import { storedIn } from '@/common/components/save/storedIn';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -17,7 +16,7 @@ import { QuyTrinhDong } from '@/forms/quyTrinhDong/QuyTrinhDong';
 import { useFormCatalogues } from '@/forms/quyTrinhDong/useFormCatalogues';
 import { filesOf, withAddresses } from '@/forms/quyTrinhDong/values';
 import { mayHaveWorked, rowsOf } from '@/network/calls/answers';
-import { getSanPhamNCKH, khaiBaoNCKHV2, kiemTraTenQLKH, updateKhaiBao } from '@/network/calls/research';
+import { khaiBaoNCKHV2, kiemTraTenQLKH, updateKhaiBao } from '@/network/calls/research';
 import { MESSAGE_CODE } from '@/network/http/messages';
 import type { PageQuery } from '@/network/http/types';
 import type { NewResearchDeclaration, ResearchDeclaration } from '@/network/records/research';
@@ -25,13 +24,14 @@ import type { NewResearchDeclaration, ResearchDeclaration } from '@/network/reco
 import type { ResearchFormParams } from '../params';
 import {
   declarationOf,
+  editOf,
   evidenceOf,
   hasReadableShares,
   requestQuyDoiGio,
   type ResearchValues,
   startValues,
   totalPoints,
-  withEdits,
+  worksLike,
 } from './declaration';
 import { ModalDeTaiTrung } from './ModalDeTaiTrung';
 
@@ -42,10 +42,6 @@ declare module '@/core/navigation/screens' {
 }
 
 const MOST_POINTS = 5;
-
-/** What was declared of the same type in the same year. */
-const worksLike = ({ loaiHinhNckhId, dotId }: Partial<NewResearchDeclaration>, query: PageQuery) =>
-  getSanPhamNCKH({ ...query, condition: { loaiHinhNckhId, dotId } });
 
 /** Tells the new work's id, by which its hours and points are asked for, also when the answer was lost. */
 const declareOnce = (work: NewResearchDeclaration) =>
@@ -84,14 +80,13 @@ export default function ViewRenderNCKH({ route: { params } }: ScreenProps<'VIEWR
       return !others.length;
     },
     files: (values) => ({ ...filesOf(fields ?? [], values), danhSachMinhChung: evidenceOf(type, values, data) }),
-    stored: async () => (data ? storedIn((page, limit) => rowsOf(worksLike(data, { page, limit })), data._id) : null),
-    send: async (values, uploaded, stored) => {
-      const filled = declarationOf(type, dotId, withAddresses(values, uploaded));
-      const edited = data && withEdits(type, dotId, { stored: stored ?? data, opened: data, filled });
-      const answer = await (edited ? updateKhaiBao(edited._id, edited) : declareOnce(filled));
+    edits: data && editOf(type, dotId, data),
+    send: async (values, uploaded, merged) => {
+      const work = merged({ ...data!, ...declarationOf(type, dotId, withAddresses(values, uploaded)) });
+      const answer = await (data ? updateKhaiBao(data._id, work) : declareOnce(work));
       if (!mayHaveWorked(answer)) return answer;
       const id = data?._id ?? answer?.data?.data?._id;
-      const isCounted = !!id && (await requestQuyDoiGio(id, type, edited ?? filled));
+      const isCounted = !!id && (await requestQuyDoiGio(id, type, work));
       if (!answer?.status) return answer;
       trackEvent(MixPanelEvent.KHAI_BAO_QLKH);
       if (!isCounted) showToastError('Khai báo đã được lưu, nhưng chưa gửi được yêu cầu tính điểm và giờ');

@@ -1,12 +1,14 @@
 import { isEmpty } from '@/common/components/fields/rules';
-import { withChanges } from '@/common/components/save/withChanges';
+import { storedIn } from '@/common/components/save/storedIn';
 import { EKieuDuLieu } from '@/core/constants/formFields';
-import { ELoaiCanBo } from '@/core/constants/research';
+import { ELoaiCanBo, ETrangThaiSanPham } from '@/core/constants/research';
 import { readNumber, sum } from '@/core/utils/numbers';
 import { isFieldShown } from '@/forms/quyTrinhDong/fieldRules';
 import { asksForEvidence } from '@/forms/quyTrinhDong/research/fixedFields';
 import { filesOf } from '@/forms/quyTrinhDong/values';
-import { yeuCauQuyDoiGio } from '@/network/calls/research';
+import { rowsOf } from '@/network/calls/answers';
+import { getSanPhamNCKH, yeuCauQuyDoiGio } from '@/network/calls/research';
+import type { PageQuery } from '@/network/http/types';
 import type { FileItem } from '@/network/records/files';
 import type { ResearchType } from '@/network/records/forms';
 import type {
@@ -96,19 +98,28 @@ export function declarationOf(type: ResearchType, yearId: string | undefined, va
   } satisfies NewResearchDeclaration;
 }
 
-/** What the form of a stored work would send if nobody changed anything. */
-function untouched(type: ResearchType, work: ResearchDeclaration, yearId?: string) {
-  const values = startValues(type, work, yearId);
-  const files = filesOf(type.cauHinhLoaiHinh ?? [], values);
-  return declarationOf(type, yearId, { ...values, ...files, danhSachMinhChung: work.danhSachMinhChung as never });
-}
+/** What was declared of the same type in the same year. */
+export const worksLike = ({ loaiHinhNckhId, dotId }: Partial<NewResearchDeclaration>, query: PageQuery) =>
+  getSanPhamNCKH({ ...query, condition: { loaiHinhNckhId, dotId } });
 
-type Edits = { stored: ResearchDeclaration; opened: ResearchDeclaration; filled: NewResearchDeclaration };
+export const storedWork = (work: ResearchDeclaration) =>
+  storedIn((page, limit) => rowsOf(worksLike(work, { page, limit })), work._id);
 
-/** The stored work of now with what was changed on the form since that was opened. */
-export const withEdits = (type: ResearchType, yearId: string | undefined, { stored, opened, filled }: Edits) => ({
-  ...stored,
-  ...withChanges(untouched(type, stored, yearId), untouched(type, opened, yearId), filled),
+export const whyClosed = ({ trangThaiSanPham }: ResearchDeclaration) =>
+  trangThaiSanPham !== ETrangThaiSanPham.CHUA_TIEP_NHAN && 'Khai báo đã được tiếp nhận nên không sửa được nữa.';
+
+/** The edit of a stored work on the form of its type. */
+export const editOf = (type: ResearchType, yearId: string | undefined, work: ResearchDeclaration) => ({
+  opened: work,
+  stored: () => storedWork(work),
+  bodyOf: (record: ResearchDeclaration) => {
+    const values = startValues(type, record, yearId);
+    const files = filesOf(type.cauHinhLoaiHinh ?? [], values);
+    const evidence = record.danhSachMinhChung as never;
+    return { ...record, ...declarationOf(type, yearId, { ...values, ...files, danhSachMinhChung: evidence }) };
+  },
+  together: [['timeline', 'start', 'end']],
+  whyClosed,
 });
 
 type Share = 'tongDiem' | 'tongGio';

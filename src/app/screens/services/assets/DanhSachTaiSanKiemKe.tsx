@@ -5,6 +5,7 @@ import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { loadWholeList } from '@/common/components/list/useWholeList';
 import { useLoad } from '@/common/components/load/useLoad';
+import { canChange } from '@/common/components/save/edits';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -36,8 +37,9 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
   const rows = usePagedList((page, limit) => fetchRows(_id, page, limit), [_id], { after: conditions });
 
   const { save, isSaving } = useSaveForm({
-    stored: () => loadWholeList((page, limit) => fetchRows(_id, page, limit)),
-    send: async (listed: InventoryAssetRow[], _, stored) => {
+    send: async (listed: InventoryAssetRow[]) => {
+      const stored = await loadWholeList((page, limit) => fetchRows(_id, page, limit));
+      if (!canChange(stored)) return undefined;
       // Whoever counts the same room may have recorded another condition by now: only a pick takes its place.
       const isAsListed = (row: InventoryAssetRow) =>
         listed.some((one) => one._id === row._id && one.maTinhTrangSuDung === row.maTinhTrangSuDung);

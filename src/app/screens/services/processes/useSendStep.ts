@@ -3,23 +3,24 @@ import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { translate } from '@/core/i18n/translate';
 import { CallRatingApp } from '@/core/utils/appPages';
 import { popupOk } from '@/core/utils/interaction';
-import { declarationOf, declaredWithDates, filesOf, withAddresses, withEdits } from '@/forms/quyTrinhDong/values';
+import { declarationOf, declaredAgain, declaredWithDates, filesOf, withAddresses } from '@/forms/quyTrinhDong/values';
 import { recordOf } from '@/network/calls/answers';
 import { getThongTinChinhSuaDonHanhChinh, updateQuyTrinh, validateQuyTrinh } from '@/network/calls/processes';
 import type { ProcessStep, ServiceRequest } from '@/network/records/processes';
 
-import { picksUnit } from './steps';
+import { canFillIn, picksUnit } from './steps';
 
 type Options = {
   request: ServiceRequest;
   step: ProcessStep;
   /** Its fields, and what was declared on it when it was opened. */
-  declaration: ReturnType<typeof declarationOf>;
+  declaration: ReturnType<typeof declarationOf> & { isClosed?: boolean };
   onSent: () => void;
 };
 
 /** Sends what was filled in on a step, once the gateway finds nothing wrong with it. */
-export function useSendStep({ request: { _id, quyTrinhId }, step, declaration: { fields, values }, onSent }: Options) {
+export function useSendStep({ request: { _id, quyTrinhId }, step, declaration, onSent }: Options) {
+  const { fields } = declaration;
   return useSaveForm({
     check: async (info: Record<string, unknown>) => {
       if (!step.cauHinhValidateDon?.isValidate) return true;
@@ -31,16 +32,23 @@ export function useSendStep({ request: { _id, quyTrinhId }, step, declaration: {
     },
     files: (info) => filesOf(fields, info),
     // A parent may have corrected it meanwhile, or the person on another device.
-    stored: () => recordOf(getThongTinChinhSuaDonHanhChinh(_id)),
-    send: (info, uploaded, stored) =>
-      updateQuyTrinh(_id, step.ma, {
+    edits: {
+      opened: declaration,
+      stored: async () => {
+        const now = await recordOf(getThongTinChinhSuaDonHanhChinh(_id));
+        const reached = now?.danhSachBuocXuLy?.find(({ ma }) => ma === step.ma);
+        return now && { ...declarationOf(now, step, false), isClosed: !!reached && !canFillIn(reached) };
+      },
+      bodyOf: (stored) => declaredAgain(fields, stored.values),
+      whyClosed: ({ isClosed }) => isClosed && 'Bước này đã được xử lý nên không sửa được nữa.',
+    },
+    send: (info, uploaded, merged) => {
+      const answers = Object.entries(merged(declaredWithDates(fields, withAddresses(info, uploaded))));
+      return updateQuyTrinh(_id, step.ma, {
         ...(picksUnit(step) && { maBoPhanXuLy: String(info.boPhanId) }),
-        thongTinKhaiBao: withEdits(fields, {
-          stored: declarationOf(stored ?? {}, step, false).values,
-          opened: values,
-          filled: declaredWithDates(fields, withAddresses(info, uploaded)),
-        }),
-      }),
+        thongTinKhaiBao: Object.fromEntries(answers.filter(([, answer]) => answer)),
+      });
+    },
     refresh: onSent,
     onSaved: () => {
       trackEvent(MixPanelEvent.SU_DUNG_DICH_VU_HANH_CHINH);

@@ -6,6 +6,7 @@ import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { usePerson } from '@/common/components/load/usePerson';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
+import { storedIn } from '@/common/components/save/storedIn';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -16,16 +17,16 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { popupCancel } from '@/core/utils/interaction';
 import { recordOf } from '@/network/calls/answers';
 import { getDetailKeKhai, getInfoKeKhaiTaiSan, saveKhaiBao, saveNewKhaiBao } from '@/network/calls/assetDeclarations';
-import type { AssetDeclarationPeriod } from '@/network/records/assetDeclarations';
+import type { AssetDeclaration, AssetDeclarationPeriod } from '@/network/records/assetDeclarations';
 
 import { BienDongTaiSan } from './BienDongTaiSan';
 import {
   type DeclarationValues,
   declarationWith,
+  fetchPeriods,
   isChange,
   startValues,
   type TabProps,
-  withEdits,
 } from './declaration';
 import { MoTaVeTaiSan } from './MoTaVeTaiSan';
 import { ThongTinChung } from './ThongTinChung';
@@ -49,28 +50,33 @@ export default function DetailKeKhai({ route: { params } }: ScreenProps<'DETAILK
 
   const load = useLoad(
     async () => {
-      const stored = await recordOf(getDetailKeKhai(period._id));
-      const declaration = stored === null ? await recordOf(getInfoKeKhaiTaiSan(period._id)) : stored;
-      if (!declaration) return undefined;
-      form.fill(startValues(declaration));
-      return { declaration, isNew: !stored };
+      const found = await askForDeclaration(period);
+      if (found) form.fill(startValues(found.declaration));
+      return found;
     },
-    [period._id, form],
+    [period, form],
     { after: person },
   );
   const { save, isSaving } = useSaveForm({
-    stored: () => recordOf(getDetailKeKhai(period._id)),
-    send: async (isSent: boolean, _, stored) => {
+    edits: load.data && {
+      opened: load.data,
+      stored: async () => {
+        const [found, listed] = await Promise.all([askForDeclaration(period), storedIn(fetchPeriods, period._id)]);
+        return listed && found && { ...found, canChange: listed.chinhSua };
+      },
+      bodyOf: ({ isNew, declaration }) => ({ isNew, ...declarationWith(declaration) }),
+      whyClosed: ({ canChange }) => !canChange && 'Bản kê khai đã được gửi từ trước, hoặc đợt kê khai đã kết thúc.',
+    },
+    send: async (isSent: boolean, _, merged) => {
       if (!load.data) return undefined;
-      const { declaration: opened, isNew } = load.data;
-      const values = form.values();
-      if (!stored) {
-        const ids = { dotKeKhaiId: period._id, thongTinNhanSuId: person.account?._id };
-        return saveNewKhaiBao({ ...declarationWith(opened, values, isSent), ...ids }, isSent);
-      }
       // A first try may have been stored although its answer got lost. Another new one would stand beside it.
-      const body = isNew ? declarationWith(stored, values, isSent) : withEdits({ stored, opened, values, isSent });
-      return saveKhaiBao(stored._id ?? period._id, body, isSent);
+      const { isNew, ...declaration } = merged({
+        isNew: load.data.isNew,
+        ...declarationWith(load.data.declaration, form.values()),
+      });
+      const body = { ...declaration, gui: isSent };
+      if (!isNew) return saveKhaiBao(declaration._id ?? period._id, body, isSent);
+      return saveNewKhaiBao({ ...body, dotKeKhaiId: period._id, thongTinNhanSuId: person.account?._id }, isSent);
     },
     refresh: onRefresh,
   });
@@ -123,6 +129,19 @@ export default function DetailKeKhai({ route: { params } }: ScreenProps<'DETAILK
       </Loaded>
     </ScreenFrame>
   );
+}
+
+type Found = {
+  declaration: AssetDeclaration;
+  isNew: boolean;
+  /** Asked for only before a save. */ canChange?: boolean;
+};
+
+/** What the person has declared so far, or else what a new declaration starts with. */
+async function askForDeclaration({ _id }: AssetDeclarationPeriod): Promise<Found | undefined> {
+  const stored = await recordOf(getDetailKeKhai(_id));
+  const declaration = stored === null ? await recordOf(getInfoKeKhaiTaiSan(_id)) : stored;
+  return declaration ? { declaration, isNew: !stored } : undefined;
 }
 
 /** What a supplementary declaration says in place of its tables. */

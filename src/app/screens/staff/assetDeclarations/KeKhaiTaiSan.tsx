@@ -7,15 +7,12 @@ import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { DATE } from '@/core/utils/dateText';
-import { rowsOf } from '@/network/calls/answers';
-import { getKeKhaiTaiSan } from '@/network/calls/assetDeclarations';
+
+import { fetchPeriods } from './declaration';
 
 /** The periods in which the person declares assets and income. */
 export default function KeKhaiTaiSan() {
-  const periods = usePagedList(
-    (page, limit) => rowsOf(getKeKhaiTaiSan({ page, limit, sort: { thoiGianKetThuc: -1 } })),
-    [],
-  );
+  const periods = usePagedList(fetchPeriods, []);
   return (
     <ScreenFrame title={translate('tavlo:Asset_declaration')}>
       <PagedList

@@ -1,7 +1,7 @@
 import type { AssetDeclaration, AssetRow } from '@/network/records/assetDeclarations';
 
 import { assetSections, type AssetTable, convertValues, typedValues } from './assetTables';
-import { changeField, declarationWith, startValues, withEdits } from './declaration';
+import { changeField, declarationWith, startValues } from './declaration';
 
 const stored: AssetDeclaration = {
   _id: 'd1',
@@ -27,7 +27,7 @@ const stored: AssetDeclaration = {
 };
 
 it('sends back what was stored when nothing was touched', () => {
-  expect(declarationWith(stored, startValues(stored), true)).toEqual({ ...stored, gui: true });
+  expect(declarationWith(stored)).toEqual(stored);
 });
 
 it('reads typed numbers, and leaves out changes that nobody described', () => {
@@ -39,13 +39,12 @@ it('reads typed numbers, and leaves out changes that nobody described', () => {
     [changeField('datO', 'soLuong')]: undefined,
     [changeField('nhaO', 'giaiTrinh')]: '',
   };
-  expect(declarationWith({}, values, false)).toMatchObject({
-    gui: false,
+  expect(declarationWith({}, values)).toMatchObject({
     tien: [],
     taiSanONuocNgoai: '',
     tongThuNhapGiuaHaiLanKeKhai: { tongThuNhapChung: 12.5, tongThuNhapCuaVo: null, tongThuNhapNguoiKeKhai: null },
   });
-  expect(declarationWith({}, values, false).bienDong).toEqual({
+  expect(declarationWith({}, values).bienDong).toEqual({
     tien: { soLuong: null, giaTri: 40, giaiTrinh: null },
     nhaO: { soLuong: null, giaTri: null, giaiTrinh: null },
   });
@@ -56,7 +55,7 @@ it('reads amounts and counts that are stored with the dots of their thousands', 
     tongThuNhapGiuaHaiLanKeKhai: { tongThuNhapCuaVo: '240.000.000' },
     bienDong: { tien: { giaTri: '40.000.000' }, coPhieu: { soLuong: '1.500.000' } },
   };
-  expect(declarationWith(older, startValues(older), true)).toMatchObject({
+  expect(declarationWith(older)).toMatchObject({
     tongThuNhapGiuaHaiLanKeKhai: { tongThuNhapCuaVo: 240_000_000 },
     bienDong: { tien: { giaTri: 40_000_000 }, coPhieu: { soLuong: 1_500_000 } },
   });
@@ -66,17 +65,11 @@ it('reads amounts and counts that are stored with the dots of their thousands', 
   expect(saved({ dienTich: '1.200.000' })).toEqual({ dienTich: 1_200_000 });
 });
 
-it('keeps what another device has saved since, and amounts that are words', () => {
-  const opened: AssetDeclaration = {
-    tien: [{ ten: 'Tiết kiệm', giaTri: 7 }],
-    tongThuNhapGiuaHaiLanKeKhai: { tongThuNhapCuaVo: '720,000,000', tongThuNhapChung: '50 triệu' },
-  };
-  const now = { ...opened, tien: [{ ten: 'Tiết kiệm', giaTri: 9 }] };
-  const values = { ...startValues(opened), taiSanONuocNgoai: 'Không' };
-  expect(withEdits({ stored: now, opened, values, isSent: false })).toMatchObject({
-    tien: now.tien,
-    taiSanONuocNgoai: 'Không',
-    tongThuNhapGiuaHaiLanKeKhai: { tongThuNhapCuaVo: 720_000_000, tongThuNhapChung: '50 triệu' },
+it('keeps amounts that are words', () => {
+  const totals = { tongThuNhapCuaVo: '720,000,000', tongThuNhapChung: '50 triệu' };
+  expect(declarationWith({ tongThuNhapGiuaHaiLanKeKhai: totals }).tongThuNhapGiuaHaiLanKeKhai).toMatchObject({
+    tongThuNhapCuaVo: 720_000_000,
+    tongThuNhapChung: '50 triệu',
   });
 });
 

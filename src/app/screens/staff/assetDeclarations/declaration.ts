@@ -1,13 +1,18 @@
 import type { FormState } from '@/common/components/fields/formState';
 import { isEmpty } from '@/common/components/fields/rules';
-import { withChanges } from '@/common/components/save/withChanges';
 import { readNumber, storedNumber } from '@/core/utils/numbers';
+import { rowsOf } from '@/network/calls/answers';
+import { getKeKhaiTaiSan } from '@/network/calls/assetDeclarations';
 import type { AssetChangeEntry, AssetDeclaration } from '@/network/records/assetDeclarations';
 
 import { assetSections } from './assetTables';
 import { changeNames } from './changes';
 
 export type DeclarationValues = Record<string, unknown>;
+
+/** The periods in which the person declares assets and income. */
+export const fetchPeriods = (page: number, limit: number) =>
+  rowsOf(getKeKhaiTaiSan({ page, limit, sort: { thoiGianKetThuc: -1 } }));
 
 /** The tabs share one form. */
 export type TabProps = { form: FormState<DeclarationValues>; isReadOnly: boolean };
@@ -46,11 +51,10 @@ function numberIn(held: unknown) {
   return Number.isNaN(number) ? (held as string) : number;
 }
 
-/** The declaration with what the form holds by now; `isSent` hands it in. */
+/** The declaration with what the form holds by now, or as it starts. */
 export const declarationWith = (
   declaration: AssetDeclaration,
-  values: DeclarationValues,
-  isSent: boolean,
+  values = startValues(declaration),
 ): AssetDeclaration => ({
   ...declaration,
   ...Object.fromEntries(lists.map((name) => [name, values[name] ?? []])),
@@ -58,16 +62,7 @@ export const declarationWith = (
   moTaBienDong: (values.moTaBienDong as string) || '',
   tongThuNhapGiuaHaiLanKeKhai: Object.fromEntries(totals.map((name) => [name, numberIn(values[name]) || null])),
   bienDong: { ...declaration.bienDong, ...changesIn(values) },
-  gui: isSent,
 });
-
-type Edits = { stored: AssetDeclaration; opened: AssetDeclaration; values: DeclarationValues; isSent: boolean };
-
-/** The stored declaration of now with what was changed on the form since that was opened. */
-export function withEdits({ stored, opened, values, isSent }: Edits): AssetDeclaration {
-  const untouched = (declaration: AssetDeclaration) => declarationWith(declaration, startValues(declaration), isSent);
-  return withChanges(untouched(stored), untouched(opened), declarationWith(opened, values, isSent));
-}
 
 /** Only what was stored or typed: an entry that nobody touched stays out. */
 const changesIn = (values: DeclarationValues): AssetDeclaration['bienDong'] =>

@@ -6,7 +6,6 @@ import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import { tasksOf } from '../../../../../gateway/data/plans';
 import ChiTietCongViec from './ChiTietCongViec';
-import { reviewOf, startOf } from './progressReview';
 import { deadlineFilter } from './taskFilters';
 
 const done: PlanTask = {
@@ -48,19 +47,6 @@ it('sends an end and a conclusion only for what is wholly done', async () => {
       { yeuCauCanDat: 'Biên bản', mucDoHoanThanh: 'KHONG_HOAN_THANH' },
       { yeuCauCanDat: 'Báo cáo', mucDoHoanThanh: 'DA_HOAN_THANH' },
     ],
-  });
-});
-
-it('leaves a task as it is stored by now where nothing was touched, and adds files to those of others', () => {
-  const opened = { ...done, tienDoCongViec: 60, urlsDinhKem: ['october.pdf'] };
-  const stored = { ...done, urlsDinhKem: ['october.pdf', 'november.pdf'] };
-  const filled = { ...startOf(opened), urlsDinhKem: ['october.pdf', 'december.pdf'] };
-  expect(reviewOf(stored, { opened, filled })).toMatchObject({
-    tienDoCongViec: 100,
-    trangThaiCongViec: 'DA_HOAN_THANH',
-    thoiGianHoanThanh: done.thoiGianHoanThanh,
-    ketLuanTienDo: 'Đạt',
-    urlsDinhKem: ['october.pdf', 'november.pdf', 'december.pdf'],
   });
 });
 

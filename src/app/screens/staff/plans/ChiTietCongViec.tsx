@@ -22,7 +22,7 @@ import { raSoatTienDoCongViec } from '@/network/calls/workPlans';
 import type { PlanTask } from '@/network/records/workPlans';
 import { Heading } from '@/platform/kit/Text';
 
-import { ALL_DONE, reviewOf, type ReviewValues, startOf } from './progressReview';
+import { ALL_DONE, reviewOf, type ReviewValues, startOf, togetherInReview } from './progressReview';
 import { ETrangThaiTienDo, progressBadges } from './states';
 import { ThongTinCongViec } from './ThongTinCongViec';
 
@@ -50,11 +50,10 @@ export default function ChiTietCongViec({ route: { params } }: ScreenProps<'CHIT
 
   const { save, isSaving } = useSaveForm({
     files: ({ urlsDinhKem = [] }: Partial<ReviewValues>) => ({ urlsDinhKem }),
-    stored: load,
-    send: async (values, { urlsDinhKem }, stored) => {
-      const filled = { ...values, urlsDinhKem: urlsDinhKem.map(({ url }) => url) };
-      const review = reviewOf(stored ?? item, { opened: item, filled });
-      const answer = await raSoatTienDoCongViec(item._id, review);
+    edits: { opened: item, stored: load, bodyOf: (task) => reviewOf(task), together: togetherInReview },
+    send: async (values, { urlsDinhKem }, merged) => {
+      const review = reviewOf(item, { ...values, urlsDinhKem: urlsDinhKem.map(({ url }) => url) });
+      const answer = await raSoatTienDoCongViec(item._id, merged(review));
       return answer && { ...answer, status: answer.status && answer.data.success === true };
     },
     refresh: onRefresh,

@@ -1,4 +1,3 @@
-import { withChanges } from '@/common/components/save/withChanges';
 import { readNumber } from '@/core/utils/numbers';
 import type { FileItem } from '@/network/records/files';
 import type { PlanTask, ProgressReview, ProgressState } from '@/network/records/workPlans';
@@ -34,12 +33,11 @@ export const startOf = (task: PlanTask): Partial<ReviewValues> => ({
   }),
 });
 
-/** The review of a task as it is stored by now, with what was changed on the form since that was opened. */
-export function reviewOf(
-  task: PlanTask,
-  { opened, filled }: { opened: PlanTask; filled: Partial<ReviewValues> },
-): ProgressReview {
-  const values = withChanges(startOf(task), startOf(opened), filled);
+/** What only a task that is done has. */
+export const togetherInReview = [['tienDoCongViec', 'trangThaiCongViec', 'thoiGianHoanThanh', 'ketLuanTienDo']];
+
+/** The review of a task with what its form holds, or as it starts. */
+export function reviewOf(task: PlanTask, values = startOf(task)): ProgressReview {
   const tienDoCongViec = readNumber(values.tienDoCongViec || 0);
   const { trangThaiTienDoCongViec = ETrangThaiTienDo.DUNG_TIEN_DO, thongTinYeuCauCanDat: met = [] } = values;
   const isDone = tienDoCongViec === ALL_DONE;

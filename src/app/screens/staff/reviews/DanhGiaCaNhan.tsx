@@ -13,12 +13,10 @@ import { DATE } from '@/core/utils/dateText';
 import { showToastError } from '@/core/utils/interaction';
 import { rowsOf } from '@/network/calls/answers';
 import { getDotDanhGiaNS } from '@/network/calls/staffReviews';
-import type { ReviewState, StaffEvaluationRound } from '@/network/records/staffReviews';
+import type { StaffEvaluationRound } from '@/network/records/staffReviews';
 
+import { isTurnOf } from './evaluation';
 import { ModalBieuMau } from './ModalBieuMau';
-
-const { CHUA_DANH_GIA, DA_DANH_GIA_CHUA_GUI } = ETrangThaiDanhGia;
-const ownTurn: (ReviewState | undefined)[] = [CHUA_DANH_GIA, DA_DANH_GIA_CHUA_GUI];
 
 /** A round without an end is open at any time, as its card says. */
 const isOpen = (round: StaffEvaluationRound) => !round.thoiGianKetThuc || isOpenNow(round);
@@ -32,8 +30,8 @@ export default function DanhGiaCaNhan() {
   const [begun, setBegun] = useState<StaffEvaluationRound>();
 
   const open = (round: StaffEvaluationRound) => {
-    if (isOpen(round) && ownTurn.includes(round.trangThaiLam)) return setBegun(round);
-    if (round.trangThaiLam === CHUA_DANH_GIA) return showToastError('Ngoài thời gian đánh giá');
+    if (isOpen(round) && isTurnOf('caNhan', round.trangThaiLam)) return setBegun(round);
+    if (round.trangThaiLam === ETrangThaiDanhGia.CHUA_DANH_GIA) return showToastError('Ngoài thời gian đánh giá');
     return navigateScreen(APP_SCREEN.DETAILDANHGIACANHAN, { data: round, isDisabled: true });
   };
   return (

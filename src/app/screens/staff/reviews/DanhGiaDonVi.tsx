@@ -17,11 +17,10 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { matchesSearch } from '@/core/utils/text';
 import { rowsOf } from '@/network/calls/answers';
 import { getManyDotDanhGia, getNhanSuKS } from '@/network/calls/staffReviews';
-import type { ReviewState, StaffEvaluationSummaryRow } from '@/network/records/staffReviews';
+import type { StaffEvaluationSummaryRow } from '@/network/records/staffReviews';
 import { Badge } from '@/platform/kit/Badge';
 
-const { CHUA_DANH_GIA, CHO_DANH_GIA, DON_VI_DANH_GIA_CHUA_GUI } = ETrangThaiDanhGia;
-const unitsTurn: (ReviewState | undefined)[] = [CHO_DANH_GIA, DON_VI_DANH_GIA_CHUA_GUI];
+import { isTurnOf } from './evaluation';
 
 const columns: Column<StaffEvaluationSummaryRow>[] = [
   { title: translate('tavlo:Fullname'), width: 130, cell: ({ hoTen }) => hoTen },
@@ -53,7 +52,7 @@ export default function DanhGiaDonVi() {
     navigateScreen(APP_SCREEN.DETAILDANHGIACANHAN, {
       data: round.chosen,
       nhanSu: member,
-      isDisabled: !unitsTurn.includes(member.trangThai),
+      isDisabled: !isTurnOf('donVi', member.trangThai),
       onRefresh: members.renew,
     });
   };
@@ -80,7 +79,7 @@ export default function DanhGiaDonVi() {
             fillsScreen
             columns={columns}
             rows={rows.filter(({ hoTen }) => matchesSearch(hoTen, search.typed))}
-            canPress={({ trangThai }) => trangThai !== CHUA_DANH_GIA}
+            canPress={({ trangThai }) => trangThai !== ETrangThaiDanhGia.CHUA_DANH_GIA}
             onPress={openSheet}
           />
         )}

@@ -3,19 +3,27 @@ import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { usePerson } from '@/common/components/load/usePerson';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
+import { ALREADY_SENT } from '@/common/components/save/edits';
+import { storedIn } from '@/common/components/save/storedIn';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
-import { withChanges } from '@/common/components/save/withChanges';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
+import type { PersonnelRecord } from '@/core/store/types';
 import { popupCancel } from '@/core/utils/interaction';
-import { recordOf } from '@/network/calls/answers';
-import { getBieuMauDGNS, getDetailBieuMau, onDGNhanSu } from '@/network/calls/staffReviews';
-import type { StaffEvaluationRound, StaffEvaluationSummaryRow } from '@/network/records/staffReviews';
+import { recordOf, rowsOf } from '@/network/calls/answers';
+import {
+  getBieuMauDGNS,
+  getDetailBieuMau,
+  getDotDanhGiaNS,
+  getNhanSuKS,
+  onDGNhanSu,
+} from '@/network/calls/staffReviews';
+import type { ReviewState, StaffEvaluationRound, StaffEvaluationSummaryRow } from '@/network/records/staffReviews';
 import type { SurveyForm } from '@/network/records/surveys';
 
 import { EvaluationSheet } from './EvaluationSheet';
-import { answersOf, type SheetValues, startValues } from './evaluation';
+import { answersOf, isTurnOf, type SheetValues, startValues } from './evaluation';
 
 type StaffEvaluationParams = {
   data: StaffEvaluationRound;
@@ -41,6 +49,7 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
   const own = usePerson();
   const { account } = own;
   const ssoId = (nhanSu ?? account)?.ssoId ?? '';
+  const side = nhanSu ? 'donVi' : 'caNhan';
   const form = useFormState<SheetValues>();
 
   const load = useLoad(
@@ -52,29 +61,37 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
       const questions = formId ? await recordOf(getBieuMauDGNS(formId)) : {};
       if (!questions) return undefined;
       form.fill(sheet.values);
-      return { questions, formId, opened: sheet.values, colleague: nhanSu && { ...nhanSu, ...sheet.thongTinNhanSu } };
+      return { questions, formId, sheet, colleague: nhanSu && { ...nhanSu, ...sheet.thongTinNhanSu } };
     },
     [ssoId, round, bieuMau?._id, nhanSu, form],
     { after: own },
   );
 
   const { save, isSaving } = useSaveForm({
-    stored: () => askForSheet(ssoId, round, !!nhanSu),
-    send: async (isSent: boolean, _, stored) => {
-      const { questions = {}, formId: idKhaoSat, opened } = load.data ?? {};
+    edits: load.data && {
+      opened: load.data.sheet,
+      stored: async () => {
+        const [sheet, state] = await Promise.all([askForSheet(ssoId, round, !!nhanSu), askForState(round, nhanSu)]);
+        return state && sheet && { ...sheet, ...state };
+      },
+      bodyOf: ({ values }) => values,
+      whyClosed: ({ state }) => !isTurnOf(side, state) && ALREADY_SENT,
+    },
+    send: async (isSent: boolean, _, merged) => {
+      const { questions = {}, formId: idKhaoSat } = load.data ?? {};
       if (!idKhaoSat) return undefined;
-      const values = withChanges(stored.values, opened, form.values());
+      const values = merged(form.values());
       const common = { guiNgay: isSent, idDot: round._id, idKhaoSat, ssoId };
       return onDGNhanSu(
         nhanSu
           ? {
               ...common,
-              danhSachTraLoi: answersOf(questions, values, 'donVi'),
+              danhSachTraLoi: answersOf(questions, values, side),
               nguoiTraLoi: 'Lãnh đạo phòng ban',
               yKienDonVi: values.yKienDonVi ?? '',
               ketQuaKetLuan: values.ketQuaKetLuan ?? '',
             }
-          : { ...common, danhSachTraLoi: answersOf(questions, values, 'caNhan'), nguoiTraLoi: 'Cá nhân' },
+          : { ...common, danhSachTraLoi: answersOf(questions, values, side), nguoiTraLoi: 'Cá nhân' },
         isSent,
       );
     },
@@ -104,7 +121,7 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
             form={form}
             questions={questions}
             person={colleague ?? account}
-            side={nhanSu ? 'donVi' : 'caNhan'}
+            side={side}
             isDisabled={isDisabled}
           />
         )}
@@ -113,12 +130,30 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
   );
 }
 
+type Sheet = {
+  begunOn?: string;
+  values: SheetValues;
+  thongTinNhanSu?: PersonnelRecord;
+  /** Asked for only before a save. */
+  state?: ReviewState;
+};
+
 /** What is stored of a sheet by now; the unit's texts are for the unit only. */
-async function askForSheet(ssoId: string, round: StaffEvaluationRound, isUnit: boolean) {
+async function askForSheet(ssoId: string, round: StaffEvaluationRound, isUnit: boolean): Promise<Sheet | undefined> {
   const sheet = await recordOf(getDetailBieuMau(ssoId, round._id));
   if (sheet === undefined) return undefined;
   const { data = [], yKienDonVi, ketQuaKetLuan, thongTinNhanSu } = sheet ?? {};
   const given = data.filter((one) => one.ssoId === ssoId);
   const values: SheetValues = { ...startValues(given), ...(isUnit && { yKienDonVi, ketQuaKetLuan }) };
   return { begunOn: given[0]?.idKhaoSat, values, thongTinNhanSu };
+}
+
+/** How far the evaluation has got by now, which only the lists tell. */
+async function askForState({ _id }: StaffEvaluationRound, member?: StaffEvaluationSummaryRow) {
+  if (member) {
+    const members = await rowsOf(getNhanSuKS(_id));
+    return members && { state: members.find(({ ssoId }) => ssoId === member.ssoId)?.trangThai };
+  }
+  const round = await storedIn((page, limit) => rowsOf(getDotDanhGiaNS({ page, limit })), _id);
+  return round && { state: round.trangThaiLam };
 }

@@ -7,7 +7,6 @@ import { usePerson } from '@/common/components/load/usePerson';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
 import { FoldedSection } from '@/common/components/rows/FoldedSection';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
-import { withChanges } from '@/common/components/save/withChanges';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { useListSearch } from '@/common/components/search/useListSearch';
 import { type Column, Table } from '@/common/components/table/Table';
@@ -84,11 +83,12 @@ export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEU
   );
 
   const savedNote = useRef<string>(undefined);
-  const saveNotes = async (stored: StaffEvaluationSummaryRow[]) => {
+  /** Nobody may have answered: what was taken back since has to go out, too. */
+  const hasSentNotes = useRef(false);
+  const saveNotes = async (merged: (notes: Notes) => Notes) => {
     const { [UNIT]: ghiChu, ...typed } = form.values();
-    const notes = withChanges(notesOf(stored), notesOf(dsNhanSu), typed);
     const members = await postGhiChuNhanSu(
-      stored.map((member) => ({ ssoId: member.ssoId, idDot, ghiChu: notes[member.ssoId] ?? '' })),
+      Object.entries(merged(typed)).map(([member, note]) => ({ ssoId: member, idDot, ghiChu: note ?? '' })),
     );
     // The note that is stored isn't shown here, so only a new one may take its place, and once.
     if (!members?.status || !ghiChu || ghiChu === savedNote.current) return members;
@@ -97,10 +97,11 @@ export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEU
     return partial(unit);
   };
   const { save, isSaving } = useSaveForm({
-    stored: () => rowsOf(getNhanSuKS(idDot)),
-    send: async (isSent: boolean, _, stored) => {
-      if (isSent && !form.hasTyped) return donViGuiDanhGia(idDot);
-      const saved = await saveNotes(stored);
+    edits: { opened: dsNhanSu, stored: () => rowsOf(getNhanSuKS(idDot)), bodyOf: notesOf },
+    send: async (isSent: boolean, _, merged) => {
+      if (isSent && !form.hasTyped && !hasSentNotes.current) return donViGuiDanhGia(idDot);
+      hasSentNotes.current = true;
+      const saved = await saveNotes(merged);
       if (!saved?.status) showToastError(saved?.serverText ?? translate('tavlo:Save_failed'));
       else if (isSent) return partial(await donViGuiDanhGia(idDot));
       else showToastSuccess(translate('tavlo:Save_success'));

@@ -1,11 +1,21 @@
 import type { OptionItem } from '@/core/constants/options';
 import { sum } from '@/core/utils/numbers';
 import { questionsOf } from '@/core/utils/surveyAnswers';
-import type { StaffEvaluationSubmission } from '@/network/records/staffReviews';
+import { ETrangThaiDanhGia } from '@/core/constants/staffReviews';
+import type { ReviewState, StaffEvaluationSubmission } from '@/network/records/staffReviews';
 import type { SurveyForm, SurveyQuestion } from '@/network/records/surveys';
 
 /** The person evaluated, or the unit: each edits and sends only its own scores. */
 export type Side = 'caNhan' | 'donVi';
+
+const { CHUA_DANH_GIA, DA_DANH_GIA_CHUA_GUI, CHO_DANH_GIA, DON_VI_DANH_GIA_CHUA_GUI } = ETrangThaiDanhGia;
+const turns: Record<Side, (ReviewState | undefined)[]> = {
+  caNhan: [CHUA_DANH_GIA, DA_DANH_GIA_CHUA_GUI],
+  donVi: [CHO_DANH_GIA, DON_VI_DANH_GIA_CHUA_GUI],
+};
+
+/** Whether that side may change its scores. */
+export const isTurnOf = (side: Side, state?: ReviewState) => turns[side].includes(state);
 
 export const scoreName = (questionId: string, side: Side) => `${questionId}.${side}`;
 

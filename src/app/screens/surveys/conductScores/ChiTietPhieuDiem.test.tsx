@@ -60,19 +60,19 @@ it('leaves a sheet alone that was sent on another device meanwhile, and keeps th
     return app.gateway.fault({ path: '/tavlo/phieu-diem-ren-luyen/*/Sinh*', body: { data }, times: 1 });
   };
   const save = async () => {
-    fireEvent.changeText(await screen.findByLabelText(attendance), '7');
     await press('Lưu & Gửi sau');
     await press('Đồng ý');
   };
   await open();
-  await screen.findByLabelText(attendance);
+  fireEvent.changeText(await screen.findByLabelText(attendance), '7');
   await saveElsewhere('Đã gửi');
   await save();
   await screen.findByText(/^Phiếu đã được gửi từ trước/);
   expect(await sheetsSent()).toHaveLength(0);
 
   await press('Đồng ý');
-  await waitFor(() => expect(screen.getByLabelText(attendance).props.value).toBe(''));
+  // What was typed can still be read.
+  expect(screen.getByLabelText(attendance).props.value).toBe('7');
   await saveElsewhere('Lưu');
   await save();
   await screen.findByText('Lưu phiếu điểm thành công');

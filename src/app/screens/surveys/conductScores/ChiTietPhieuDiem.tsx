@@ -27,7 +27,7 @@ export default function ChiTietPhieuDiem({ route: { params } }: ScreenProps<'CHI
   const { ssoId, ...person } = usePerson();
   const sheet = useLoad(() => loadSheet(round, ssoId), [round, ssoId], { after: person });
   if (sheet.data?.isEditable) {
-    return <OwnSheet title={TITLE} round={round} sheet={sheet.data} renew={sheet.renew} onRefresh={onRefresh} />;
+    return <OwnSheet title={TITLE} round={round} sheet={sheet.data} onRefresh={onRefresh} />;
   }
   return (
     <ScreenFrame title={TITLE}>

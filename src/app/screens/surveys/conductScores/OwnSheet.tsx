@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 
 import { type FormState, useFormState, useFormValues } from '@/common/components/fields/formState';
+import { ALREADY_SENT } from '@/common/components/save/edits';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
-import { withChanges } from '@/common/components/save/withChanges';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { ENguoiTraLoiDrl, ETrangThaiPhieuDiemRL } from '@/core/constants/conductScores';
@@ -40,28 +40,27 @@ type Props = {
   title: string;
   round: ConductScoringRound;
   sheet: Sheet;
-  /** Shows the sheet as it is stored now. */
-  renew: () => void;
   /** Called once the sheet was saved or sent. */
   onRefresh?: () => void;
 };
 
 /** A sheet on which the student scores themselves. */
-export function OwnSheet({ title, round, sheet: { blocks, state, points }, renew, onRefresh }: Props) {
+export function OwnSheet({ title, round, sheet, onRefresh }: Props) {
+  const { blocks, state, points } = sheet;
   const { account } = useAccount();
   const ssoId = account?.ssoId ?? '';
   const form = useFormState<Scores>(scoresOf(points));
 
   const questions = questionsOf({ danhSachKhoi: blocks });
   const { save, isSaving } = useSaveForm({
-    // It may have been scored, or even sent, on another device meanwhile.
-    stored: () => loadSheet(round, ssoId),
-    send: async ({ scores, way }: { scores: Scores; way: Way }, _, stored) => {
-      if (stored.state === ETrangThaiPhieuDiemRL.DA_GUI) {
-        popupOk(translate('tavlo:Notice_t'), 'Phiếu đã được gửi từ trước nên không sửa được nữa.', renew);
-        return undefined;
-      }
-      const answers = withChanges(scoresOf(stored.points), scoresOf(points), scores);
+    edits: {
+      opened: sheet,
+      stored: () => loadSheet(round, ssoId),
+      bodyOf: ({ points }) => scoresOf(points),
+      whyClosed: ({ state }) => state === ETrangThaiPhieuDiemRL.DA_GUI && ALREADY_SENT,
+    },
+    send: async ({ scores, way }: { scores: Scores; way: Way }, _, merged) => {
+      const answers = merged(scores);
       const result = await guiPhieuDiem({
         danhSachTraLoi: questions.map(({ _id }) => ({
           idCauHoi: _id,

@@ -9,7 +9,6 @@ import { askToDelete } from '@/common/components/save/askToDelete';
 import { useGuardedClosing } from '@/common/components/save/LeaveGuard';
 import { storedIn } from '@/common/components/save/storedIn';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
-import { withChanges } from '@/common/components/save/withChanges';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
@@ -38,20 +37,26 @@ type Props = {
 
 type Fields = { diemCong: string; chuThich: string };
 
-const fieldsOf = (point?: BonusPoint | null) => ({ diemCong: point?.diemCong?.toString(), chuThich: point?.chuThich });
+const startOf = (point?: BonusPoint) => ({ diemCong: point?.diemCong?.toString(), chuThich: point?.chuThich });
+const bodyOf = ({ diemCong, chuThich }: Partial<Fields>) => ({
+  diemCong: readNumber(diemCong),
+  chuThich: chuThich ?? '',
+});
 
 /** Gives a student a bonus point, or changes one. It belongs to one student: the next gets a new modal. */
 export function ModalBonusPoint({ sinhVien, idLHP, objPoint, hideDetail = false, closeButton, onRefresh }: Props) {
   const { sinhVienSsoId } = sinhVien;
-  const start = fieldsOf(objPoint);
-  const form = useFormState<Fields>(start);
+  const form = useFormState<Fields>(startOf(objPoint));
   const fetchPage = (page: number, limit: number) =>
     rowsOf(fetchDiemLHP(idLHP, { page, limit, condition: { sinhVienSsoId } }));
   const { save, isSaving } = useSaveForm({
-    stored: async () => (objPoint ? storedIn(fetchPage, objPoint._id) : null),
-    send: (values: Partial<Fields>, _, stored) => {
-      const { diemCong, chuThich } = withChanges(fieldsOf(stored ?? objPoint), start, values);
-      const point = { sinhVienSsoId, diemCong: readNumber(diemCong), chuThich: chuThich ?? '' };
+    edits: objPoint && {
+      opened: objPoint,
+      stored: () => storedIn(fetchPage, objPoint._id),
+      bodyOf: (point) => bodyOf(startOf(point)),
+    },
+    send: (values: Partial<Fields>, _, merged) => {
+      const point = { sinhVienSsoId, ...merged(bodyOf(values)) };
       return objPoint ? editBonusPoint(objPoint._id, idLHP, point) : addBonusPoint(idLHP, point);
     },
     refresh: onRefresh,

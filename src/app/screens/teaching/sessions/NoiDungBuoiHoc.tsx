@@ -4,7 +4,6 @@ import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
-import { withChanges } from '@/common/components/save/withChanges';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
@@ -47,10 +46,9 @@ function ContentForm({ dataBuoiHoc: opened, onEdit, funGoBack }: ScreenParams['N
 
   const { save, isSaving } = useSaveForm({
     files: ({ dinhKem = [] }: Partial<Lesson>) => ({ dinhKem }),
-    stored: () => readAnew(opened),
-    send: async (lesson, { dinhKem }, stored) => {
-      const typed = contentOf({ ...lesson, urlBaiHoc: dinhKem[0]?.url });
-      const content = withChanges(contentOf(stored), contentOf(opened), typed);
+    edits: { opened, stored: () => readAnew(opened), bodyOf: contentOf },
+    send: async (lesson, { dinhKem }, merged) => {
+      const content = merged(contentOf({ ...lesson, urlBaiHoc: dinhKem[0]?.url }));
       const answer = await updateNoiDungCB(opened._id, content);
       if (answer?.status) onEdit?.(content);
       return answer;

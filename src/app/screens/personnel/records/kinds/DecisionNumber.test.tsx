@@ -3,6 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { field } from '@/testing/field';
 import { app, renderScreen } from '@/testing/renderScreen';
 
+import { openEntry } from '../openEntry';
 import { recordForm } from '../RecordForm';
 
 const decisions = [
@@ -28,7 +29,7 @@ const required = {
 async function open(stored: object) {
   const path = '/tcns/quyet-dinh-khen-thuong/many';
   await app.gateway.fault({ path, status: 200, body: { success: true, data: decisions } });
-  await renderScreen(recordForm('KHENTHUONGTABLE'), { as: 'gv001', params: { idUser: 'record', item: stored } });
+  await openEntry('KHENTHUONGTABLE', stored);
   await screen.findByText('Cơ quan quyết định');
 }
 

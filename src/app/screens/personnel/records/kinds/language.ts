@@ -49,5 +49,6 @@ export const language = recordKind({
     },
     ...certificateFields,
   ],
+  follows: { ngoaiNgu: ['ngoaiNguId'] },
   also: ({ values, lists }) => ({ ngoaiNgu: withId(lists.languages, values.ngoaiNguId) }),
 });

@@ -116,6 +116,7 @@ const paymentKind = ({ title, calls, types, of, levelTitle, insured }: Options) 
       ];
     },
     follows: {
+      [type]: [typeId],
       heSo: [typeId, levelId],
       phuCapTinhBHXH: [typeId],
       phuCapTangThemTinhBHXH: [typeId],

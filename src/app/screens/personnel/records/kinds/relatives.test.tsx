@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { app, renderScreen } from '@/testing/renderScreen';
+import { app } from '@/testing/renderScreen';
 
-import { recordForm } from '../RecordForm';
+import { openEntry } from '../openEntry';
 
 const stored = {
   _id: 'quan-he-gia-dinh-ve-ban-than-gv001-1',
@@ -21,7 +21,7 @@ it.each([
   ['the address', '5 phố Huế, Hà Nội', '7 phố Huế, Hà Nội', { noiThuongTru: '7 phố Huế, Hà Nội' }],
 ])('shows a birthday and an address that are stored as texts, and keeps them when %s changes', async (...change) => {
   const [, from, to, changed] = change;
-  await renderScreen(recordForm('GIADINHMETABLE'), { as: 'gv001', params: { idUser: 'record', item: stored } });
+  await openEntry('GIADINHMETABLE', stored);
   await screen.findByText('Tháng 3');
   screen.getByText('31');
   fireEvent.changeText(screen.getByDisplayValue(from), to);
