@@ -197,6 +197,16 @@ test('hands pressed links and pictures over; a picture within a link is part of 
   expect(onPicturePress.mock.calls).toEqual([['https://a.vn/4.png']]);
 });
 
+test.each([
+  ['<p>Đăng ký: https://a.vn/x?a=1&amp;b=2&#38;c=3 nhé</p>', 'https://a.vn/x?a=1&b=2&c=3'],
+  ['Đăng ký: https://a.vn/x?a=1&section=2&amp;c=3 nhé', 'https://a.vn/x?a=1&section=2&c=3'],
+])('opens a typed address whole: %s', (html, address) => {
+  const onLinkPress = jest.fn();
+  render(<HtmlContent html={html} contentWidth={343} onLinkPress={onLinkPress} />);
+  fireEvent.press(screen.getByRole('link', { name: address }));
+  expect(onLinkPress).toHaveBeenCalledWith(address);
+});
+
 test('offers another try for a picture that didn’t come', () => {
   const html = '<img src="https://a.vn/1.png" alt="Lịch">';
   render(<HtmlContent html={html} contentWidth={343} onLinkPress={() => {}} onPicturePress={() => {}} />);

@@ -16,7 +16,7 @@ function mapOf(letters: string) {
  */
 export function lift(text: string, how: 'sup' | 'sub') {
   const letters = Array.from(text, (letter) =>
-    letter === ' ' ? letter : raised[how].get(letter === '−' ? '-' : letter),
+    /\s/.test(letter) ? letter : raised[how].get(letter === '−' ? '-' : letter),
   );
   return letters.includes(undefined) ? undefined : letters.join('');
 }

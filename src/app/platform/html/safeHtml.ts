@@ -62,7 +62,7 @@ export type KnownSizes = Record<string, { width: number; height: number }>;
 export const TAG = /<(!--|\/?[a-z][\w:-]*(\s[^>]*)?\/?>)/i;
 
 export function parseSafeHtml(html: string, sizes: KnownSizes = {}): HtmlNode[] {
-  // It has its lines, and perhaps a "<" that begins no tag.
+  // It has its lines, and perhaps a "<" that begins no tag or an address with "&section=2", which is no "§".
   const isPlain = !TAG.test(html);
   const root = newElement('div', {}, {});
   const open = [{ element: root, keepsSpace: isPlain, isBlock: true }];
@@ -112,7 +112,7 @@ export function parseSafeHtml(html: string, sizes: KnownSizes = {}): HtmlNode[] 
         if (afterSpace) shown = shown.replace(/^ /, '');
         if (shown) afterSpace = shown.endsWith(' ');
       }
-      if (shown) parent.children.push(shown);
+      if (shown) addText(parent, shown);
     },
     onclosetag() {
       if (dropped) {
@@ -129,8 +129,15 @@ export function parseSafeHtml(html: string, sizes: KnownSizes = {}): HtmlNode[] 
       if (isBlock) afterSpace = true;
     },
   });
-  parser.end(isPlain ? html.trim().replaceAll('<', '&lt;') : html);
+  parser.end(isPlain ? html.trim().replace(/<|&(?!#?\w+;)/g, (sign) => (sign === '<' ? '&lt;' : '&amp;')) : html);
   return root.children;
+}
+
+/** The parser gives each "&amp;" apart, but an address may hold some. */
+function addText({ children }: HtmlElement, text: string) {
+  const last = children.at(-1);
+  if (typeof last === 'string') children[children.length - 1] = last + text;
+  else children.push(text);
 }
 
 export const isInline = (node: HtmlNode) => typeof node === 'string' || node.inline;
