@@ -100,6 +100,11 @@ test('draws 200 rows at once and thousands by and by, and leaves nothing out', (
 test.each([
   ['lines of plain text', 'Kính gửi,\r\n\r\n- Điểm < 5', ['Kính gửi,\n\n- Điểm < 5']],
   ['powers', '<p>10<sup>9</sup> H<sub>2</sub>O<sup>[1]</sup></p>', ['10⁹ H₂O[1]']],
+  [
+    'formulas by their text, or that there is one',
+    '<p>Giải <math alttext="x^{2} = 4"><mi>x</mi></math> và <math><mn>1</mn><mn>2</mn></math>.</p>',
+    ['Giải x^{2} = 4 và [công thức].'],
+  ],
   ['signs that came as pictures', '<p><img alt="📌" src="https://a.vn/b.png"> Mới</p>', ['📌 Mới']],
   ['an answer below its question', '<details><summary>Hỏi</summary>Đáp</details>', ['Hỏi', 'Đáp']],
   ['captions', '<table border="1"><caption>Bảng 1</caption><tr><td>a</td></tr></table>', ['Bảng 1', 'a']],

@@ -86,6 +86,10 @@ export function parseSafeHtml(html: string, sizes: KnownSizes = {}): HtmlNode[] 
           parent.children.push(media);
         } else if (name === 'source' && media) {
           media.attributes.src ??= sourceOf(given.src);
+        } else if (!dropped && name === 'math' && css.display !== 'none') {
+          // Its signs in a row would be another formula.
+          addText(parent, given.alttext || '[công thức]');
+          afterSpace = false;
         }
         dropped += 1;
         return;
