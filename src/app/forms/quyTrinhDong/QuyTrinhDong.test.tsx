@@ -222,6 +222,30 @@ describe('a form with earlier answers', () => {
     press('Có');
     expect(send(form).mock.lastCall).toEqual([{ co: true, lyDo: 'ốm' }]);
     expect(form.hasTyped).toBe(false);
+
+    type('Lý do', 'sốt');
+    press('Không');
+    press('Có');
+    expect(send(form).mock.lastCall).toEqual([{ co: true, lyDo: 'sốt' }]);
+    expect(form.hasTyped).toBe(true);
+  });
+
+  it('stays with its field where another reason asks something else under the same code', () => {
+    const noi = (ten: string, co: boolean) => ({ ma: 'noi', ten, truongThongTinLienQuan: 'co', giaTriLienQuan: co });
+    const fields = [
+      { ma: 'co', ten: 'Nghỉ ốm', kieuDuLieu: BOOLEAN },
+      { ...noi('Bệnh viện', true), kieuDuLieu: TEXT },
+      { ...noi('Việc gì', false), kieuDuLieu: TEXT },
+    ];
+    const form = new FormState();
+    show(form, { formKhaiBao: fields, formData: { co: { value: true }, noi: { value: 'Bạch Mai' } } });
+    type('Bệnh viện', 'Việt Đức');
+    press('Không');
+    expect(send(form)).not.toHaveBeenCalled();
+    type('Việc gì', 'cưới');
+    expect(send(form).mock.lastCall).toEqual([{ co: false, noi: 'cưới' }]);
+    press('Có');
+    expect(send(form).mock.lastCall).toEqual([{ co: true, noi: 'Việt Đức' }]);
   });
 
   it('show a person who was stored as a record, and a text where several can be chosen', async () => {

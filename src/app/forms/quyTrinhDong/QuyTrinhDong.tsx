@@ -55,8 +55,8 @@ export function QuyTrinhDong(props: Props) {
   return (
     <View style={styles.form}>
       {!invisible && <FormHeader control={control} loaiHinh={loaiHinh} />}
-      {fields.map((field) => (
-        <ItemInputAndInfo key={field.ma} control={control} field={field}>
+      {fields.map((field, i) => (
+        <ItemInputAndInfo key={i} control={control} field={field}>
           {truongThongTinTinh
             ?.filter((fixed) => fixed.display && fixed.maTruongThongTinDungSau === field.ma)
             .map((fixed, i) => (

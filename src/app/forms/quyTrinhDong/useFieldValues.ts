@@ -24,6 +24,9 @@ export type StartValues = {
  */
 export function useFieldValues(control: FormState, fields: FormFieldConfig[], { defaultValue, formData }: StartValues) {
   const given = useRef(new Map<string, unknown>());
+  const shownBefore = useRef<FormFieldConfig[]>([]);
+  /** What comes back with its field. Several may share a code, such as one for each reason that can be chosen. */
+  const kept = useRef(new Map<FormFieldConfig, unknown>());
   const [own] = useState(() => control.values());
   const [isFilled, setIsFilled] = useState(false);
 
@@ -42,14 +45,27 @@ export function useFieldValues(control: FormState, fields: FormFieldConfig[], { 
     // Runs again after each change that it makes itself, until all fields that depend on one another have come or gone.
     const settle = () => {
       const values = control.values();
-      const isShown = (field: FormFieldConfig) => isFieldShown(field, (code) => control.get(code));
-      const hidden = fields.find((field) => Object.hasOwn(values, field.ma) && !isShown(field));
+      const shown = fields.filter((field) => isFieldShown(field, (code) => control.get(code)));
+      /** Whether the value under a hidden field's code belongs to another field, which shows. */
+      const isOfAnother = (field: FormFieldConfig) =>
+        !shownBefore.current.includes(field) && shown.some(({ ma }) => ma === field.ma);
+      const hidden = fields.find(
+        (field) => Object.hasOwn(values, field.ma) && !shown.includes(field) && !isOfAnother(field),
+      );
       if (hidden) {
         // Nobody could fill in a locked field by hand once it shows again.
-        if (hidden.readonly || declaredOf(hidden) !== undefined) given.current.delete(hidden.ma);
+        if (hidden.readonly) given.current.delete(hidden.ma);
+        else if (declaredOf(hidden) !== undefined) kept.current.set(hidden, values[hidden.ma]);
         return control.remove(hidden.ma);
       }
-      const starts = fields.filter(isShown).map((field) => [field.ma, newStartOf(field)] as const);
+      shownBefore.current = shown;
+      const back = shown.find((field) => kept.current.has(field));
+      if (back) {
+        const value = kept.current.get(back);
+        kept.current.delete(back);
+        return control.hasChanged(back.ma) ? control.set(back.ma, value) : control.fill({ [back.ma]: value });
+      }
+      const starts = shown.map((field) => [field.ma, newStartOf(field)] as const);
       const news = starts.filter(([, start]) => start !== undefined);
       return news.length ? control.fill(Object.fromEntries(news)) : undefined;
     };
