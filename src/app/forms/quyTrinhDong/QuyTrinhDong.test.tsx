@@ -72,7 +72,7 @@ it('takes every kind of answer, asks for all that can be given, and keeps codes 
   expect(screen.getAllByText('Bắt buộc')).toHaveLength(14);
 
   type('Mười', 'mười');
-  type('Chấm', '1a2');
+  type('Chấm', '12a');
   type('Hệ số', '0');
   type('Soạn thảo', '<b>đậm</b>');
   press('Không');
@@ -126,7 +126,8 @@ it.each<[Partial<FormFieldConfig>, string, boolean]>([
   [{ textDisplay: 'TEXT_EDITOR' }, '<b>abc</b>', true],
   // Phone numbers may be written like this.
   [{ kieuDuLieu: NUMBER }, '0912.345.678', true],
-])('with %j takes the decimal %s: %s', (kind, value, isTaken) => {
+  [{ kieuDuLieu: NUMBER }, '2-3', false],
+])('with %j takes the number %s: %s', (kind, value, isTaken) => {
   const form = new FormState({ heSo: value });
   show(form, { formKhaiBao: [{ ma: 'heSo', ten: 'Hệ số', kieuDuLieu: DECIMAL, ...kind }] });
   expect(send(form).mock.calls).toEqual(isTaken ? [[{ heSo: value }]] : []);
