@@ -1,8 +1,9 @@
 /** One choice of a picker: the text that it shows and the value that it reports. */
 export type OptionItem<Value = string | number> = { label: string; value: Value; isDisabled?: boolean };
 
-/** Choices whose text is also their value. */
-export const textOptions = (texts: readonly string[]) => texts.map((text) => ({ label: text, value: text }));
+/** Choices whose text is also their value. Catalogues may list one twice. */
+export const textOptions = (texts: readonly string[]) =>
+  [...new Set(texts)].map((text) => ({ label: text, value: text }));
 
 /** What a record gives as the label or the value of its choice: one of its fields, or what is made of several. */
 export type ChoicePart<Row> = (keyof Row & string) | ((row: Row) => string);

@@ -64,7 +64,8 @@ const everyKind: FormFieldConfig[] = [
 ];
 
 it('takes every kind of answer, asks for all that can be given, and keeps codes and their order', async () => {
-  store.dispatch(appActions.setdanhMucNCKH([{ maDanhMuc: 'DM', danhSachGiaTri: [{ value: 'Loại A' }] }]));
+  const listedTwice = [{ value: 'Loại A' }, { value: 'Loại A' }];
+  store.dispatch(appActions.setdanhMucNCKH([{ maDanhMuc: 'DM', danhSachGiaTri: listedTwice }]));
   const form = new FormState();
   show(form, { formKhaiBao: everyKind });
   await act(async () => jest.advanceTimersByTime(300));
