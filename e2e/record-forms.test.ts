@@ -31,3 +31,11 @@ appTest('a member is added once the gateway knows them, and can then write a cha
   await press('Danh sách tác giả');
   await press(`${member} (Người phản biện)`);
 });
+
+appTest('a full text field takes no more of a word that a keyboard composes', async (app) => {
+  await openGallery(app, 'recordForm', 'Sách');
+  const text = 'Giảng viên '.repeat(24);
+  await app.fill('Ghi chú', text);
+  await app.see('Đã đủ 255 ký tự, không nhận thêm');
+  expect(await app.page.getByLabel('Ghi chú').inputValue()).toBe(text.slice(0, 255));
+});

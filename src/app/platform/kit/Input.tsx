@@ -1,7 +1,7 @@
 import { use, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
-import { isAndroid, isIos } from '../device';
+import { isAndroid, isIos, isWeb } from '../device';
 import { type BoxStyleProps, takeBoxStyle } from './boxStyle';
 import { FieldNotes, useFieldNotes } from './fieldNotes';
 import { faceOf } from './textStyle';
@@ -46,7 +46,7 @@ export function Input({
       {...(rest.keyboardType === 'email-address' && { autoCapitalize: 'none', autoCorrect: false })}
       {...rest}
       // An iPhone would refuse the backspace, too, where a longer text has come from elsewhere.
-      maxLength={rest.maxLength && Math.max(rest.maxLength, rest.value?.length ?? 0)}
+      maxLength={rest.maxLength && Math.max(rest.maxLength, (!isWeb && rest.value?.length) || 0)}
       editable={!isReadOnly}
       onFocus={(event) => {
         setIsFocused(true);
