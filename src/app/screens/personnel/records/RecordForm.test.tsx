@@ -30,7 +30,7 @@ async function choose(label: string, choice: string) {
 it('clears what an edit has emptied: a removed file, and the level of another language', async () => {
   const onRefresh = jest.fn();
   await app.gateway.fault({ path: '/tcns/ngoai-ngu-hemis/many', status: 500, times: 1 });
-  await openEntry('NGOAINGUTABLE', item, onRefresh);
+  await openEntry('NGOAINGUTABLE', item, { onRefresh });
 
   await screen.findByText('Chưa tải được: Ngoại ngữ');
   expect(await app.gateway.requests('/khung-nang-luc')).toEqual([]);
@@ -57,20 +57,37 @@ it('clears what an edit has emptied: a removed file, and the level of another la
   ]);
 });
 
+const salary = {
+  _id: 'dien-bien-luong-gv001-1',
+  thongTinNhanSuId: 'record',
+  loaiLuong: 'Lương theo ngạch bậc',
+  ngachLuongId: 'ngach-luong-1',
+  bacLuongId: 'bac-luong-1-1',
+  heSo: '1.99',
+  tuNgay: '2024-03-01T00:00:00.000Z',
+  mocXetNangLuong: '2026-03-01T00:00:00.000Z',
+  soQuyetDinh: '7/QĐ',
+};
+
+it('sends a step with the grade that it was chosen for, and brings nothing back that was emptied elsewhere', async () => {
+  const grade = { ngachLuongId: 'ngach-luong-2', bacLuongId: 'bac-luong-2-3', heSo: 3.66 };
+  await openEntry('DIENBIENLUONGTABLE', salary, { now: { ...salary, ...grade, soQuyetDinh: null, phanTramHuong: 85 } });
+  await choose('Bậc lương', '2');
+  fireEvent.press(screen.getByRole('button', { name: 'Cập nhật' }));
+  await screen.findByText('Cập nhật thành công');
+  const [edit] = await app.gateway.requests(`/tcns/dien-bien-luong/me/${salary._id}`);
+  expect(edit!.body).toMatchObject({
+    ngachLuongId: salary.ngachLuongId,
+    bacLuongId: 'bac-luong-1-2',
+    soQuyetDinh: null,
+    phanTramHuong: 85,
+  });
+  expect(edit!.body).not.toHaveProperty('heSo', grade.heSo);
+});
+
 it('loses nothing on the way back, and changes only what was typed, also where the university has set a value otherwise than the app works it out', async () => {
-  const stored = {
-    _id: 'dien-bien-luong-gv001-1',
-    thongTinNhanSuId: 'record',
-    loaiLuong: 'Lương theo ngạch bậc',
-    ngachLuongId: 'ngach-luong-1',
-    bacLuongId: 'bac-luong-1-1',
-    heSo: '1.99',
-    tuNgay: '2024-03-01T00:00:00.000Z',
-    mocXetNangLuong: '2026-03-01T00:00:00.000Z',
-    soQuyetDinh: '7/QĐ',
-  };
   await app.gateway.fault({ path: '/tcns/bac-luong/many', status: 500, times: 1 });
-  await openEntry('DIENBIENLUONGTABLE', stored);
+  await openEntry('DIENBIENLUONGTABLE', salary);
   fireEvent.press(await screen.findByText('Thử lại'));
   screen.getByText('Giữ như đã lưu');
   await screen.findByText('1');
@@ -83,7 +100,7 @@ it('loses nothing on the way back, and changes only what was typed, also where t
   fireEvent.press(screen.getByRole('button', { name: 'Cập nhật' }));
 
   await screen.findByText('Cập nhật thành công');
-  const { _id, ...rest } = stored;
+  const { _id, ...rest } = salary;
   expect(await app.gateway.requests(`/tcns/dien-bien-luong/me/${_id}`)).toMatchObject([
     { body: { ...rest, soQuyetDinh: '8/QĐ' } },
   ]);

@@ -3,6 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appActions } from '@/core/store/appSlice';
 import { dispatch } from '@/core/store/RXStore';
 import type { Account } from '@/core/store/types';
+import type { TrainingProcessRecord } from '@/network/records/personnelHistory';
 import { field } from '@/testing/field';
 import { app, renderScreen } from '@/testing/renderScreen';
 
@@ -60,4 +61,21 @@ it('waits for the personnel record of somebody whose profile failed at sign-in',
   await screen.findByText('Cập nhật thành công');
   const requests = await app.gateway.requests('/gui-duyet/own-training-1');
   expect(requests).toMatchObject([{ body: { thongTinNhanSu: { _id: 'staff-gv001' } } }]);
+});
+
+it('keeps the file and the country that another device has added, and leaves alone what was approved', async () => {
+  const { fileDinhKemKetQua, quocGiaBoiDuongId, ...older } = { ...abroad, noiBoiDuong: 'Trong nước' };
+  const load = jest.fn(async (): Promise<TrainingProcessRecord> => ({ ...abroad, trangThaiDuyet: 'Duyệt' }));
+  await renderScreen(ThemMoiQuaTrinhCuDiDTBD, { as: 'gv001', params: { itemData: older, load } });
+  const save = async () => fireEvent.press(await screen.findByRole('button', { name: 'Chỉnh sửa' }));
+  fireEvent.changeText(await screen.findByLabelText('Kinh phí'), '7');
+  await save();
+  fireEvent.press(await screen.findByText('Đồng ý'));
+  expect(await app.gateway.requests('/gui-duyet/own-training-1')).toEqual([]);
+
+  load.mockResolvedValue(abroad);
+  await save();
+  await screen.findByText('Cập nhật thành công');
+  const body = { fileDinhKemKetQua, quocGiaBoiDuongId, noiBoiDuong: 'Nước ngoài', kinhPhi: 7 };
+  expect(await app.gateway.requests('/gui-duyet/own-training-1')).toMatchObject([{ body }]);
 });
