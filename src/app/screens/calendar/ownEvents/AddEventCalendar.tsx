@@ -1,6 +1,7 @@
 import { entriesOf } from '@/common/components/calendar/loadCalendar';
 import { useFormState } from '@/common/components/fields/formState';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
+import { PERIOD, PeriodFields } from '@/common/components/fields/PeriodFields';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -14,8 +15,6 @@ import { popupCancel, popupOk } from '@/core/utils/interaction';
 import { rowsOf } from '@/network/calls/answers';
 import { deleteSuKien, getLichSuKien, postTaoMoiSuKien, putSuKien } from '@/network/calls/calendar';
 import type { CalendarItem, PersonalEvent } from '@/network/records/calendar';
-
-import { PERIOD, PeriodFields } from '../PeriodFields';
 
 type OwnEvent = Omit<PersonalEvent, 'loaiSuKien'>;
 

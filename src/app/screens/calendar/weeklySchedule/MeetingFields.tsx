@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { type FormState, useField, useFormValue, useFormValues } from '@/common/components/fields/formState';
 import { InputNB } from '@/common/components/fields/InputNB';
 import { InputNBForm } from '@/common/components/fields/InputNBForm';
+import { PeriodFields } from '@/common/components/fields/PeriodFields';
 import { SingleSelectForm } from '@/common/components/fields/SingleSelectForm';
 import { UploadFileForm } from '@/common/components/fields/UploadFileForm';
 import { choicesOf, type OptionItem, textOptions } from '@/core/constants/options';
@@ -12,7 +13,6 @@ import { withChosen } from '@/forms/shared/fields/withChosen';
 import { Checkbox } from '@/platform/kit/Checkbox';
 import { Text } from '@/platform/kit/Text';
 
-import { PeriodFields } from '../PeriodFields';
 import {
   chairsOf,
   hasParticipants,

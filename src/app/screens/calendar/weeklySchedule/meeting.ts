@@ -1,3 +1,4 @@
+import { PERIOD } from '@/common/components/fields/PeriodFields';
 import { chairKind, ELoaiChuTri, LoaiDoiTuongChuTri } from '@/core/constants/weeklySchedule';
 import type { Account, PersonnelRecord } from '@/core/store/types';
 import { renderDiaDiemLT } from '@/core/utils/calendar';
@@ -13,8 +14,6 @@ import type {
   UnitHead,
   WeeklyScheduleEntry,
 } from '@/network/records/weeklySchedule';
-
-import { PERIOD } from '../PeriodFields';
 
 /** The form of a meeting. Fields that don't show for the chosen kind of schedule keep their values. */
 export type MeetingValues = {

@@ -1,10 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
 
-import { FormState } from '@/common/components/fields/formState';
 import { formatDate } from '@/core/utils/dateText';
 import { DateTimePicker } from '@/platform/DateTimePicker';
 import { WithModals } from '@/testing/WithModals';
 
+import { FormState } from './formState';
 import { type Period, PeriodFields } from './PeriodFields';
 
 jest.mock('@/platform/DateTimePicker', () => ({ DateTimePicker: jest.fn(() => null) }));

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
 
-import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
-import type { FormState } from '@/common/components/fields/formState';
 import { translate } from '@/core/i18n/translate';
 import { type DateValue, readDate } from '@/core/utils/dateText';
 import { dayOf } from '@/core/utils/days';
+
+import { DatePickerForm } from './DatePickerForm';
+import type { FormState } from './formState';
 
 export type Period = { thoiGianBatDau: string | Date; thoiGianKetThuc: string | Date };
 type Props<Values extends Period> = {
