@@ -43,7 +43,7 @@ export function blocksOf(nodes: HtmlNode[], around: Around, isOwn: (element: Htm
   return blocks;
 }
 
-function runsOf(nodes: HtmlNode[], around: Around, href?: string): Run[] {
+function runsOf(nodes: HtmlNode[], around: Around, href?: string, before = ''): Run[] {
   const runs: Run[] = [];
   const add = (run: Run) => {
     const last = runs.at(-1);
@@ -57,7 +57,7 @@ function runsOf(nodes: HtmlNode[], around: Around, href?: string): Run[] {
     if (typeof node === 'string') {
       for (const part of href ? [{ text: node, href }] : partsOf(node)) {
         const style = part.href && !href ? linkStyleOf(around) : textStyleOf(around);
-        const text = around.raised && lift(part.text, around.raised);
+        const text = around.raised && lift(part.text, around.raised, runs.at(-1)?.text ?? before);
         const isSmaller = around.raised && !text;
         add({
           ...part,
@@ -76,7 +76,8 @@ function runsOf(nodes: HtmlNode[], around: Around, href?: string): Run[] {
           : { text: '', href, style, picture: { alt, ...picture } },
       );
     } else {
-      runsOf(node.children, within(node, around), node.attributes.href ?? href).forEach(add);
+      const textBefore = runs.at(-1)?.text ?? before;
+      runsOf(node.children, within(node, around), node.attributes.href ?? href, textBefore).forEach(add);
     }
   }
   return runs;
