@@ -2,6 +2,7 @@ import { lazy, Suspense, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PdfRef } from 'react-native-pdf';
 
+import { escaped } from './html/addresses';
 import { Spinner } from './kit/Spinner';
 import { PatientSpinner } from './PatientSpinner';
 import type { PdfViewProps } from './types';
@@ -44,9 +45,6 @@ export function PdfView({ address, onFailed, onLinkPress }: PdfViewProps) {
     </Suspense>
   );
 }
-
-/** Older iPhones download nothing from an address with blanks or accents. */
-const escaped = (address: string) => encodeURI(address).replaceAll('%25', '%');
 
 async function isKept(name: string) {
   const { fs } = await loadFiles();

@@ -16,3 +16,9 @@ it('opens a picked document as a file, and says when nothing on the phone reads 
   expect(await openUrl('file:///cache/don.docx')).toBe(false);
   expect(openLink).not.toHaveBeenCalled();
 });
+
+it('writes blanks and accents as older iPhones want them, and leaves what is written so', async () => {
+  const openLink = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await openUrl('mailto:a@b.vn?subject=Hỏi%20về lịch');
+  expect(openLink).toHaveBeenCalledWith('mailto:a@b.vn?subject=H%E1%BB%8Fi%20v%E1%BB%81%20l%E1%BB%8Bch');
+});

@@ -49,6 +49,16 @@ it.each([
 });
 
 it.each([
+  ['www.nxb.vn/sach', 'https://www.nxb.vn/sach'],
+  [' https://a.vn/1 ', 'https://a.vn/1'],
+  // Phones load no picture this way, and the viewer would stay black.
+  ['http://a.vn/anh.png', 'http://a.vn/anh.png'],
+])('opens "%s" in the browser', (written, address) => {
+  showLink(written);
+  expect(openUrl).toHaveBeenCalledWith(address);
+});
+
+it.each([
   'javascript:alert(1)',
   ' JavaScript:alert(1)//.pdf',
   'javascript:alert(1)//.png',
@@ -57,7 +67,7 @@ it.each([
   'file:///data/data/vn.vuxa.tavlo/files/mmkv/store',
   { uri: 'FILE:///data/data/vn.vuxa.tavlo/files/1.pdf', type: 'application/pdf' },
   'content://contacts/people/1',
-  'vuxa.edu.vn',
+  'bai-giang.pdf',
   '',
   undefined,
 ])('refuses %j', (address) => {

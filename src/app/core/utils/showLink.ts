@@ -1,4 +1,6 @@
+import { addressOf } from '@/platform/html/addresses';
 import { openUrl } from '@/platform/links';
+import { settings } from '@/platform/settings';
 import type { PickedFile } from '@/platform/types';
 
 import { IS_IMAGE, IS_PDF } from '../constants/files';
@@ -22,13 +24,15 @@ export const allowPicked = ({ uri }: PickedFile) => void picked.add(uri);
 
 /** Opens a file or an address: PDF and pictures inside the app, anything else with the system. */
 export function showLink(target?: FileRecord | string | null, title = '') {
-  const source = (typeof target === 'string' ? target : target?.uri || target?.url) ?? '';
-  const kind = kindOf(target);
+  const { uri, url, type, mimetype }: FileRecord = typeof target === 'string' ? { url: target } : (target ?? {});
+  const written = uri || url || '';
+  const source = addressOf(written) ?? written;
+  const kind = type || fileTypeOf(mimetype || source);
   if (!isAllowed(source)) {
     cannotOpen();
   } else if (IS_PDF.includes(kind)) {
     navigateScreen(APP_SCREEN.SEEPDF, { content: { title: translate('tavlo:See_details'), sourcePDF: source } });
-  } else if (IS_IMAGE.includes(kind)) {
+  } else if (IS_IMAGE.includes(kind) && canLoad(source)) {
     showImage([{ source: { uri: source }, title }]);
   } else {
     void openOutside(source);
@@ -44,8 +48,5 @@ const isAllowed = (source: string) => harmless.test(source) || picked.has(source
 
 const cannotOpen = () => showToastWarn(translate('tavlo:Cannot_open_file'));
 
-function kindOf(target?: FileRecord | string | null) {
-  if (typeof target === 'string') return fileTypeOf(target);
-  if (target?.type) return target.type;
-  return fileTypeOf(target?.mimetype || target?.uri || target?.url || '');
-}
+/** Phones load no picture by "http:", but their browser does. */
+const canLoad = (source: string) => !/^http:/i.test(source) || source.startsWith(settings.gatewayUrl);

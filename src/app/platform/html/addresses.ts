@@ -1,14 +1,18 @@
 /** A part of a text; with `href`, an address that somebody typed. */
 export type TextPart = { text: string; href?: string };
 
-const rest = String.raw`[^\s<>"'“”‘’]`;
-const web = String.raw`(?:[Hh][Tt]{2}[Pp][Ss]?:\/\/|[Ww]{3}\.)${rest}+`;
-const mail = String.raw`[\w.+-]+@[\w-]+(?:\.[\w-]+)+`;
-// "forms.gle/abc" is one as well, "TP.HCM/VP" is none.
-const site = String.raw`(?<![\w.@/\u00C0-\u1EF9-])(?:[A-Za-z\d][a-z\d-]*\.)+`;
 const usual = 'vn|com|org|net|edu|gov';
 const withPath = `(?:${usual}|gle|me|us|ly|be|io|co|gd|app|info|link|page|site)`;
-const bare = `${site}(?:${withPath}/${rest}+|(?:${usual})(?![\\w-]|\\.\\w))`;
+const names = String.raw`(?:[A-Za-z\d][a-z\d-]*\.)+`;
+const sign = String.raw`[^\s<>"'“”‘’;]`;
+// A ";" belongs to an address, but not before the next one.
+const rest = String.raw`${sign}+(?:;(?![Hh][Tt]{2}[Pp]|[Ww]{3}\.|${names}${withPath}\b)${sign}*)*`;
+const web = String.raw`(?:[Hh][Tt]{2}[Pp][Ss]?:\/\/|[Ww]{3}\.)${rest}`;
+const mail = String.raw`[\w.+-]+@[\w-]+(?:\.[\w-]+)+`;
+// "forms.gle/abc" is one as well, "TP.HCM/VP" is none.
+const site = String.raw`(?<![\w.@/\u00C0-\u1EF9-])${names}`;
+const port = String.raw`(?::\d{3,5})?`;
+const bare = `${site}(?:${withPath}${port}/${rest}|(?:${usual})${port}(?![\\w-]|\\.\\w))`;
 const typed = new RegExp(`${web}|${mail}|${bare}`, 'g');
 
 export const hasAddress = (text: string) => partsOf(text).some(({ href }) => href);
@@ -38,5 +42,21 @@ function withoutEnd(address: string): string {
 
 const hrefOf = (address: string) => {
   if (/^https?:/i.test(address)) return address;
-  return /^[^/]*@/.test(address) ? `mailto:${address}` : `https://${address}`;
+  if (/^[^/]*@/.test(address)) return `mailto:${address}`;
+  // Of the ports that have to be named, only 8443 and its like speak "https:".
+  return `${/^[^/]*:(?!\d*443)/.test(address) ? 'http' : 'https'}://${address}`;
 };
+
+/**
+ * What opens for the address in a link, a record or a form: people leave out "https://". Nothing for what is none, such
+ * as a path or the name of a file.
+ */
+export function addressOf(written = ''): string | undefined {
+  const address = written.trim().replace(/^\/\//, 'https://');
+  if (/^https?:/i.test(address)) return address;
+  if (/^(mailto|tel|sms):/i.test(address)) return address.replace(/^[^?]+/, (to) => to.replace(/\s/g, ''));
+  return partsOf(address)[0]?.href;
+}
+
+/** Older iPhones take no address with blanks or accents. */
+export const escaped = (address: string) => encodeURI(address).replaceAll('%25', '%');

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 
-import { partsOf } from './addresses';
+import { addressOf, partsOf } from './addresses';
 import { HtmlContent } from './HtmlContent';
 import { type HtmlNode, parseSafeHtml } from './safeHtml';
 
@@ -194,11 +194,38 @@ test.each([
   ['(xem www.vuxa.edu.vn/lich), hỏi a.b@vuxa.edu.vn;', ['https://www.vuxa.edu.vn/lich', 'mailto:a.b@vuxa.edu.vn']],
   ['Link: forms.gle/AbC\nMeet.google.com/abc-defg', ['https://forms.gle/AbC', 'https://Meet.google.com/abc-defg']],
   ['https://vi.wikipedia.org/wiki/Huế_(tỉnh)', ['https://vi.wikipedia.org/wiki/Huế_(tỉnh)']],
+  ['qldt.vuxa.edu.vn:8443, vuxa.edu.vn:8080/lich', ['https://qldt.vuxa.edu.vn:8443', 'http://vuxa.edu.vn:8080/lich']],
+  [
+    'https://a.vn/1;x=2;https://b.vn;c.vn/3; d@e.vn',
+    ['https://a.vn/1;x=2', 'https://b.vn', 'https://c.vn/3', 'mailto:d@e.vn'],
+  ],
   ['PGS.TS.Nguyễn, TP.HCM/2026, 1.5/10, v.v., 12.12.2026, javascript:alert(1)', []],
 ])('finds the addresses in "%s"', (text, found) => {
   const parts = partsOf(text);
   expect(parts.flatMap(({ href }) => href ?? [])).toEqual(found);
   expect(parts.map((part) => part.text).join('')).toBe(text);
+});
+
+test.each([
+  ['meet.google.com/abc', 'https://meet.google.com/abc'],
+  ['//vuxa.edu.vn', 'https://vuxa.edu.vn'],
+  ['phongdaotao@vuxa.edu.vn', 'mailto:phongdaotao@vuxa.edu.vn'],
+  ['tel:024 3756 2186', 'tel:02437562186'],
+  ['mailto: a@b.vn?subject=Hỏi lịch', 'mailto:a@b.vn?subject=Hỏi lịch'],
+  ...[
+    '/files/www.a.vn.pdf',
+    'uploads/x.pdf',
+    'bai-giang.pdf',
+    'chuong1.docx',
+    'v2.0',
+    'PGS.TS.Nguyễn',
+    '#_ftn1',
+    '',
+  ].map((none): [string, undefined] => [none, undefined]),
+  ['javascript:open("https://a.vn")', undefined],
+  ['intent://www.a.vn#Intent;end', undefined],
+])('reads "%s" as the address %s', (written, address) => {
+  expect(addressOf(written)).toBe(address);
 });
 
 test('hands pressed links and pictures over; a picture within a link is part of the link', () => {

@@ -2,6 +2,7 @@ import { Parser } from 'htmlparser2';
 import type { TextStyle } from 'react-native';
 
 import { settings } from '../settings';
+import { addressOf } from './addresses';
 import { checkStyle, type Css, pixelsOf, readCss } from './safeStyle';
 
 // Notices, news and records are written by others. Only what is named here gets through: known tags, checked
@@ -201,7 +202,7 @@ function checkAttributes(
 ): HtmlAttributes {
   switch (name) {
     case 'a':
-      return { href: addressOf(given.href, /^(https?|mailto|tel|sms):/i) };
+      return { href: addressOf(given.href) };
     case 'img': {
       const allowed = /^(https:\/\/|data:image\/(png|jpeg|gif|webp);base64,)/i;
       const src = pictureNames.map((place) => sourceOf(given[place], allowed)).find(Boolean);
@@ -259,17 +260,12 @@ const listTypes: Record<string, string> = {
   none: 'none',
 };
 
-/** Addresses without a scheme of their own take "https:". */
-function addressOf(value: string | undefined, allowed: RegExp) {
-  const address = value?.trim().replace(/^\/\//, 'https://');
+/** Phones and browsers load nothing by "http:" into a page, but most hosts also answer by "https:". */
+function sourceOf(value?: string, allowed = /^https:\/\//i) {
+  if (value?.startsWith(`${settings.gatewayUrl}/`)) return value;
+  const address = value?.trim().replace(/^(http:)?\/\//i, 'https://');
   return address && allowed.test(address) ? address : undefined;
 }
-
-/** Phones and browsers load nothing by "http:" into a page, but most hosts also answer by "https:". */
-const sourceOf = (value?: string, allowed = /^https:\/\//i) =>
-  value?.startsWith(`${settings.gatewayUrl}/`)
-    ? value
-    : addressOf(value?.trim().replace(/^http:\/\//i, 'https://'), allowed);
 
 const sizeOf = ({ width, height }: Record<string, string>, css: Css) => ({
   width: numberOf(width, 5000) ?? pointsOf(css.width),

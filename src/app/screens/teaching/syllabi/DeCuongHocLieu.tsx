@@ -7,6 +7,7 @@ import { translate } from '@/core/i18n/translate';
 import { rowsOf } from '@/network/calls/answers';
 import { getDeCuongHocLieuSo } from '@/network/calls/syllabi';
 import type { SyllabusMaterial } from '@/network/records/syllabi';
+import { addressOf } from '@/platform/html/addresses';
 import { settings } from '@/platform/settings';
 
 const columns: Column<SyllabusMaterial>[] = [
@@ -19,13 +20,13 @@ const columns: Column<SyllabusMaterial>[] = [
   {
     title: translate('tavlo:Duong_dan'),
     width: 100,
-    cell: ({ url }) => url && <ItemInfor content={translate('tavlo:See_details')} link={addressOf(url)} />,
+    cell: ({ url }) => url && <ItemInfor content={translate('tavlo:See_details')} link={linkOf(url)} />,
   },
   { title: translate('tavlo:Required'), width: 80, cell: ({ batBuoc }) => <ItemInfor content={batBuoc ? '✅' : ''} /> },
 ];
 
 /** Some materials lie at the gateway and are known by their path. */
-const addressOf = (url: string) => (/^https?:/i.test(url) ? url : `${settings.gatewayUrl}/${url.replace(/^\//, '')}`);
+const linkOf = (url: string) => addressOf(url) ?? `${settings.gatewayUrl}/${url.replace(/^\//, '')}`;
 
 /** What to read for the course. */
 export function DeCuongHocLieu({ deCuongId }: { deCuongId: string }) {
