@@ -58,5 +58,9 @@ export function addressOf(written = ''): string | undefined {
   return partsOf(address)[0]?.href;
 }
 
+/** What to dial: of two numbers in one field the first, and no extension. */
+export const phoneOf = (written: string) =>
+  written.replace(/[^+\d]/g, '').replace(/^((?:\+84|0)(?:2\d|[35789])\d{8}).+/, '$1');
+
 /** Older iPhones take no address with blanks or accents. */
 export const escaped = (address: string) => encodeURI(address).replaceAll('%25', '%');

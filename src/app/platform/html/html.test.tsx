@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 
-import { addressOf, partsOf } from './addresses';
+import { addressOf, partsOf, phoneOf } from './addresses';
 import { HtmlContent } from './HtmlContent';
 import { type HtmlNode, parseSafeHtml } from './safeHtml';
 
@@ -226,6 +226,15 @@ test.each([
   ['intent://www.a.vn#Intent;end', undefined],
 ])('reads "%s" as the address %s', (written, address) => {
   expect(addressOf(written)).toBe(address);
+});
+
+test.each([
+  ['(+84) 912 345 678 / 024 3756 2186', '+84912345678'],
+  ['024.3756.2186 - 0912 345 678', '02437562186'],
+  ['0912 345 678 (máy lẻ 101)', '0912345678'],
+  ['1900 1234', '19001234'],
+])('dials the first number of "%s"', (written, number) => {
+  expect(phoneOf(written)).toBe(number);
 });
 
 test('hands pressed links and pictures over; a picture within a link is part of the link', () => {

@@ -4,6 +4,7 @@ import { showLink } from '@/core/utils/showLink';
 import { WIDTH } from '@/core/utils/sizing';
 import type { GlyphKey } from '@/icons/glyphs';
 import { VectorIcon } from '@/icons/VectorIcon';
+import { phoneOf } from '@/platform/html/addresses';
 import { IconButton } from '@/platform/kit/IconButton';
 
 const ways = {
@@ -23,7 +24,7 @@ type Props = {
 /** Calls somebody, or starts a message to them, with the phone's own app. */
 export function ContactButton({ way, to, name }: Props) {
   const { icon, label, scheme } = ways[way];
-  const address = to?.replaceAll(/\s/g, '');
+  const address = to && (way === 'mail' ? to : phoneOf(to));
   return (
     <IconButton
       icon={<VectorIcon icon={icon} size={18} color="white" />}
