@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { field } from '@/testing/field';
 import { app, renderScreen } from '@/testing/renderScreen';
@@ -11,6 +11,7 @@ const decisions = [
   { _id: 'b', soQuyetDinh: '123', ngayQuyetDinh: '2022-07-15T05:00:00.000Z', coQuanQuyetDinh: 'Cơ quan B' },
   { _id: 'c', soQuyetDinh: '7', ngayQuyetDinh: '2023-07-15T05:00:00.000Z', nguoiKy: 'Người ký C' },
   { _id: 'e', soQuyetDinh: '31', nguoiKy: 'Người ký E' },
+  { _id: 'f', soQuyetDinh: '31', ngayQuyetDinh: '2024-07-15T05:00:00.000Z', nguoiKy: 'Người ký F' },
   { _id: 'd', soQuyetDinh: '7', ngayQuyetDinh: '2024-07-15T05:00:00.000Z', nguoiKy: 'Người ký D' },
 ];
 
@@ -84,15 +85,18 @@ it("keeps the record's own word on a listed decision, also when that is chosen a
   expect(await screen.findByText('Người ký cũ')).toBeTruthy();
 });
 
-it("takes this year's decision for none of another year with its number, and asks for a date that is missing", async () => {
+it("tells decisions with one number apart by their dates, which don't stay with a number of one's own", async () => {
   await open({ ...item, ngayQuyetDinh: '2015-07-15T00:00:00.000Z' });
   screen.getByDisplayValue('12');
   screen.getByDisplayValue('Người ký cũ');
   screen.getByText('15/07/2015');
   fireEvent.press(screen.getByRole('checkbox', { name: 'Đã có số quyết định trên hệ thống' }));
-  await choose('31');
-  await waitFor(() => expect(screen.queryByText('15/07/2015')).toBeNull());
+  await choose('31 (--)');
+  await screen.findByText('Người ký E');
+  expect(screen.queryByText('15/07/2015')).toBeNull();
+  await choose('31 (15/07/2024)');
+  await screen.findByText('Người ký F');
   fireEvent.press(screen.getByRole('checkbox', { name: 'Đã có số quyết định trên hệ thống' }));
-  type('12');
+  type('99');
   expect(await screen.findByText('15/07/2015')).toBeTruthy();
 });

@@ -30,9 +30,10 @@ const having = (decisions: readonly CommendationDecision[], number: unknown) =>
 /** The university's decision on an award, known by its number and date: numbers start anew each year. */
 export function decisionOf(decisions: readonly CommendationDecision[] = [], award: AnyRecord) {
   const date = dayOf(award[DATE] as DateValue);
-  const found = having(decisions, award[NUMBER]).filter(
-    ({ ngayQuyetDinh }) => !date || !ngayQuyetDinh || dayOf(ngayQuyetDinh) === date,
-  );
+  const numbered = having(decisions, award[NUMBER]);
+  const ofThatDay = numbered.find(({ ngayQuyetDinh }) => dayOf(ngayQuyetDinh) === date);
+  if (ofThatDay) return ofThatDay;
+  const found = numbered.filter(({ ngayQuyetDinh }) => !date || !ngayQuyetDinh);
   return found.length > 1 ? withId(found, award.idQuyetDinhKhenThuong) : found[0];
 }
 
@@ -54,8 +55,9 @@ export function DecisionNumber({ form, decisions = [], emptyText }: Props) {
   };
   const type = (number: string) => {
     setIsTicked(false);
-    if (number !== own.current?.[NUMBER]) return form.set(NUMBER, number);
-    put(own.current);
+    // The date was that of the chosen decision.
+    if (own.current) put({ ...own.current, [NUMBER]: number });
+    else form.set(NUMBER, number);
     own.current = undefined;
   };
   return (
