@@ -1,5 +1,5 @@
 import type { Rule } from '@/common/components/fields/formState';
-import { inputRule } from '@/common/components/fields/rules';
+import { inputRule, requiredRule } from '@/common/components/fields/rules';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { textOptions } from '@/core/constants/options';
 import { EHocHam, EHocVi, ELoaiCanBo } from '@/core/constants/research';
@@ -50,9 +50,9 @@ export const memberFields = (loaiHinh?: ResearchType): FormFieldConfig[] => [
   choice('hocVi', 'Học vị', Object.values(EHocVi)),
 ];
 
-/** Points and hours are counted; a phone number is a text of digits. */
-export const memberRule = ({ kieuDuLieu, batBuoc }: FormFieldConfig) =>
-  kieuDuLieu === DECIMAL ? (inputRule({ required: batBuoc, type: kieuDuLieu }) as Rule) : undefined;
+/** Points and hours are counted; the phone number is as the staff's records have it, which may be two. */
+export const memberRule = ({ kieuDuLieu: type, batBuoc: required }: FormFieldConfig) =>
+  (type === DECIMAL ? inputRule({ required, type }) : requiredRule(required)) as Rule;
 
 /** What the record of a staff member tells about them. */
 export const detailsOf = (person: PersonnelRecord) => ({

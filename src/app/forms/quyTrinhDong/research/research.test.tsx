@@ -34,7 +34,14 @@ const staffMember: ResearchMember = {
 const outsider: ResearchMember = { ...staffMember, loai: NGOAI_HOC_VIEN, maDinhDanh: '', maDonVi: '', ssoId: 'o1' };
 
 describe('a member', () => {
-  const picked = { ssoId: 'gv2', ten: 'Quân', email: 'quan@vuxa.example', donViChinh: { ten: 'Phòng Đào tạo' } };
+  const sdtCaNhan = '0912345678, 0987654321';
+  const picked = {
+    ssoId: 'gv2',
+    ten: 'Quân',
+    sdtCaNhan,
+    email: 'quan@vuxa.example',
+    donViChinh: { ten: 'Phòng Đào tạo' },
+  };
 
   it.each([
     ['stays who it was without a new pick', staffMember, staffMember, {}],
@@ -76,6 +83,11 @@ describe('a member', () => {
     const { getNhanSu } = jest.mocked(navigateScreen).mock.lastCall![1] as PersonPickParams;
     act(() => getNhanSu(picked));
     for (const shown of ['quan@vuxa.example', 'Phòng Đào tạo']) screen.getByDisplayValue(shown);
+    await press(TRONG_HOC_VIEN);
+    await press(NGOAI_HOC_VIEN);
+    screen.getByDisplayValue('Khoa CNTT');
+    await press(NGOAI_HOC_VIEN);
+    await press(TRONG_HOC_VIEN);
     const hours = screen.getByLabelText(field('Giờ chuẩn NCKH'));
     fireEvent.changeText(hours, '9..');
     await press('Lưu');
@@ -84,7 +96,7 @@ describe('a member', () => {
     fireEvent.changeText(hours, '66.667');
     await press('Lưu');
     await press('Lưu');
-    const saved = { loai: TRONG_HOC_VIEN, hoVaTen: 'Quân', ssoId: 'gv2', soDienThoai: '', tongGio: '66.667' };
+    const saved = { loai: TRONG_HOC_VIEN, hoVaTen: 'Quân', ssoId: 'gv2', soDienThoai: sdtCaNhan, tongGio: '66.667' };
     expect(params.getData.mock.calls).toEqual([[expect.objectContaining(saved), 0]]);
     expect(goBack).toHaveBeenCalledTimes(1);
   });

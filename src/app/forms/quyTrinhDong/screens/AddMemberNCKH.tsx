@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type FormState, useField, useFormState, useFormValue } from '@/common/components/fields/formState';
@@ -47,7 +48,7 @@ export default function AddMemberNCKH({ route }: ScreenProps<'ADDMEMBERNCKH'>) {
       onDelete={isNew ? undefined : () => delItem(index)}
     >
       <View style={styles.form}>
-        <Identity control={form} stored={dataInit} />
+        <Identity control={form} />
         {memberFields(loaiHinh).map((field) => (
           <BoundField key={field.ma} control={form} cauHinh={field} required={field.batBuoc} rule={memberRule(field)} />
         ))}
@@ -59,22 +60,23 @@ export default function AddMemberNCKH({ route }: ScreenProps<'ADDMEMBERNCKH'>) {
 
 type Props = { control: FormState<MemberForm> };
 
+/** What a member's record tells about the person, whoever that is. */
+const personal = ['nhanSu', 'hoVaTen', 'donVi', 'soDienThoai', 'email', 'hocHam', 'hocVi'] as const;
+
 /** The staff are picked from their list, others are written in. */
-function Identity({ control, stored }: Props & { stored?: MemberForm }) {
-  const kind = useFormValue(control, 'loai');
-  // A name of the one kind says nothing about the other. The stored one comes back with its kind.
+function Identity({ control }: Props) {
+  const isStaff = useFormValue(control, 'loai') === ELoaiCanBo.TRONG_HOC_VIEN;
+  const other = useRef<Partial<MemberForm>>({});
+  // Somebody of the staff and somebody else are two people: each comes back with their kind.
   useMounted(() => {
-    control.remove('nhanSu', 'hoVaTen');
-    if (kind === stored?.loai) control.fill({ hoVaTen: stored?.hoVaTen });
-  }, [kind]);
+    const left = control.values();
+    for (const name of personal) control.set(name, other.current[name]);
+    other.current = left;
+  }, [isStaff]);
   return (
     <>
       <BoundField control={control} cauHinh={kindField} required />
-      {kind === ELoaiCanBo.TRONG_HOC_VIEN ? (
-        <StaffMember control={control} />
-      ) : (
-        <BoundField control={control} cauHinh={nameField} required />
-      )}
+      {isStaff ? <StaffMember control={control} /> : <BoundField control={control} cauHinh={nameField} required />}
     </>
   );
 }
