@@ -81,9 +81,11 @@ describe('in a form', () => {
     show(<UploadFileForm control={form} name="tep" label="Tệp" arrayFile={[stored]} singleType required />);
     expect(form.get('tep')).toEqual([stored]);
     expect(form.hasTyped).toBe(false);
-    for (const nothing of [undefined, new Error('No such app'), [heic]]) await add(nothing);
+    const isOpen = Object.assign(new Error(), { code: 'ERR_PICKING_IN_PROGRESS' });
+    for (const nothing of [undefined, isOpen, new Error('Unreadable'), [heic]]) await add(nothing);
     expect(form.get('tep')).toEqual([stored]);
-    expect(jest.mocked(showToastWarn).mock.calls).toEqual([['Tệp tải lên không hợp lệ']]);
+    const unreadable = expect.stringContaining('Không đọc được tệp');
+    expect(jest.mocked(showToastWarn).mock.calls).toEqual([[unreadable], ['Tệp tải lên không hợp lệ']]);
 
     await add([file('moi.pdf')]);
     expect(form.get('tep')).toEqual([file('moi.pdf')]);
