@@ -97,13 +97,8 @@ export const general = profileTab({
       { as: 'text', name: 'ten', label: translate('hoSoNhanSu:ten'), required: true },
       { as: 'text', name: 'tenGoiKhac', label: translate('hoSoNhanSu:tenGoiKhac') },
       { as: 'date', name: 'ngaySinh', label: translate('tavlo:Date_of_birth') },
-      {
-        as: 'text',
-        name: 'cccdCMND',
-        label: translate('hoSoNhanSu:cccdCMND'),
-        keyboardType: 'number-pad',
-        required: true,
-      },
+      // Foreigners have a passport, whose number begins with letters.
+      { as: 'text', name: 'cccdCMND', label: translate('hoSoNhanSu:cccdCMND'), required: true },
       { as: 'date', name: 'ngayCap', label: translate('hoSoNhanSu:ngayCap') },
       { as: 'text', name: 'noiCap', label: translate('hoSoNhanSu:noiCap') },
       { as: 'select', name: 'gioiTinh', label: translate('tavlo:Gender'), options: choices.gender, required: true },
