@@ -26,6 +26,13 @@ it.each([
   ['a field was emptied', [course(2, 3, ''), course(2, 3)], '2.00'],
   ['it ends in half a hundredth', [course(1, 3.7), course(3, 3)], '3.18'],
   ['one is being improved', [course(3, 1, undefined, 'Toán'), course(3, undefined, '9', 'Toán'), course(1, 3)], '3.75'],
+  ['two courses have one name', [course(3, 4, undefined, 'Đồ án'), course(3, 1, undefined, 'Đồ án')], '2.50'],
+  [
+    'the lower one of them is being improved',
+    [course(3, 1, undefined, 'Đồ án'), course(3, undefined, '9', 'Đồ án'), course(3, 3, undefined, 'Đồ án')],
+    '3.50',
+  ],
+  ['two of one name are still to come', [course(3, undefined, '9', 'Đồ án'), course(1, 0, '5', 'Đồ án')], '3.38'],
   ['a course has no credits', [course(undefined, 1), course(2, 3)], '3.00'],
 ])('averages when %s', (_, courses, average) => {
   expect(expectedAverage(courses)).toBe(average);

@@ -12,19 +12,25 @@ export function expectedScore(typed: string): string | undefined {
   return Number.isNaN(score) ? undefined : String(Math.min(10, Math.max(4, score)));
 }
 
-/**
- * The average on the scale of four over all courses that have a score or are expected to get one. Who improves a course
- * has several rows of it, of which the best counts.
- */
+/** The average on the scale of four over all courses that have a score or are expected to get one. */
 export function expectedAverage(rows: readonly ExpectedCourse[]): string {
-  const attempts = groupBy(rows, ({ course }) => course.ten ?? course);
-  const counted = [...attempts.values()].flatMap((ofCourse) => {
-    const points = Math.max(...ofCourse.map(pointsOf));
-    return points ? [{ points, credits: ofCourse[0]!.course.soTinChi ?? 0 }] : [];
-  });
-  const credits = sum(counted.map((one) => one.credits));
-  return credits ? twoDecimals(sum(counted.map((one) => one.points * one.credits)) / credits) : '0';
+  const counted = [...groupBy(rows, ({ course }) => course.ten ?? course).values()].flatMap(countedOf);
+  const creditsOf = ({ course }: ExpectedCourse) => course.soTinChi ?? 0;
+  const credits = sum(counted.map(creditsOf));
+  return credits ? twoDecimals(sum(counted.map((row) => pointsOf(row) * creditsOf(row))) / credits) : '0';
 }
+
+/**
+ * Who improves a course has another row of it, still without a score, and the better one counts. Rows that all have
+ * one are different courses of the same name, such as "Đồ án".
+ */
+function countedOf(namesakes: ExpectedCourse[]) {
+  const scored = namesakes.filter(hasScore).length;
+  const expected = namesakes.filter((row) => !hasScore(row) && row.typed !== undefined).length;
+  return namesakes.sort((a, b) => pointsOf(b) - pointsOf(a)).slice(0, Math.max(scored, expected));
+}
+
+const hasScore = ({ course }: ExpectedCourse) => Number(course.diemThang4) > 0;
 
 const pointsOf = ({ course, typed }: ExpectedCourse) =>
   Number((typed === undefined ? course.diemThang4 : convertDiemHe10SangHe4(expectedScore(typed))) || 0);
