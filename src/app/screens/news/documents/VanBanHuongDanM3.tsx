@@ -47,7 +47,7 @@ function ItemListDocument({ item }: { item: GuidanceDocument }) {
   return (
     <PictureCard onPress={() => navigateScreen(APP_SCREEN.DSCHITIETVANBANHUONGDAN, { item })}>
       <Text fontWeight="600" numberOfLines={3}>
-        {item.ten ?? translate('tavlo:No_title_doc')}
+        {item.ten || translate('tavlo:No_title_doc')}
       </Text>
       <Text fontSize="xs" color="gray.500">
         {translate('tavlo:Num_of_doc')}: <Text color={count ? 'primary.500' : 'black'}>{count}</Text>
