@@ -11,7 +11,7 @@ import { signInByCode } from '../../../../gateway/codeFlow';
 import type { Fault } from '../../../../gateway/faults';
 import { MESSAGE_CODE } from './messages';
 import { cancelAllRequest, HttpClientInstance, NetWorkService } from './service';
-import { logout } from './tokens';
+import { logout, renewToken } from './tokens';
 import type { ApiSuccess, Page } from './types';
 
 jest.mock('@/core/toast/toastRef', () => ({ showToast: jest.fn() }));
@@ -88,6 +88,32 @@ test('a refused refresh signs out, and the next person gets and sends nothing of
   expect(request?.headers).toMatchObject({ authorization: `Bearer ${accessToken}` });
   expect(request?.headers).not.toHaveProperty('authorizationkey');
   expect(request?.headers).not.toHaveProperty('x-child-sso-id');
+});
+
+test.each<[string, Partial<Fault>]>([
+  ['its answer gets lost', { broken: 'answer', times: 1 }],
+  ['it is refused', { status: 400 }],
+])('a renewal that no refusal asked for leaves the session as it is when %s', async (_, fault) => {
+  await app.signIn('sv001');
+  await app.gateway.fault({ path: `*${TOKEN_PATH}`, ...fault });
+  await renewToken();
+  await renewToken();
+  expect((await me())?.status).toBe(true);
+});
+
+test('a call that is refused during such a renewal ends the session with it', async () => {
+  await app.signIn('sv001');
+  await app.gateway.expireTokens();
+  await app.gateway.fault({ path: `*${TOKEN_PATH}`, status: 400, isHeld: true });
+  const renewal = renewToken();
+  const answers = Promise.all([me(), me()]);
+  while ((await app.gateway.requests('/tavlo/user/me')).filter(({ status }) => status === 401).length < 2);
+  await app.gateway.release();
+
+  await renewal;
+  expect(await answers).toEqual([undefined, undefined]);
+  expect(store.getState().app.token).toBeUndefined();
+  expect(store.getState().popup.content).toMatch('đã hết hạn');
 });
 
 test('a token that arrives after the sign-out is dropped', async () => {

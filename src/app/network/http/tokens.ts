@@ -29,33 +29,52 @@ export function markSession() {
 export const clientOf = (clientId: string) =>
   clientId === CONFIG_SSO_PHU_HUYNH.clientId ? CONFIG_SSO_PHU_HUYNH : CONFIG_SSO;
 
-let refreshing: Promise<string | undefined> | undefined;
+/** Null tells that the provider refuses. */
+type Renewed = string | null | undefined;
 
-/** A token in place of one that was refused. Requests that are refused together share one refresh. */
+let refreshing: Promise<Renewed> | undefined;
+
+/** A token in place of one that was refused. The session ends when the provider refuses another one, too. */
 export async function replaceToken(refused?: string) {
   const { token } = getState('app');
   if (token !== refused) return token;
+  const isStillSignedIn = markSession();
+  const newToken = await refreshToken();
+  if (newToken === null && isStillSignedIn()) leave();
+  return newToken ?? undefined;
+}
+
+let renewed: string | undefined;
+
+/**
+ * Asks for a new token though nobody has refused the present one: the provider ends a session that nobody uses. A failure
+ * ends nothing, and the present token serves on. It isn't tried again: where only the answer got lost, the provider would
+ * take the old refresh token for a stolen one, and refuse the present token too.
+ */
+export async function renewToken() {
+  const { token } = getState('app');
+  if (token === renewed) return;
+  renewed = token;
+  await refreshToken();
+}
+
+/** Whoever asks meanwhile shares the refresh that is under way. */
+function refreshToken() {
   if (refreshing) return refreshing;
-  const refresh = refreshToken().finally(() => {
+  const refresh = askInOneTab().finally(() => {
     if (refreshing === refresh) refreshing = undefined;
   });
   refreshing = refresh;
   return refresh;
 }
 
-/** Asks for a new token though nobody has refused the present one: the provider ends a session that nobody uses. */
-export async function renewToken() {
-  const { token } = getState('app');
-  if (token !== undefined) await replaceToken(token);
-}
-
 const storedSession = () => load<SsoSession>(KEY_STORAGE.RESPONSE_SSO);
 
 /**
- * Gives no token after a failure. The session ends only when the provider refuses: it may just be out of reach. An old
- * refresh token would be refused, too: where another tab was quicker, its new token serves here as well.
+ * Gives no token after a failure, which is no refusal: the provider may just be out of reach. An old refresh token would
+ * be refused, too: where another tab was quicker, its new token serves here as well.
  */
-function refreshToken() {
+function askInOneTab(): Promise<Renewed> {
   const before = storedSession()?.accessToken;
   const isStillSignedIn = markSession();
   return inOneTab('refresh', async () => {
@@ -72,12 +91,12 @@ function take(token: string) {
   return token;
 }
 
-async function askForToken(session: SsoSession | null, isStillSignedIn: () => boolean) {
-  if (!session?.refreshToken) return leave(session);
+async function askForToken(session: SsoSession | null, isStillSignedIn: () => boolean): Promise<Renewed> {
+  if (!session?.refreshToken) return null;
 
   const tokens = await refresh(clientOf(session.clientId), session.refreshToken).catch(() => 'unanswered' as const);
   if (tokens === 'unanswered' || !isStillSignedIn()) return undefined;
-  if (!tokens) return leave(session);
+  if (!tokens) return null;
 
   const { accessToken, refreshToken = session.refreshToken, idToken = session.idToken } = tokens;
   save(KEY_STORAGE.RESPONSE_SSO, { ...session, accessToken, refreshToken, idToken });
@@ -89,8 +108,8 @@ async function askForToken(session: SsoSession | null, isStillSignedIn: () => bo
 }
 
 /** Signs out on this phone when the provider may still have the session. */
-function leave(session: SsoSession | null): undefined {
-  noteLeftSession(session);
+function leave() {
+  noteLeftSession(storedSession());
   logout();
   popupOk(translate('tavlo:Notice_t'), translate('tavlo:Account_expired'));
 }
