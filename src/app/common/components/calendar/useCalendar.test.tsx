@@ -6,8 +6,12 @@ import { useCalendar } from './useCalendar';
 
 it('keeps to its week: what began before stands under Monday, what follows is left for later', async () => {
   const monday = mondayOf(today());
-  const entry = (days: number) => ({ loaiSuKien: 'Chung', thoiGianBatDau: `${addDays(monday, days)}T08:00:00` });
-  const entries = [-3, 0, 6, 7].map(entry);
+  const entry = (days: number, end?: string) => ({
+    loaiSuKien: 'Chung',
+    thoiGianBatDau: `${addDays(monday, days)}T08:00:00`,
+    thoiGianKetThuc: end && `${monday}T${end}`,
+  });
+  const entries = [entry(-3, '00:01'), entry(0), entry(6), entry(7), entry(-1, '00:00')];
   const { result } = renderHook(() => useCalendar(async () => ({ entries })));
   await waitFor(() => expect(result.current.sections).toHaveLength(2));
   expect(result.current.sections).toEqual([

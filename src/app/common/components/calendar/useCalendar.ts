@@ -1,7 +1,8 @@
 import { useMemo, useState } from 'react';
 
 import { LOAI_SU_KIEN } from '@/core/constants/calendar';
-import { dayOf, today } from '@/core/utils/days';
+import { readDate } from '@/core/utils/dateText';
+import { type Day, dayOf, today } from '@/core/utils/days';
 import type { CalendarItem } from '@/network/records/calendar';
 
 import type { Range } from './loadCalendar';
@@ -12,28 +13,31 @@ import { useRange } from './useRange';
 
 const NONE: DaySection<CalendarItem>[] = [];
 
+const midnightOf = (day: Day) => new Date(`${day}T00:00`);
+
 /** Ranges start at midnight UTC, which is 7:00 at the university: what begins earlier belongs to that day, too. */
 function fromMidnight({ start, end }: Range): Range {
-  const midnight = new Date(`${start.slice(0, 10)}T00:00`).toISOString();
+  const midnight = midnightOf(start.slice(0, 10)).toISOString();
   return { start: midnight < start ? midnight : start, end };
 }
 
 type Answer = { entries: CalendarItem[]; missing?: string[] };
 
 /**
- * An entry that began before the range stands under its first day, and one that begins later waits for its own week or
- * month: the list would lead the calendar away to them.
+ * An entry that goes on from before the range stands under its first day, and one that begins later waits for its own
+ * week or month: the list would lead the calendar away to them.
  */
 function sectionsIn({ start, end }: Range, entries: readonly CalendarItem[]) {
   const first = start.slice(0, 10);
   const last = dayOf(end)!;
-  return sectionsOf(entries, ({ loaiSuKien, tuNgay, thoiGianBatDau }) => {
+  return sectionsOf(entries, ({ loaiSuKien, tuNgay, thoiGianBatDau, thoiGianKetThuc }) => {
     // The hours of overtime needn't lie on the day that it counts for.
     const begins = dayOf((loaiSuKien === LOAI_SU_KIEN.LICH_LAM_THEM && tuNgay) || thoiGianBatDau);
     // One without a day stands under today, and in no other week.
     const day = begins ?? today();
-    if (day > last || (!begins && day < first)) return undefined;
-    return day < first ? first : day;
+    if (day >= first) return day > last ? undefined : day;
+    const isOver = readDate(thoiGianKetThuc)! <= midnightOf(first);
+    return begins && !isOver ? first : undefined;
   });
 }
 
