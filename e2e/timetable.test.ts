@@ -60,7 +60,7 @@ appTest(
 );
 
 appTest(
-  'an app that stays open moves on with the day, and keeps nothing of the day before when it cannot ask',
+  'an app that stays open moves on with the day, and calls no lesson of the day before the next one',
   async ({ page, gateway, press, see }) => {
     await press('Lịch');
     await see('Hôm nay');
@@ -70,7 +70,6 @@ appTest(
 
     for (const part of ['tavlo', 'qldt', 'khao-thi']) await gateway.fault({ path: `/${part}/*`, status: 500 });
     await comeBackAfter(page, 24);
-    await see('Thử lại');
     await page.goBack();
     await see('Chưa tải được: Lịch cá nhân');
   },

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { useRange } from './useRange';
 
@@ -40,4 +41,16 @@ it('shows the newest answer, a known week at once while it is renewed, and keeps
   rerender('2026-12-30');
   await act(async () => asked.at(-1)!.fail());
   expect([...now(), result.current.hasFailed]).toEqual(['đã đổi', false, false]);
+});
+
+it('keeps a known week overnight, also without a connection', async () => {
+  jest.useFakeTimers({ now: new Date('2026-12-24T22:00') });
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const load = jest.fn().mockResolvedValueOnce({ rows: 'tuần này' }).mockResolvedValue(undefined);
+  const { result } = renderHook(() => useRange({ day: '2026-12-24' }, load));
+  await act(async () => {});
+  jest.setSystemTime(new Date('2026-12-25T06:00'));
+  await act(async () => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(result.current).toMatchObject({ data: { rows: 'tuần này' }, hasFailed: false });
 });

@@ -54,7 +54,7 @@ export function useRange<T extends Answer>(
     // Another week asks by itself, a moment later.
     if (!isTurning.current) renew();
   }, [shown, isTurning, renew]);
-  useRenewal({ ...loaded, renew: renewAll }, { isOfToday: true });
+  useRenewal(loaded);
 
   const isLoading = !answer && (loaded.isLoading || asked !== key);
   const earlier = data === outdated ? data : undefined;
