@@ -31,10 +31,14 @@ it('shows the newest answer, a known week at once while it is renewed, and keeps
 
   rerender('2026-12-30');
   await asked[3]!.answer('thiếu lịch thi', ['Lịch thi']);
+  expect(now()).toEqual(['thiếu lịch thi', false]);
+  rerender('2026-12-21');
+  rerender('2026-12-30');
   expect(now()).toEqual(['tuần sau', false]);
+  await asked.at(-1)!.answer('tuần sau');
   act(() => result.current.renew());
   expect([...now(), result.current.earlier?.rows]).toEqual(['tuần sau', true, 'tuần sau']);
-  await asked[4]!.answer('đã đổi');
+  await asked.at(-1)!.answer('đã đổi');
   expect([...now(), result.current.earlier]).toEqual(['đã đổi', false, undefined]);
   rerender('2026-12-21');
   expect(now()).toEqual(['đã đổi', true]);

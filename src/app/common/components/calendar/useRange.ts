@@ -31,16 +31,17 @@ export function useRange<T extends Answer>(
     const answers = known.current;
     const before = answers.get(key);
     const answer = await load(range);
-    const isWhole = !answer?.missing?.length;
-    // What hasn't changed stays the same object, so that nothing is drawn anew. Nor does an answer with gaps replace it.
-    if (answer && before && (!isWhole || deepEqual(answer, before))) return before;
-    if (answer && isWhole) answers.set(key, answer);
+    // What hasn't changed stays the same object, so that nothing is drawn anew.
+    if (answer && deepEqual(answer, before)) return before;
+    // One with gaps shows as long as nobody turns away.
+    if (answer && !answer.missing?.length) answers.set(key, answer);
     return answer;
     // oxlint-disable-next-line react/exhaustive-deps -- it stands for the range and the filter, a moment later
   }, [asked]);
 
+  const newest = asked === key ? loaded.data : undefined;
   // oxlint-disable-next-line react/refs -- each new answer also passes through useLoad, which draws again
-  const answer = known.current.get(key);
+  const answer = newest ?? known.current.get(key);
   const data = answer ?? loaded.data ?? loaded.earlier;
 
   const shown = useLatest(data);
