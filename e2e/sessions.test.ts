@@ -126,6 +126,26 @@ appTest(
 );
 
 appTest(
+  'what is written below the text of a lesson stands after it, and the rest stays as it was stored',
+  async ({ page, gateway, open, press, missing }) => {
+    const { id } = lessonsOf(held)[0]!;
+    const FRAME = 'iframe[title="Soạn thảo"]';
+    const texts = { '<p>Ôn chương 1</p>': '<p>Ôn chương 1 nhé</p>' };
+    for (const [noiDungBaiHoc, saved] of Object.entries(texts)) {
+      await open('NOIDUNGBUOIHOC', { dataBuoiHoc: { _id: id, tieuDeBaiHoc: 'Buổi 1', noiDungBaiHoc } });
+      await page.frameLocator(FRAME).locator('[contenteditable=true]').waitFor();
+      await page.locator(FRAME).click({ position: { x: 150, y: 90 } });
+      await page.keyboard.type(' nhé');
+      await press('Cập nhật');
+      await missing('Nội dung chuẩn bị');
+      const [sent] = (await gateway.requests(id)).slice(-1);
+      expect(sent).toMatchObject({ method: 'PUT', body: { noiDungBaiHoc: saved } });
+    }
+  },
+  { as: 'gv001' },
+);
+
+appTest(
   'the syllabus of a class tells what is taught, by whom, with which books and how it is marked',
   async (app) => {
     const { course, lecturer } = held;

@@ -102,7 +102,12 @@ const script = `
   editor.addEventListener('paste', (event) => insert(event, event.clipboardData));
   editor.addEventListener('drop', (event) => insert(event, event.dataTransfer));
   document.addEventListener('selectionchange', showFormats);
-  document.addEventListener('click', ({ target }) => editor.contains(target) || editor.focus());
+  // A tap below the text leads to its end.
+  document.addEventListener('click', ({ target }) => {
+    if (editor.contains(target)) return;
+    editor.focus();
+    if (getSelection().isCollapsed) getSelection().modify('move', 'forward', 'documentboundary');
+  });
   new ResizeObserver(showState).observe(editor);
   send({ type: 'ready' });
 `;
