@@ -86,11 +86,13 @@ type Draft = { offers: Offers; values: Partial<MeetingValues> };
 
 /** All of it or nothing: without one of the lists a saved meeting would lose what only that list knows. */
 async function loadOffers(account: Account | null): Promise<Offers | undefined> {
+  const { donViChinhId } = account ?? {};
   const [flags, units, rooms, heads] = await Promise.all([
     recordOf(getChucVu()),
     rowsOf(getDonViMany()),
     rowsOf(getPhongHopMany({ condition: { loaiPhong: 'Phòng họp', trangThai: 'Hoạt động' } })),
-    rowsOf(getTruongPhongMany({ condition: { donViChinhId: account?.donViChinhId } })),
+    // Without a unit, those of all units would come.
+    donViChinhId ? rowsOf(getTruongPhongMany({ condition: { donViChinhId } })) : [],
   ]);
   if (flags === undefined || !units || !rooms || !heads) return undefined;
   return { flags: flags ?? {}, units, rooms, heads, account };

@@ -46,7 +46,7 @@ export function MeetingFields(props: Props) {
         name="loaiLich"
         label="Loại lịch"
         required
-        data={withChosen(textOptions(hostTypes(offers.flags)), entry?.loaiDoiTuong)}
+        data={withChosen(textOptions(hostTypes(offers)), entry?.loaiDoiTuong)}
       />
       <Chairs {...props} />
       {hasParticipants(type) && <Participants {...props} />}

@@ -2,6 +2,7 @@ import {
   chairsOf,
   editOf,
   entryOf,
+  hostTypes,
   type Meeting,
   type MeetingValues,
   type Offers,
@@ -44,6 +45,11 @@ it.each<[string | undefined, Partial<MeetingValues>]>([
 ])('refuses with "%s": %j', (problem, changed) => {
   const values = { loaiLich: 'Lịch chung', chuTriPhongBan: ['KT'], ...changed };
   expect(problemOf(values, chairsOf(values, offers))).toBe(problem);
+});
+
+it('offers the meetings of a unit to those who belong to one', () => {
+  expect(hostTypes(offers)).toContain('Lịch đơn vị');
+  expect(hostTypes({ ...offers, account: { username: 'gv2' } })).not.toContain('Lịch đơn vị');
 });
 
 it('starts with the host type of the writer', () => {

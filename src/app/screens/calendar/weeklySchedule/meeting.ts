@@ -56,8 +56,12 @@ export type Offers = {
 const { CHUNG, DON_VI, LANH_DAO, TRUONG_DON_VI } = LoaiDoiTuongChuTri;
 export const PLACES = { INSIDE: 'Trong học viện', OTHER: 'Khác' } as const;
 
-/** Whose meetings somebody may enter. */
-export const hostTypes = ({ isBanGiamDoc }: PositionFlags) => [isBanGiamDoc ? LANH_DAO : TRUONG_DON_VI, CHUNG, DON_VI];
+/** Whose meetings somebody may enter. Some of the staff belong to no unit. */
+export const hostTypes = ({ flags, account }: Offers) => [
+  flags.isBanGiamDoc ? LANH_DAO : TRUONG_DON_VI,
+  CHUNG,
+  ...(account?.donViChinh?.maDonVi ? [DON_VI] : []),
+];
 
 export const hasParticipants = (type?: string) => type === CHUNG || type === DON_VI;
 
