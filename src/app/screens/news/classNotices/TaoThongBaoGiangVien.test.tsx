@@ -20,8 +20,9 @@ it('sends nothing without a title or after a failed upload, then the notice with
   const refreshData = jest.fn();
   await renderScreen(TaoThongBaoGiangVien, {
     as: 'gv001',
-    params: { loaiLop: 'LOP_HANH_CHINH', itemLopHC: { _id: 'c1' }, refreshData },
+    params: { loaiLop: 'LOP_HANH_CHINH', itemLopHC: { _id: 'c1', ten: 'D21CNTT01' }, refreshData },
   });
+  screen.getByText('D21CNTT01');
   write('  ');
   send();
   await screen.findByText('Bắt buộc');

@@ -44,7 +44,7 @@ export default function TaoThongBaoGiangVien({ route: { params } }: ScreenProps<
   });
 
   return (
-    <ScreenFrame title={translate('tavlo:Create_notice')}>
+    <ScreenFrame title={translate('tavlo:Create_notice')} subTitle={itemLopHC?.ten}>
       <FormScroll>
         <InputNBForm
           control={form}
