@@ -150,12 +150,13 @@ describe('account refresh', () => {
   test('keeps a new photo when an earlier answer with the old one comes late', async () => {
     await app.signIn('sv001');
     const path = '/qldt/sinh-vien/me';
-    await app.gateway.fault({ path, times: 1, delay: 500, body: { data: { anhDaiDienUrl: '/old.jpg' } } });
+    await app.gateway.fault({ path, times: 1, isHeld: true, body: { data: { anhDaiDienUrl: '/old.jpg' } } });
     await app.gateway.fault({ path, times: 1, body: { data: { anhDaiDienUrl: '/new.jpg' } } });
 
     const early = getVaiTroByToken(account());
     while (!(await app.gateway.requests(path)).length);
     await getVaiTroByToken(account());
+    await app.gateway.release();
     await early;
     expect(account()).toMatchObject({ anhDaiDienUrl: '/new.jpg' });
   });

@@ -119,11 +119,12 @@ test('a call that is refused during such a renewal ends the session with it', as
 test('a token that arrives after the sign-out is dropped', async () => {
   await app.signIn('sv001');
   await app.gateway.expireTokens();
-  await app.gateway.fault({ path: `*${TOKEN_PATH}`, delay: 200 });
+  await app.gateway.fault({ path: `*${TOKEN_PATH}`, isHeld: true });
 
   const answer = me();
   while (!(await app.gateway.requests(TOKEN_PATH)).length);
   logout();
+  await app.gateway.release();
 
   expect(await answer).toBeUndefined();
   expect(store.getState().app.token).toBeUndefined();

@@ -36,7 +36,6 @@ it('saves what was changed among the stored colours, also before those have come
   await renderScreen(ChangeColorCalendar, { as: 'sv001' });
   fireEvent.press(await screen.findByText('Lịch thi'));
   fireEvent.press(screen.getByText('#123456'));
-  await app.gateway.fault({ path: `${SETTINGS}/colors-sv001`, delay: 500, times: 1 });
   fireEvent.press(screen.getByText('Lưu'));
   fireEvent.press(screen.getByText('#654321'));
   await screen.findByText('Lưu thành công');

@@ -28,7 +28,7 @@ const choose = async () => {
 };
 const send = () => fireEvent.press(screen.getByText('Gửi'));
 const leaveWhileSending = async () => {
-  await app.gateway.fault({ path: '*/khoa-chinh-sua/*', delay: 1000, times: 1 });
+  await app.gateway.fault({ path: '*/khoa-chinh-sua/*', isHeld: true, times: 1 });
   send();
   fireEvent.press(screen.getByLabelText('Quay lại'));
   await screen.findByText('Đang gửi, chưa xong. Vẫn rời đi?');
@@ -92,7 +92,8 @@ it.each([
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   navigateScreen('LOPHANHCHINHGV');
 
-  await screen.findByText(message, undefined, { timeout: 3000 });
+  await app.gateway.release();
+  await screen.findByText(message);
   fireEvent.press(screen.getByText('Đồng ý'));
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(currentScreen()[0]).toBe('LOPHANHCHINHGV');
@@ -103,6 +104,7 @@ it('tells of the success after it let somebody go who was still being asked', as
   await renderScreen(GuiBanChinhSua, { as: 'gv001', params: { proposalId: proposalId(known('gv001')) } });
   await choose();
   await leaveWhileSending();
-  await screen.findByText('Khoá chỉnh sửa thành công!', undefined, { timeout: 3000 });
+  await app.gateway.release();
+  await screen.findByText('Khoá chỉnh sửa thành công!');
   expect(currentScreen()[0]).toBe('TABMAIN');
 });

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 
 import { goBack } from '@/core/navigation/navigation';
 import type { ScreenParams } from '@/core/navigation/screens';
@@ -64,12 +64,15 @@ it('keeps what was picked through answers that come later, and says what can’t
 it('isn’t misled by the classes of another semester that come late', async () => {
   const [running, last] = [semester(0), semester(1)];
   const classOf = (ago: number) => new RegExp(`^${studiedBy(known('sv001'), ago)[0]!.course.name}`);
-  await app.gateway.fault({ path: `*/lop-dang-ky/hoc-ky/${running.code}`, delay: 500 });
+  const path = `/lop-dang-ky/hoc-ky/${running.code}`;
+  await app.gateway.fault({ path: `*${path}`, isHeld: true });
   await renderScreen(DangKyTinChiSinhVien, { as: 'sv001' });
   fireEvent.press((await screen.findAllByRole('combobox'))[0]!);
   fireEvent.press(await screen.findByText(last.name));
   await screen.findByText(classOf(1));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await app.gateway.release();
+  await waitFor(async () => expect(await app.gateway.requests(path)).toMatchObject([{ status: 200 }]));
+  await new Promise((resolve) => setTimeout(resolve, 200));
   expect(screen.getByText(classOf(1))).toBeTruthy();
   expect(screen.queryByText(classOf(0))).toBeNull();
 });

@@ -79,10 +79,11 @@ it('leads to the transfer that was ordered on another phone meanwhile', async ()
 it('orders nothing for somebody who closes the question before it is sent', async () => {
   await open();
   await pay();
-  await app.gateway.fault({ path: WALLET, delay: 300, times: 1 });
+  await app.gateway.fault({ path: WALLET, isHeld: true, times: 1 });
   fireEvent.press(await screen.findByText('Tạo lệnh thanh toán'));
   fireEvent.press(screen.getByLabelText('Đóng'));
   await screen.findByText('Đang tải');
+  await app.gateway.release();
   await screen.findByText('Thanh toán');
   expect(await orders()).toEqual([]);
 });

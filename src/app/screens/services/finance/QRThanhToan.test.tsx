@@ -31,7 +31,7 @@ it.each([
   await app.gateway.passTime(2);
   await app.gateway.fault({ path: '/tai-chinh/transaction/many', ...answer, times: 1 });
   comeBack();
-  expect(await screen.findByText(NOTHING_TO_PAY, undefined, { timeout: 5000 })).toBeTruthy();
+  expect(await screen.findByText(NOTHING_TO_PAY)).toBeTruthy();
 });
 
 it('promises of the wallet only what it holds, and nothing while that isn’t known', async () => {

@@ -131,10 +131,11 @@ it('offers its own choices again after another form, and none while that is in f
   const choices = () => store.getState().app.danhMucNCKH;
   const CATALOGUES = '/danh-muc-nckh/user/many/don/d1';
   const others = [{ maDanhMuc: 'OTHER' }];
-  await app.gateway.fault({ path: `*${CATALOGUES}`, delay: 500, times: 1 });
+  await app.gateway.fault({ path: `*${CATALOGUES}`, isHeld: true, times: 1 });
   await open();
   act(() => navigationRef.dispatch({ type: 'PUSH', payload: { name: APP_SCREEN.VIEWRENDERNCKH } }));
   store.dispatch(appActions.setdanhMucNCKH(others));
+  await app.gateway.release();
   await waitFor(async () => expect(await app.gateway.requests(CATALOGUES)).toMatchObject([{ status: 200 }]));
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(choices()).toBe(others);

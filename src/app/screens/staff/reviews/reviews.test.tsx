@@ -138,7 +138,7 @@ it('opens the summary of a round only once its members are there', async () => {
   const reachable = () => screen.queryByText(member, { includeHiddenElements: false });
   await screen.findByText(member);
   expect(reachable()).not.toBeNull();
-  await app.gateway.fault({ path: `/*${second!._id}*`, delay: 300 });
+  await app.gateway.fault({ path: `/*${second!._id}*`, isHeld: true });
   fireEvent.press(screen.getByRole('combobox'));
   fireEvent.press(screen.getByText(second!.tenDot!));
   // The first round's members still show, but nobody opens them for the second, by keyboard or by ear either.
@@ -146,6 +146,7 @@ it('opens the summary of a round only once its members are there', async () => {
   choose('Xem phiếu tổng hợp');
   expect(currentScreen()[0]).not.toBe('PHIEUTONGHOPKETQUA');
 
+  await app.gateway.release();
   await waitFor(() => {
     choose('Xem phiếu tổng hợp');
     expect(currentScreen()).toMatchObject(['PHIEUTONGHOPKETQUA', { idDot: second!._id }]);

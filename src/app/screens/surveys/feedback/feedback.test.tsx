@@ -29,12 +29,13 @@ const send = async () => {
 };
 
 it('can be written while its topics load, of which none can be chosen until then', async () => {
-  await app.gateway.fault({ path: '/tavlo/linh-vuc-phan-hoi/many', delay: 500, times: 1 });
+  await app.gateway.fault({ path: '/tavlo/linh-vuc-phan-hoi/many', isHeld: true, times: 1 });
   await renderScreen(ThemDonPhanHoi, { as: 'sv001' });
   await press('Đang tải');
   expect(screen.queryByTestId('loading')).toBeNull();
   const other = await screen.findByRole('radio', { name: 'Khác' });
   expect(other).toBeDisabled();
+  await app.gateway.release();
   await waitFor(() => expect(other).toBeEnabled());
 });
 

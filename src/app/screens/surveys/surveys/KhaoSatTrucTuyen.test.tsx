@@ -6,16 +6,20 @@ import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import KhaoSatTrucTuyen from './KhaoSatTrucTuyen';
 
-const SLOW = 600;
 const FORM = '/tavlo/khao-sat/form-services';
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 const press = async (name: RegExp) => fireEvent.press(await screen.findByText(name));
+/** The form that was asked for first comes only now. */
+async function bringForm() {
+  await app.gateway.release();
+  await waitFor(async () => expect(await app.gateway.requests(FORM)).toMatchObject([{ status: 200 }]));
+  await new Promise((resolve) => setTimeout(resolve, 200));
+}
 const busy = () => screen.queryAllByRole('button', { busy: true });
 
 beforeEach(async () => {
   await renderScreen(KhaoSatTrucTuyen, { as: 'sv001' });
-  await app.gateway.fault({ path: FORM, delay: SLOW });
+  await app.gateway.fault({ path: FORM, isHeld: true });
 });
 
 it('shows which survey is opening, and opens the one that was pressed last', async () => {
@@ -23,7 +27,7 @@ it('shows which survey is opening, and opens the one that was pressed last', asy
   expect(busy()).toHaveLength(1);
   await press(/^Góp ý về ứng dụng/);
   await waitFor(() => expect(currentScreen()[0]).toBe('DANHGIAGIANGVIEN'));
-  await pause(SLOW);
+  await bringForm();
   expect(currentScreen()[1]).toMatchObject({ idDot: 'round-app' });
 });
 
@@ -33,7 +37,7 @@ it('opens nothing once its list was left, also when somebody has come back to it
   await waitFor(() => expect(currentScreen()[0]).toBe('THONGBAO'));
   goBack();
   await waitFor(() => expect(currentScreen()[0]).toBe('TESTED'));
-  await pause(2 * SLOW);
+  await bringForm();
   expect(currentScreen()[0]).toBe('TESTED');
   expect(busy()).toHaveLength(0);
 });

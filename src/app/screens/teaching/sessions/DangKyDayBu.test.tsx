@@ -15,7 +15,7 @@ jest.mock('@/platform/DateTimePicker', () => ({ DateTimePicker: jest.fn(() => nu
 it('names the lecturer in a request that is sent while those of the class load', async () => {
   const lecturer = known('gv001');
   const lesson = lessonsOf(taughtBy(lecturer, 0)[0]!).find(({ day }) => day > 0)!;
-  await app.gateway.fault({ path: '/qldt/lop-hp-ns/many', delay: 5000 });
+  await app.gateway.fault({ path: '/qldt/lop-hp-ns/many', isHeld: true });
   await renderScreen(DangKyDayBu, { as: 'gv001', params: { dataBuoiHoc: session(lesson, ''), title: '' } });
   await screen.findByText('Chọn thời điểm');
   jest.mocked(DateTimePicker).mock.lastCall![0].onConfirm(new Date());

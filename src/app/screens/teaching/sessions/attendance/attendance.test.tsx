@@ -40,10 +40,11 @@ const pressInMenu = (name: string) => {
 
 it('sends a correction that was made just before leaving', async () => {
   await open();
-  await app.gateway.fault({ path: '*/nguoi-day', delay: 300, times: 1 });
+  await app.gateway.fault({ path: '*/nguoi-day', isHeld: true, times: 1 });
   fireEvent.press(await stateOf(first, 'Có mặt'));
   fireEvent.press(await stateOf(first, 'Vắng có phép'));
   fireEvent.press(screen.getByLabelText('Quay lại'));
+  await app.gateway.release();
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   const student = { hoTenUser: first, idUser: held.students[0]!.ssoId, maUser: codeOf(held.students[0]!) };
   await waitFor(async () =>
@@ -64,7 +65,7 @@ it('goes on sending after leaving, which it asks about, but never for the next p
   fireEvent.press(screen.getByText('Đồng ý'));
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   await app.gateway.forgetRequests();
-  await waitFor(async () => expect(await sent()).toHaveLength(1), { timeout: 4000 });
+  await waitFor(async () => expect(await sent()).toHaveLength(1));
 
   expect(AppGlobals.countUnsentMarks()).toBe(1);
   logout();
@@ -79,7 +80,7 @@ it('marks everybody present only after each mark’s first try, and says which w
   await open();
   await app.gateway.fault({
     path: '*/nguoi-day',
-    delay: 500,
+    isHeld: true,
     status: 400,
     body: { message: 'Chưa đến giờ' },
     times: 1,
@@ -87,11 +88,12 @@ it('marks everybody present only after each mark’s first try, and says which w
   fireEvent.press(await stateOf(first, 'Vắng có phép'));
   pressInMenu('Có mặt tất cả');
   await screen.findByText(/^Điểm danh đang được gửi/);
+  await app.gateway.release();
 
   await stateOf(first, 'Vắng có phép, bị từ chối');
   pressInMenu('Có mặt tất cả');
   await screen.findByText(/^Điểm danh của 1 sinh viên bị từ chối/);
-  await app.gateway.fault({ path: '*/co-mat/all', delay: 2000, times: 1 });
+  await app.gateway.fault({ path: '*/co-mat/all', isHeld: true, times: 1 });
   fireEvent.press(screen.getByText('Đồng ý'));
 
   // Ended before that has arrived, everybody would be absent.
@@ -101,6 +103,7 @@ it('marks everybody present only after each mark’s first try, and says which w
   fireEvent.press(await screen.findByText('Xác nhận'));
   await screen.findByText(/^Điểm danh đang được gửi/);
   expect(await app.gateway.requests('/ket-thuc')).toEqual([]);
+  await app.gateway.release();
   await waitFor(async () => expect(await stateOf(first, 'Có mặt')).toBeChecked());
 
   fireEvent.press(await stateOf(first, 'Vắng có phép, bị từ chối'));
@@ -117,7 +120,7 @@ it('sends a state once more when a lost try has undone it', async () => {
   await app.gateway.fault({ path: '*/nguoi-day', broken: 'connection', times: 1 });
   await app.gateway.fault({ path: '*/nguoi-hoc/many', body: { data: undone }, times: 1 });
   fireEvent.press(await stateOf(first, 'Có mặt'));
-  await waitFor(async () => expect(await sent()).toHaveLength(3), { timeout: 4000 });
+  await waitFor(async () => expect(await sent()).toHaveLength(3));
   await waitFor(async () => expect(await stateOf(first, 'Có mặt')).toBeChecked());
 });
 
@@ -129,7 +132,7 @@ it('leaves alone what somebody has changed long after a lost try', async () => {
   const marks = marksOf(lesson.id);
   marks.mark(entry);
   const step = () => marks.read()[entry.idUser]!.step;
-  await waitFor(() => expect(step()).toBe('sent'), { timeout: 4000 });
+  await waitFor(() => expect(step()).toBe('sent'));
   marks.compare([{ ...entry, trangThai: 'VANG_CO_PHEP' }], performance.now() + 600_000);
   expect(step()).toBe('sent');
 });
@@ -146,18 +149,20 @@ it('counts whoever has no state as not marked', async () => {
 it('counts the marks only once the list shows them, and says that an ending can’t be taken back', async () => {
   await open();
   const present = await stateOf(first, 'Có mặt');
-  await app.gateway.fault({ path: '*/nguoi-hoc/many', delay: 1000, times: 1 });
+  await app.gateway.fault({ path: '*/nguoi-hoc/many', isHeld: true, times: 1 });
   fireEvent.press(present);
   pressInMenu('Kết thúc điểm danh');
   await screen.findByText(/^Đang đọc lại/);
   expect(screen.queryByText('Có mặt: 0')).toBeNull();
-  await screen.findByText('Có mặt: 1', undefined, { timeout: 3000 });
+  await app.gateway.release();
+  await screen.findByText('Có mặt: 1');
 
-  await app.gateway.fault({ path: '*/ket-thuc', delay: 500, times: 1 });
+  await app.gateway.fault({ path: '*/ket-thuc', isHeld: true, times: 1 });
   fireEvent.press(screen.getByText('Xác nhận'));
   fireEvent.press(screen.getByText('Huỷ'));
   await screen.findByText(/không thể huỷ nữa$/);
-  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'), { timeout: 3000 });
+  await app.gateway.release();
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
 });
 
 it('marks students without a user each for themselves', async () => {
