@@ -66,8 +66,11 @@ describe('a survey round', () => {
     for (const call of [getKetQuaKhaoSatByMe, getKetQuaKhaoSatCB]) jest.mocked(call).mockResolvedValue(answer(answers));
   });
 
-  it('asks before it is answered again while it is open', async () => {
-    await openSurvey(open, { isReadOnly: false });
+  it.each([
+    ['', true],
+    [' on another device', false],
+  ])('asks before it is answered again%s while it is open', async (_, daLam) => {
+    await openSurvey({ ...open, daLam }, { isReadOnly: false });
     expect(navigateScreen).not.toHaveBeenCalled();
     jest.mocked(popupCancel).mock.lastCall![2]!();
     expect(lastOpened()).toMatchObject({ data: { tieuDe: 'Dịch vụ' }, idDot: 'd1', initKetQua: answers[0] });
@@ -80,6 +83,7 @@ describe('a survey round', () => {
   });
 
   it('opens empty for the first time, and not at all before it is active', async () => {
+    jest.mocked(getKetQuaKhaoSatByMe).mockResolvedValue({ status: true, data: { data: [] } } as never);
     await openSurvey({ ...open, daLam: false }, { isReadOnly: false });
     expect(lastOpened()).toMatchObject({ initKetQua: undefined });
     await openSurvey({ ...open, kichHoat: false }, { isReadOnly: false });

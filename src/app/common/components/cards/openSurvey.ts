@@ -16,8 +16,8 @@ export function openSurvey(round: SurveyRound, { isReadOnly, isStaff = false, re
   if (!kichHoat) return showToastWarn(translate('tavlo:Survey_not_allowed_to_participate'));
 
   const form = recordOf(bieuMauKhaoSatTrucTuyen(idKhaoSat));
-  const answers = daLam ? lastAnswers(round, isStaff) : null;
-  return openAfter(Promise.all([form, answers]), ([data, initKetQua]) => {
+  // Also for a round that had none when its list was loaded: they may have been given on another device.
+  return openAfter(Promise.all([form, lastAnswers(round, isStaff)]), ([data, initKetQua]) => {
     // Without the earlier answers the form would open empty, and sending it would replace them.
     if (!data || initKetQua === undefined) return showToastError(translate('tavlo:Da_co_loi_xay_ra'));
 
@@ -33,7 +33,7 @@ export function openSurvey(round: SurveyRound, { isReadOnly, isStaff = false, re
       });
     // A round without a start or an end counts as closed.
     const isOpen = thoiGianBatDau && thoiGianKetThuc && isOpenNow(round);
-    if (!daLam || !isOpen) return open();
+    if (!(daLam || initKetQua) || !isOpen) return open();
     return popupCancel(translate('tavlo:Notice_t'), translate('tavlo:You_has_completed_this_survay'), open);
   });
 }

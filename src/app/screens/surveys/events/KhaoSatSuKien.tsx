@@ -21,12 +21,12 @@ export default function KhaoSatSuKien({ route: { params } }: ScreenProps<'KHAOSA
     async () => {
       const [survey, response] = await Promise.all([
         recordOf(bieuMauKhaoSatTrucTuyen(idKhaoSat)),
-        disable ? recordOf(getDefaultDataKhaoSatSuKien(idSuKien, loaiKhaoSatSuKien, ssoId)) : null,
+        idSuKien ? recordOf(getDefaultDataKhaoSatSuKien(idSuKien, loaiKhaoSatSuKien, ssoId)) : null,
       ]);
-      // Without the earlier answers the form would show empty, as if there were none.
+      // Without the earlier answers the form would show empty, and sending it would replace them.
       return response === undefined ? undefined : survey && { survey, response };
     },
-    [idKhaoSat, idSuKien, loaiKhaoSatSuKien, disable, ssoId],
+    [idKhaoSat, idSuKien, loaiKhaoSatSuKien, ssoId],
     { after: person },
   );
 
@@ -43,7 +43,8 @@ export default function KhaoSatSuKien({ route: { params } }: ScreenProps<'KHAOSA
       title={title}
       survey={survey}
       answers={response?.danhSachTraLoi}
-      disabled={disable}
+      // They may have been given on another device since.
+      disabled={disable || !!response?.danhSachTraLoi?.length}
       showsCommitment
       askToCommit={`Vui lòng tích chọn "${commitmentOf(survey)}" !`}
       send={(danhSachTraLoi) =>

@@ -5,6 +5,7 @@ import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 import { eventWith } from '../../../../../gateway/data/events';
 import { inDays } from '../../../../../gateway/dates';
 import { useEvents } from './EventList';
+import KhaoSatSuKien from './KhaoSatSuKien';
 import SuKienDaThamGia from './SuKienDaThamGia';
 
 it('keeps a code that was refused, and opens the survey that follows the right one', async () => {
@@ -47,6 +48,14 @@ it('shows a check-in whose answer was lost in both lists, in place of the code t
 
   await waitFor(() => expect(screen.queryByLabelText('Nhập mã sự kiện')).toBeNull());
   await waitFor(() => expect(screen.getAllByText(event.name).length).toBe(2));
+});
+
+it('shows the answers of an event’s survey that were given on another device, to be read', async () => {
+  const { id, forms } = eventWith('event-safety');
+  const params = { idKhaoSat: forms.DANG_KY!, idSuKien: id, loaiKhaoSatSuKien: 'DANG_KY' } as const;
+  await renderScreen(KhaoSatSuKien, { as: 'sv001', params });
+  await screen.findAllByRole('radio', { checked: true });
+  for (const other of screen.getAllByRole('radio', { checked: false })) expect(other).toBeDisabled();
 });
 
 it('keeps each visit to an event, though a row that comes again with the next page is left out', async () => {
