@@ -61,6 +61,8 @@ export function EventList({ kind, events, renew }: Props) {
         <ModalThamGia
           kind={kind}
           closeButton={() => setIsTyping(false)}
+          // Who is registered already may have done that on another device.
+          onRefused={renew}
           onDone={(survey) => {
             setIsTyping(false);
             renew();

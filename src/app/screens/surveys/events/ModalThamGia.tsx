@@ -17,10 +17,11 @@ type Props = {
   closeButton: () => void;
   /** Gets the survey that the event asks for, if any. Also called when no answer came. */
   onDone: (survey?: EventSurvey) => void;
+  onRefused: () => void;
 };
 
 /** Takes an event's code. After a refusal it stays, so that a digit can be mended. */
-export function ModalThamGia({ kind, closeButton, onDone }: Props) {
+export function ModalThamGia({ kind, closeButton, onDone, onRefused }: Props) {
   const form = useFormState({ ma: '' });
   const guarded = useGuardedClosing();
   const isRegistration = kind === 'Đăng ký';
@@ -29,6 +30,7 @@ export function ModalThamGia({ kind, closeButton, onDone }: Props) {
       const opening = beginOpening();
       return sendEventCode(isRegistration ? { ma, loaiQR: kind } : { ma }, {
         onDone: (survey) => onDone(opening.aborted ? undefined : survey),
+        onFailed: onRefused,
       });
     },
     // The message that tells of it leads on.

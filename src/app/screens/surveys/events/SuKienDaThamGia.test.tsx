@@ -1,5 +1,6 @@
 import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 
+import { diemDanhSuKien } from '@/network/calls/events';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import { eventWith } from '../../../../../gateway/data/events';
@@ -48,6 +49,20 @@ it('shows a check-in whose answer was lost in both lists, in place of the code t
 
   await waitFor(() => expect(screen.queryByLabelText('Nhập mã sự kiện')).toBeNull());
   await waitFor(() => expect(screen.getAllByText(event.name).length).toBe(2));
+});
+
+it('shows the event of a registration that was refused as the second one', async () => {
+  const event = eventWith('event-job-fair');
+  await renderScreen(SuKienDaThamGia, { as: 'sv002', params: { isThamGia: 0 } });
+  await waitFor(async () => expect(await app.gateway.requests('/tavlo/sv-su-kien/me/page')).toHaveLength(2));
+  await diemDanhSuKien({ ma: event.code, loaiQR: 'Đăng ký' });
+
+  fireEvent.press(await screen.findByLabelText('Đăng ký'));
+  fireEvent.changeText(screen.getByLabelText('Nhập mã sự kiện'), event.code);
+  fireEvent.press(screen.getByText('Đăng ký'));
+  await screen.findByText('Bạn đã đăng ký sự kiện này');
+  fireEvent.press(screen.getByText('Đồng ý'));
+  await screen.findByText(event.name);
 });
 
 it('shows the answers of an event’s survey that were given on another device, to be read', async () => {
