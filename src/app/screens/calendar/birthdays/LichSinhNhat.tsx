@@ -13,7 +13,7 @@ import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { MONTH_OPTIONS } from '@/core/constants/dates';
 import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
-import { type Day, dayOf, today } from '@/core/utils/days';
+import { type Day, dayOf } from '@/core/utils/days';
 import { WIDTH } from '@/core/utils/sizing';
 import { useToday } from '@/core/utils/useClock';
 import { rowsOf } from '@/network/calls/answers';
@@ -30,11 +30,12 @@ export default function LichSinhNhat() {
   const now = useToday();
   const [chosen, setChosen] = useState<string>();
   const month = chosen ?? now.slice(5, 7);
+  const year = now.slice(0, 4);
   const [shown, setShown] = useState<StaffBirthday>();
   const birthdays = useLoad(async () => {
     const people = await rowsOf(lichSinhNhat(month));
-    return people && sectionsOf(people, birthdayOf);
-  }, [month]);
+    return people && sectionsOf(people, birthdayIn(year));
+  }, [month, year]);
 
   useEffect(() => trackEvent(MixPanelEvent.XEM_LICH_SINH_NHAT), []);
 
@@ -90,13 +91,13 @@ function startOf(days: readonly DaySection<StaffBirthday>[], now: Day) {
   return days.some(({ title }) => title === now) ? now : (days[0]?.title ?? now);
 }
 
-const thisYear = () => today().slice(0, 4);
-
-/** The birthday in this year. 29 February counts as a day of every year. */
-function birthdayOf({ ngaySinh }: StaffBirthday): Day | undefined {
-  const day = dayOf(ngaySinh);
-  return day && thisYear() + day.slice(4);
-}
+/** 29 February counts as a day of every year. */
+const birthdayIn =
+  (year: string) =>
+  ({ ngaySinh }: StaffBirthday): Day | undefined => {
+    const day = dayOf(ngaySinh);
+    return day && year + day.slice(4);
+  };
 
 const styles = StyleSheet.create({
   month: { paddingHorizontal: WIDTH(16), paddingTop: 16 },

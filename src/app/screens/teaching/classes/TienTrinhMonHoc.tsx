@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/common/components/cards/Card';
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
-import { dayOf, today } from '@/core/utils/days';
+import { dayOf } from '@/core/utils/days';
+import { useToday } from '@/core/utils/useClock';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
 import type { ClassSession } from '@/network/records/classes';
 import { Progress } from '@/platform/kit/Progress';
@@ -13,7 +14,9 @@ type Props = { sessions: ClassSession[]; onPress: () => void };
 
 /** How many of a class's sessions have been held, today's included. */
 export function TienTrinhMonHoc({ sessions, onPress }: Props) {
-  const done = sessions.filter(isHeld).length;
+  const now = useToday();
+  const days = sessions.map(({ ngay }) => dayOf(ngay));
+  const done = days.filter((day) => day && day <= now).length;
   const title = translate('tavlo:Tien_trinh_mon_hoc');
   return (
     <Card accessibilityLabel={`${title}: ${done}/${sessions.length}`} style={styles.card} onPress={onPress}>
@@ -30,11 +33,6 @@ export function TienTrinhMonHoc({ sessions, onPress }: Props) {
     </Card>
   );
 }
-
-const isHeld = ({ ngay }: ClassSession) => {
-  const day = dayOf(ngay);
-  return !!day && day <= today();
-};
 
 const { colors } = ThemeResources;
 
