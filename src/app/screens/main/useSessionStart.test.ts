@@ -1,13 +1,16 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
+import { STORAGE_KEY_PHUHUYNH } from '@/core/storage/keys';
+import { save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
+import { push } from '@/platform/push';
 import { appWithGateway } from '@/testing/signedInApp';
 
 import { useSessionStart } from './useSessionStart';
 
-jest.mock('@/platform/push', () => ({ push: { deviceId: async () => 'phone-1' } }));
+jest.mock('@/platform/push', () => ({ push: { deviceId: jest.fn(async () => 'phone-1') } }));
 
 const app = appWithGateway();
 
@@ -27,4 +30,13 @@ it.each([
   );
   const registrations = () => app.gateway.requests('/notification/one-signal/user');
   await waitFor(async () => expect((await registrations())[0]?.status).toBe(200));
+});
+
+it('registers the phone of a parent for no one before a child is chosen', async () => {
+  jest.useFakeTimers();
+  jest.mocked(push.deviceId).mockClear();
+  save(STORAGE_KEY_PHUHUYNH, true);
+  renderHook(useSessionStart);
+  await act(async () => jest.advanceTimersByTime(5000));
+  expect(push.deviceId).not.toHaveBeenCalled();
 });

@@ -20,12 +20,11 @@ export function useSessionStart() {
   useEffect(() => {
     AppGlobals.isOpened = true;
     trackEvent(MixPanelEvent.BUTTON_TRANG_CHU);
-    setTimeout(() => void registerDevice(), REGISTER_AFTER);
-
     if (isChildMissing()) {
       replaceScreen(APP_SCREEN.SWITCHROLE, { isPhuHuynh: true });
       return;
     }
+    setTimeout(() => void registerDevice(), REGISTER_AFTER);
     const { account, colorCalendar } = getState('app');
     if (!colorCalendar?.length) void loadCalendarColors(defaultColors(account?.isGiaoVien));
     void getVaiTroByToken(account).finally(() => setLoading(false));
@@ -34,7 +33,7 @@ export function useSessionStart() {
   return loading;
 }
 
-/** Lets notifications for the person reach this phone. */
+/** Lets notifications for the person reach this phone. A parent's is registered, and forgotten, for each child alone. */
 async function registerDevice() {
   const playerId = await push.deviceId();
   if (playerId) await khoiTaoOneSignal({ playerId });
