@@ -1,10 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { AppState } from 'react-native';
+
 import { loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
 import { STORAGE_KEY_PHUHUYNH } from '@/core/storage/keys';
 import { save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
+import type { Account } from '@/core/store/types';
 import { push } from '@/platform/push';
 import { appWithGateway } from '@/testing/signedInApp';
 
@@ -30,6 +33,19 @@ it.each([
   );
   const registrations = () => app.gateway.requests('/notification/one-signal/user');
   await waitFor(async () => expect((await registrations())[0]?.status).toBe(200));
+});
+
+it('has whoever moved to another unit act for that one', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await app.signIn('gv001');
+  store.dispatch(appActions.setAppAccount({ username: 'gv001', isGiaoVien: true } as Account));
+  const { result } = renderHook(useSessionStart);
+  await waitFor(() => expect(result.current).toBe(false));
+
+  await app.gateway.fault({ path: '/tcns/thong-tin-nhan-su/me', body: { data: { maDonViChinh: 'KT' } } });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 120_000);
+  await act(async () => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  await waitFor(() => expect(store.getState().app.account?.maDonViChinh).toBe('KT'));
 });
 
 it('registers the phone of a parent for no one before a child is chosen', async () => {

@@ -1,6 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { defaultColors, loadCalendarColors } from '@/common/components/calendar/loadCalendarColors';
+import { useLoad } from '@/common/components/load/useLoad';
+import { useRenewal } from '@/common/components/load/useRenewal';
 import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { AppGlobals } from '@/core/globals';
 import { replaceScreen } from '@/core/navigation/navigation';
@@ -15,7 +17,9 @@ const REGISTER_AFTER = 1000;
 
 /** Does what waits until somebody is in. True while the account is being brought up to date. */
 export function useSessionStart() {
-  const [loading, setLoading] = useState(true);
+  const account = useLoad(refreshAccount, []);
+  // Who has moved to another unit acts for that one from then on.
+  useRenewal(account);
 
   useEffect(() => {
     AppGlobals.isOpened = true;
@@ -27,10 +31,16 @@ export function useSessionStart() {
     setTimeout(() => void registerDevice(), REGISTER_AFTER);
     const { account, colorCalendar } = getState('app');
     if (!colorCalendar?.length) void loadCalendarColors(defaultColors(account?.isGiaoVien));
-    void getVaiTroByToken(account).finally(() => setLoading(false));
   }, []);
 
-  return loading;
+  return account.isLoading;
+}
+
+/** Without an answer, the account stays as it was. */
+async function refreshAccount() {
+  if (isChildMissing()) return null;
+  const { account } = getState('app');
+  return (await getVaiTroByToken(account)) ?? account;
 }
 
 /** Lets notifications for the person reach this phone. A parent's is registered, and forgotten, for each child alone. */
