@@ -33,6 +33,42 @@ it.each<[string, string[], [field: number, time: string][], string[]]>([
     ],
     ['26 09:10', '26 11:10'],
   ],
+  [
+    'one past midnight, whose end was picked first',
+    ['24 13:11', '24 13:41'],
+    [
+      [END, '25 02:00'],
+      [START, '24 22:00'],
+    ],
+    ['24 22:00', '25 02:00'],
+  ],
+  [
+    'one of three days, whose start is corrected',
+    ['25 08:00', '25 08:30'],
+    [
+      [END, '27 17:00'],
+      [START, '25 07:00'],
+    ],
+    ['25 07:00', '27 17:00'],
+  ],
+  [
+    'one that is brought forward after its end was picked',
+    ['25 09:00', '25 09:30'],
+    [
+      [END, '25 11:00'],
+      [START, '18 08:00'],
+    ],
+    ['18 08:00', '18 10:00'],
+  ],
+  [
+    'one of an earlier day, whose end was picked first',
+    ['25 09:10', '25 09:40'],
+    [
+      [END, '19 02:00'],
+      [START, '18 22:00'],
+    ],
+    ['18 22:00', '19 02:00'],
+  ],
   ['the same time picked again', ['25 09:00:30', '25 10:00:30'], [[START, '25 09:00']], ['25 09:00:30', '25 10:00:30']],
   ['an end as the start', ['25 09:00:30', '25 10:00:30'], [[END, '25 09:00']], ['25 09:00:30', '25 09:00:30']],
 ])('lets the end follow the start: %s', (_, [start = '', end = ''], picks, period) => {

@@ -16,8 +16,8 @@ type Props<Values extends Period> = {
 };
 
 /**
- * Start and end of something in a calendar. The end moves along with the start, but one that somebody has picked stays
- * where it still fits: later on the same day.
+ * Start and end of something in a calendar. The end moves along with the start, but one that somebody has picked stays as
+ * long as it comes after it. Only on the way to an earlier day it moves, too: the event would last for days.
  */
 export function PeriodFields<Values extends Period>({ startLabel, endLabel, isDisabled, ...props }: Props<Values>) {
   const form = props.form as FormState<object> as FormState<Period>;
@@ -27,10 +27,11 @@ export function PeriodFields<Values extends Period>({ startLabel, endLabel, isDi
     const [before, end] = [readDate(form.get('thoiGianBatDau')), readDate(form.get('thoiGianKetThuc'))];
     if (isSameMinute(start, before)) return;
     form.set('thoiGianBatDau', start);
-    const fits = isEndPicked.current && end && start <= end && dayOf(start) === dayOf(end);
-    if (!before || !end || fits) return;
-    const length = Math.max(end.getTime() - before.getTime(), 0);
-    form.set('thoiGianKetThuc', new Date(start.getTime() + length));
+    if (!before || !end) return;
+    const length = end.getTime() - before.getTime();
+    const isBroughtForward = length >= 0 && dayOf(start)! < dayOf(before)!;
+    if (isEndPicked.current && start <= end && !isBroughtForward) return;
+    form.set('thoiGianKetThuc', new Date(start.getTime() + Math.max(length, 0)));
   };
   const pickEnd = (end: Date) => {
     isEndPicked.current = true;
