@@ -130,7 +130,10 @@ appTest(
   async ({ page, gateway, open, press, missing }) => {
     const { id } = lessonsOf(held)[0]!;
     const FRAME = 'iframe[title="Soạn thảo"]';
-    const texts = { '<p>Ôn chương 1</p>': '<p>Ôn chương 1 nhé</p>' };
+    const texts = {
+      '<p>Ôn chương 1</p>': '<p>Ôn chương 1 nhé</p>',
+      'Đọc a.vn/?b=1&section=2&copy=3 &amp; ôn': '<p>Đọc a.vn/?b=1&amp;section=2&amp;copy=3 &amp; ôn nhé</p>',
+    };
     for (const [noiDungBaiHoc, saved] of Object.entries(texts)) {
       await open('NOIDUNGBUOIHOC', { dataBuoiHoc: { _id: id, tieuDeBaiHoc: 'Buổi 1', noiDungBaiHoc } });
       await page.frameLocator(FRAME).locator('[contenteditable=true]').waitFor();

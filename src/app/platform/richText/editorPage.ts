@@ -16,8 +16,12 @@ const script = `
     FORBID_TAGS: harmful,
     FORCE_BODY: true,
   });
-  // A text without any tag keeps its lines.
-  const htmlOf = (text) => (${TAG}.test(text) ? text : '<p>' + text.trim().replaceAll('<', '&lt;').replace(/\\r?\\n/g, '<br>') + '</p>');
+  // A text without any tag keeps its lines, and an address its "&copy=3".
+  const htmlOf = (text) => {
+    if (${TAG}.test(text)) return text;
+    const escaped = text.trim().replace(/&(?!#?\\w+;)/g, '&amp;').replaceAll('<', '&lt;');
+    return '<p>' + escaped.replace(/\\r?\\n/g, '<br>') + '</p>';
+  };
 
   const isBlank = () => !editor.textContent.trim() && !editor.querySelector('img, table, hr, li, iframe, oembed, video, audio');
   const inHeading = () => document.queryCommandValue('formatBlock') === 'h1';
