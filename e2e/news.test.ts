@@ -82,10 +82,11 @@ appTest(
 );
 
 appTest(
-  'a cell that reaches over rows stays within them',
+  'a cell that reaches over rows stays within them, and screen readers know the table',
   async ({ page, open, see }) => {
     const cells = '<td rowspan="2">Giải tích<br>A2-305<br>Trần Thị Hương<br>Buổi sáng</td><td>Tiết 1</td>';
-    const noiDung = `<table border="1"><tr>${cells}</tr><tr><td>Tiết 2</td></tr></table><p>Áp dụng từ tuần sau</p>`;
+    const head = '<tr><th>Thứ 2</th><th>Tiết</th></tr>';
+    const noiDung = `<table border="1">${head}<tr>${cells}</tr><tr><td>Tiết 2</td></tr></table><p>Áp dụng từ tuần sau</p>`;
     await open('CHITIETTINTUC', { content: { _id: 'sheet', tieuDe: 'Thời khoá biểu', noiDung } });
     await see('Áp dụng từ tuần sau');
     const boxOf = async (text: string | RegExp) => (await page.getByText(text).last().boundingBox())!;
@@ -95,6 +96,9 @@ appTest(
     expect(cell!.y + cell!.height).toBeLessThan(below!.y);
     // The first row is no higher for it.
     expect(second!.y - first!.y).toBeLessThan(cell!.height / 2);
+
+    await page.getByRole('table').getByRole('columnheader', { name: 'Thứ 2' }).waitFor();
+    await page.getByRole('row').getByRole('cell', { name: 'Tiết 1' }).waitFor();
   },
   { as: 'sv001' },
 );

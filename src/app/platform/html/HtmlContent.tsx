@@ -5,7 +5,7 @@ import { ownPress } from '../kit/ownPress';
 import { PlainPressable } from '../kit/Pressable';
 import type { HtmlViewProps } from '../types';
 import { WebView } from '../WebView';
-import { blocksOf, type Run } from './blocks';
+import { type Block, blocksOf, type Run } from './blocks';
 import { gradually } from './gradually';
 import { HtmlPicture, LinePicture } from './HtmlPicture';
 import { HtmlTable } from './HtmlTable';
@@ -51,13 +51,15 @@ export const HtmlContent = memo(function HtmlContent(props: HtmlViewProps) {
 type BlockProps = { element: HtmlElement; around: Around };
 
 function Blocks({ nodes, around }: { nodes: HtmlNode[]; around: Around }) {
-  return useMemo(() => drawBlocks(nodes, around), [nodes, around]);
+  return useMemo(() => drawBlocks(layOut(nodes, around)), [nodes, around]);
 }
 
+const layOut = (nodes: HtmlNode[], around: Around) => blocksOf(nodes, around, isOwn);
+
 /** Without components of their own, paragraphs cost half as much: long tables have thousands. */
-const drawBlocks = (nodes: HtmlNode[], around: Around) =>
+const drawBlocks = (all: Block[]) =>
   gradually(
-    blocksOf(nodes, around, isOwn).map((block, index, blocks) => {
+    all.map((block, index, blocks) => {
       const above = blocks[index - 1];
       const marginTop = above ? Math.max(above.below, block.above) : 0;
       if ('runs' in block) return drawParagraph(block.runs, block.around, marginTop, index);
@@ -140,7 +142,7 @@ function PictureBlock({ element, around }: BlockProps) {
 
 function Table({ element, around }: BlockProps) {
   const { tableBorders } = useContext(OptionsContext);
-  return <HtmlTable table={element} around={around} borders={tableBorders} draw={drawBlocks} />;
+  return <HtmlTable table={element} around={around} borders={tableBorders} layOut={layOut} draw={drawBlocks} />;
 }
 
 function Frame({ element, around }: BlockProps) {

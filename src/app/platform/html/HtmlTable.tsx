@@ -1,19 +1,36 @@
 import { type ReactNode, useMemo, useState } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type Role, ScrollView, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
+import { readAs } from '../kit/readAs';
+import { type Block, wordsOf } from './blocks';
 import { gradually } from './gradually';
 import type { HtmlElement, HtmlNode } from './safeHtml';
-import { CELL_PADDING, columnWidths, hasLines, layCells, partsOfTable, sum, type TableRow } from './tableGrid';
+import {
+  CELL_PADDING,
+  columnWidths,
+  hasLines,
+  layCells,
+  partsOfTable,
+  sum,
+  type TableCell,
+  type TableRow,
+} from './tableGrid';
 import { type Around, textStyleOf, within } from './tagStyles';
 
-type Draw = (nodes: HtmlNode[], around: Around) => ReactNode;
-type Props = { table: HtmlElement; around: Around; borders: boolean; draw: Draw };
-type Grid = { widths: number[]; lines: boolean; draw: Draw };
+type Drawing = { layOut: (nodes: HtmlNode[], around: Around) => Block[]; draw: (blocks: Block[]) => ReactNode };
+type Props = Drawing & { table: HtmlElement; around: Around; borders: boolean };
+type Grid = Drawing & {
+  widths: number[];
+  lines: boolean;
+  /** What stands above each column; nothing where a table only puts things in their places. */
+  heads?: string[];
+};
 
 /** A table as wide as the content; one that needs more room scrolls sideways. */
-export function HtmlTable({ table, around, borders, draw }: Props) {
+export function HtmlTable({ table, around, borders, layOut, draw }: Props) {
   const rows = useMemo(() => layCells(table, around), [table, around]);
-  const lines = useMemo(() => borders && hasLines(table), [table, borders]);
+  const heads = useMemo(() => (hasLines(table) ? headsOf(rows, layOut) : undefined), [table, rows, layOut]);
+  const lines = borders && !!heads;
   // Larger letters need wider columns, or words break.
   const fontScale = Math.max(useWindowDimensions().fontScale, 1);
   const widths = useMemo(
@@ -24,24 +41,35 @@ export function HtmlTable({ table, around, borders, draw }: Props) {
     [rows, around, fontScale],
   );
   const parts = useMemo(() => {
-    const grid = { widths, lines, draw };
+    const grid = { widths, lines, heads, layOut, draw };
     return partsOfTable(rows).map((part, index) =>
       part.length > 1 ? <Part key={index} rows={part} grid={grid} /> : <Row key={index} row={part[0]!} grid={grid} />,
     );
-  }, [rows, widths, lines, draw]);
+  }, [rows, widths, lines, heads, layOut, draw]);
   const caption = table.children.find((node) => typeof node !== 'string' && node.tag === 'caption') as HtmlElement;
   return (
     <>
-      {caption && <View style={styles.caption}>{draw(caption.children, within(caption, around))}</View>}
+      {caption && <View style={styles.caption}>{draw(layOut(caption.children, within(caption, around)))}</View>}
       {/* The edge of the page may be that of a column: nothing else would tell that there are more. */}
       {sum(widths) > around.width && <Text style={[textStyleOf(around), styles.hint]}>Vuốt ngang để xem cả bảng</Text>}
       <ScrollView horizontal scrollsToTop={false} persistentScrollbar>
-        <View style={[{ backgroundColor: table.style.backgroundColor }, lines && styles.frame]}>
+        <View role={heads && 'table'} style={[{ backgroundColor: table.style.backgroundColor }, lines && styles.frame]}>
           {gradually(parts)}
         </View>
       </ScrollView>
     </>
   );
+}
+
+function headsOf(rows: TableRow[], layOut: Drawing['layOut']) {
+  const heads: string[] = [];
+  for (const { cells, around } of rows.filter(({ isHead }) => isHead)) {
+    for (const { element, column, span } of cells) {
+      const words = wordsOf(layOut(element.children, within(element, around, true)));
+      for (let next = column; words && next < column + span; next += 1) heads[next] = words;
+    }
+  }
+  return heads;
 }
 
 /** Rows that hold together by cells which reach down. */
@@ -85,16 +113,23 @@ function leastHeights(rows: TableRow[], heights: number[], reaches: Record<strin
 
 type RowProps = { row: TableRow; grid: Grid; onReach?: (column: number, height: number) => void };
 
-function Row({ row: { cells, around, ground }, grid: { widths, lines, draw }, onReach }: RowProps) {
+function Row({ row: { cells, around, ground, isHead }, grid, onReach }: RowProps) {
+  const { widths, lines, heads, layOut, draw } = grid;
   return (
-    <View style={[styles.row, { backgroundColor: ground }]}>
-      {cells.map(({ element, column, span, rows, continued }) => {
+    <View role={heads && 'row'} style={[styles.row, { backgroundColor: ground }]}>
+      {cells.map((cell) => {
+        const { element, column, span, rows, continued } = cell;
         const width = sum(widths.slice(column, column + span));
         const inner = within(element, around, true);
         const box: ViewStyle = { width, backgroundColor: element.style.backgroundColor };
-        const content = !continued && draw(element.children, { ...inner, width: width - CELL_PADDING * 2 - 1 });
+        const blocks = layOut(element.children, { ...inner, width: width - CELL_PADDING * 2 - 1 });
+        const content = !continued && draw(blocks);
         return (
-          <View key={column} style={[styles.cell, lines && styles.line, continued && styles.continued, box]}>
+          <View
+            key={column}
+            {...(heads && (isHead ? roleOf(cell, 'columnheader') : spoken(cell, heads, wordsOf(blocks))))}
+            style={[styles.cell, lines && styles.line, continued && styles.continued, box]}
+          >
             {onReach && rows > 1 && !continued ? (
               <View style={styles.reaching} onLayout={({ nativeEvent }) => onReach(column, nativeEvent.layout.height)}>
                 {content}
@@ -108,6 +143,24 @@ function Row({ row: { cells, around, ground }, grid: { widths, lines, draw }, on
     </View>
   );
 }
+
+/** Browsers tell by the roles what stands above a cell. Phones have to be told, also where it began in a row above. */
+function spoken(cell: TableCell, heads: string[], words?: string) {
+  const { element, column, span } = cell;
+  const above = heads
+    .slice(column, column + span)
+    .filter(Boolean)
+    .join(', ');
+  // A heading within the table reaches over all of it.
+  const hasHead = above && span < heads.length;
+  return {
+    ...roleOf(cell, element.tag === 'th' ? 'rowheader' : 'cell'),
+    ...(words && hasHead && readAs(`${above}: ${words}`)),
+  };
+}
+
+const roleOf = ({ span, rows, continued }: TableCell, role: Role) =>
+  continued ? undefined : { role, 'aria-colspan': span, 'aria-rowspan': rows };
 
 const LINE = '#C4C4C4';
 const padding = { paddingHorizontal: CELL_PADDING, paddingVertical: 6 };

@@ -43,6 +43,16 @@ export function blocksOf(nodes: HtmlNode[], around: Around, isOwn: (element: Htm
   return blocks;
 }
 
+/** What a screen reader says of them at one stop. Nothing where one of them can be pressed or is more than a text. */
+export function wordsOf(blocks: Block[]): string | undefined {
+  const texts = blocks.map((block) =>
+    'runs' in block && block.runs.every(({ href }) => !href)
+      ? block.runs.map(({ text, picture }) => picture?.alt ?? text).join('')
+      : undefined,
+  );
+  return texts.includes(undefined) ? undefined : texts.join('\n').trim();
+}
+
 function runsOf(nodes: HtmlNode[], around: Around, href?: string, before = ''): Run[] {
   const runs: Run[] = [];
   const add = (run: Run) => {

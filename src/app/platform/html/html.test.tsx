@@ -130,6 +130,21 @@ test.each([
   expect(shown()).toEqual([text]);
 });
 
+test('names the column of each cell of a table to phones’ screen readers', () => {
+  show(`<table border="1">
+    <tr><th rowspan="2">Tiết</th><th colspan="2">Ngày</th></tr>
+    <tr><td><b>Thứ 2</b></td><td><b>Thứ 3</b></td></tr>
+    <tr><td colspan="3"><b>Buổi sáng</b></td></tr>
+    <tr><td>1</td><td rowspan="2">Giải tích</td><td>25 m<sup>2</sup></td></tr>
+    <tr><td>2</td><td><a href="https://a.vn">Vật lý</a></td></tr>
+  </table>`);
+  const labels = screen.root
+    .findAll((node) => isHost(node) && node.props.accessible)
+    .flatMap(({ props }) => (props.accessibilityLabel as string | undefined) ?? []);
+  // The lesson goes on in the second row. A link has to be reached by itself.
+  expect(labels).toEqual(['Tiết: 1', 'Thứ 2: Giải tích', 'Thứ 3: 25 m²', 'Tiết: 2', 'Thứ 2: Giải tích']);
+});
+
 test.each([
   ['<ol type="a"><li>x</li><li>x</li></ol>', ['a.', 'b.']],
   ['<ol style="list-style-type: upper-roman" start="4"><li>x</li></ol>', ['IV.']],

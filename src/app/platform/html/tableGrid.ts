@@ -16,9 +16,12 @@ export type TableRow = {
   around: Around;
   /** Its own colour. */
   ground?: string;
+  /** One of those at the top that say what stands below them. */
+  isHead: boolean;
 };
 
 export function layCells(table: HtmlElement, around: Around): TableRow[] {
+  let mayBeHead = true;
   let reachingDown: { cell: TableCell; rowsLeft: number }[] = [];
   return rowsOf(table.children, around).map(({ element: row, around: inRow }) => {
     const cells = reachingDown.map(({ cell }) => ({ ...cell, continued: true }));
@@ -37,13 +40,33 @@ export function layCells(table: HtmlElement, around: Around): TableRow[] {
       if (rowspan > 1) reachingDown.push({ cell, rowsLeft: rowspan - 1 });
       column += span;
     }
+    const isHead = mayBeHead && isHeadOf(cells);
+    // A title can stand above the head. One of several rows has cells that reach over others.
+    if (cells.length > 1) {
+      mayBeHead = isHead && cells.some(({ span, rows, continued }) => !continued && (span > 1 || rows > 1));
+    }
     return {
+      isHead,
       cells: cells.sort((one, other) => one.column - other.column),
       around: inRow,
       ground: inRow.ground === around.ground ? undefined : inRow.ground,
     };
   });
 }
+
+/** Many authors don't mark the head: it is written in bold, or has a word for each of several columns. */
+const isHeadOf = (cells: TableCell[]) =>
+  cells.length > 1 &&
+  (cells.every(({ element }) => isBold(element)) ||
+    (cells.length > 2 && cells.every(({ element }) => hasLetters(element))));
+
+const isBold = (node: HtmlNode): boolean =>
+  typeof node === 'string'
+    ? !node.trim()
+    : /^(th|b|strong)$/.test(node.tag) || node.style.fontWeight === 'bold' || node.children.every(isBold);
+
+const hasLetters = (node: HtmlNode): boolean =>
+  typeof node === 'string' ? /[a-zà-ỹ]/i.test(node) : node.children.some(hasLetters);
 
 /** Rows that a cell holds together stand in one part. */
 export function partsOfTable(rows: TableRow[]): TableRow[][] {
