@@ -43,9 +43,6 @@ export const numberKinds: Record<NumberKind, Kind> = {
 /** Whether that is a kind of numbers, and not of texts. */
 export const isNumber = (type?: string | null): type is NumberKind => !!type && type in numberKinds;
 
-/** Whether that is one phone number, in any of the ways in which people part its digits. */
-export const isPhoneNumber = (text: unknown) => /^\D*(0|\+\d)([\s().-]*\d){8,}\D*$/.test(String(text));
-
 const parted = /^-?[1-9]\d{0,2}(?:([.,])\d{3})(?:\1\d{3})*(?:(?!\1)[.,]\d*)?$/;
 
 /**

@@ -7,7 +7,7 @@ import { FormRender } from './FormRender';
 type Props = { control: FormState; cauHinh: FormFieldConfig; required?: boolean; rule?: Rule };
 
 /** A field whose value the form holds under its code. */
-export function BoundField({ control, cauHinh, required, rule = ruleQTD(cauHinh, required) }: Props) {
+export function BoundField({ control, cauHinh, required, rule = ruleQTD(cauHinh, control, required) }: Props) {
   const { value, error, onChange } = useField(control, cauHinh.ma, rule);
   return (
     <FormRender

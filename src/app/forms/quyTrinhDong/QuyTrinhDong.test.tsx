@@ -73,7 +73,6 @@ it('takes every kind of answer, asks for all that can be given, and keeps codes 
   expect(screen.getAllByText('Bắt buộc')).toHaveLength(14);
 
   type('Mười', 'mười');
-  type('Chấm', '12a');
   type('Hệ số', '0');
   type('Soạn thảo', '<b>đậm</b>');
   press('Không');
@@ -99,6 +98,10 @@ it('takes every kind of answer, asks for all that can be given, and keeps codes 
   await pressLabel('Bảng Thêm mới');
   act(() => opened(pushScreenOnce).getData({ cot: 1 }));
 
+  type('Chấm', '2-3');
+  expect(send(form)).not.toHaveBeenCalled();
+  screen.getByText('Vui lòng nhập một số');
+  type('Chấm', '12a');
   expect(send(form)).toHaveBeenCalledTimes(1);
   expect(form.entries()).toEqual([
     ['10', 'mười'],
@@ -127,7 +130,6 @@ it.each<[Partial<FormFieldConfig>, string, boolean]>([
   [{ textDisplay: 'TEXT_EDITOR' }, '<b>abc</b>', true],
   // Phone numbers may be written like this.
   [{ kieuDuLieu: NUMBER }, '0912.345.678', true],
-  [{ kieuDuLieu: NUMBER }, '2-3', false],
 ])('with %j takes the number %s: %s', (kind, value, isTaken) => {
   const form = new FormState({ heSo: value });
   show(form, { formKhaiBao: [{ ma: 'heSo', ten: 'Hệ số', kieuDuLieu: DECIMAL, ...kind }] });

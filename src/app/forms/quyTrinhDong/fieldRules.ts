@@ -1,20 +1,22 @@
-import type { Rule } from '@/common/components/fields/formState';
+import type { FormState, Rule } from '@/common/components/fields/formState';
 import { inputRule, requiredRule } from '@/common/components/fields/rules';
 import { EKieuDuLieu } from '@/core/constants/formFields';
-import { isNumber, isPhoneNumber } from '@/core/utils/numbers';
 import type { FormFieldConfig } from '@/network/records/forms';
 
 import { isWanted } from '../shared/relatedField';
 
-export function ruleQTD(field: FormFieldConfig, required = false): Rule {
-  const { kieuDuLieu: kind, textDisplay, readonly } = field;
+const { BOOLEAN, DECIMAL, NUMBER } = EKieuDuLieu;
+
+export function ruleQTD(field: FormFieldConfig, control: FormState, required = false): Rule {
+  const { ma, kieuDuLieu: kind, textDisplay, readonly } = field;
   // An editor's text is markup, and nobody could mend a greyed number.
-  const isTyped = isNumber(kind) && textDisplay !== 'TEXT_EDITOR' && !readonly;
+  const isTyped = textDisplay !== 'TEXT_EDITOR' && !readonly;
   const numberRule = inputRule({ required, type: kind }) as Rule;
+  // What a record brings into the field of a whole number may be a phone number with dots, or a code.
+  const isNumber = () => isTyped && (kind === DECIMAL || (kind === NUMBER && control.hasChanged(ma)));
   // A choice between yes and no is open until one of them is taken.
-  const isOpen = (value: unknown) => kind === EKieuDuLieu.BOOLEAN && typeof value !== 'boolean';
-  return (value) =>
-    isTyped && !isPhoneNumber(value) ? numberRule(value) : requiredRule(required)(isOpen(value) ? undefined : value);
+  const isOpen = (value: unknown) => kind === BOOLEAN && typeof value !== 'boolean';
+  return (value) => (isNumber() ? numberRule(value) : requiredRule(required)(isOpen(value) ? undefined : value));
 }
 
 /** A field may show only while another one has certain values. */

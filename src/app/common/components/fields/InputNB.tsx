@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { translate } from '@/core/i18n/translate';
-import { isNumber, isPhoneNumber, type NumberKind, numberKinds, readNumber, withThousands } from '@/core/utils/numbers';
+import { isNumber, type NumberKind, numberKinds, readNumber, withThousands } from '@/core/utils/numbers';
 import type { FormFieldConfig } from '@/network/records/forms';
 import { Box } from '@/platform/kit/Box';
 import { Input, type InputProps, TextArea } from '@/platform/kit/Input';
@@ -29,7 +29,14 @@ export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'
   onBlur?: () => void;
 };
 
+const phoneNumber = /^\D*(0|\+)\d([\s().-]*\d){7,}\D*$/;
 const severalNumbers = /\d.*[^\d.,\s]\s*\d/;
+
+/** A whole number may come with its unit, as in "12 tiết", and be a phone's. But "2-3" isn't 23. */
+function digitsIn(text: string) {
+  if (phoneNumber.test(text)) return text.replace(/\D/g, '');
+  return severalNumbers.test(text) ? text : text.replace(/[^\d.,]/g, '');
+}
 
 /**
  * What the form gets: no blank at either end, which keyboards put behind a tapped word. Plain digits stay, since some are
@@ -38,9 +45,7 @@ const severalNumbers = /\d.*[^\d.,\s]\s*\d/;
 function heldOf(typed: string, type: InputNBProps['type']) {
   const text = typed.trim();
   if (!isNumber(type)) return text;
-  // A whole number may come with its unit, as in "12 tiết", but "2-3" isn't 23.
-  const isOne = type === EKieuDuLieu.NUMBER && (isPhoneNumber(text) || !severalNumbers.test(text));
-  const digits = isOne ? text.replace(/[^\d.,]/g, '') : text;
+  const digits = type === EKieuDuLieu.NUMBER ? digitsIn(text) : text;
   // In an amount, dots never mean decimals: the field has written them, and a digit more may stand between them.
   const number = readNumber(type === 'amount' ? digits.replaceAll('.', '') : digits, type);
   return /^\d*$/.test(digits) || Number.isNaN(number) ? digits : String(number);
