@@ -100,6 +100,32 @@ it('sends a step once, when its unit is chosen and the gateway finds nothing wro
   expect(await app.gateway.requests(SENT)).toHaveLength(1);
 });
 
+it('takes back what an unanswered try has stored, after a look at another step, too', async () => {
+  await open();
+  fireEvent.changeText(await screen.findByDisplayValue('lần hai'), 'nhầm');
+  fireEvent.press(screen.getByText('Chọn bộ phận xử lý'));
+  fireEvent.press(await screen.findByText('Phòng đào tạo'));
+  const path = '/tavlo/don-quy-trinh-dong/d1/user';
+  const stored = { ...request, danhSachKhaiBao: [{ ma: 'F1', thongTinKhaiBao: because('nhầm') }] };
+  await app.gateway.clearFaults();
+  await app.gateway.fault({ path, body: { data: request }, times: 1 });
+  await app.gateway.fault({ path, body: { data: stored } });
+  await app.gateway.fault({ path: SENT, broken: 'answer', times: 1 });
+  fireEvent.press(screen.getByText('Khai báo'));
+  await screen.findByText(/^Chưa nhận được trả lời/);
+
+  await showStep('Nộp đơn');
+  await showStep('Bổ sung');
+  fireEvent.changeText(await screen.findByDisplayValue('nhầm'), 'lần hai');
+  fireEvent.press(screen.getByText('Khai báo'));
+  await waitFor(async () =>
+    expect((await app.gateway.requests(SENT)).map(({ body }) => body)).toMatchObject([
+      { thongTinKhaiBao: because('nhầm') },
+      { thongTinKhaiBao: because('lần hai') },
+    ]),
+  );
+});
+
 it('sends a step that only asks which unit is to handle it', async () => {
   const choice: ProcessStep = { ma: 'B1', ten: 'Chọn nơi xử lý', doiTuongDieuPhoi: 'Người dùng', laBuocHienTai: true };
   await open({

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 
 import { FormState } from '@/common/components/fields/formState';
 import { useUnsavedForms } from '@/common/components/save/unsavedWork';
@@ -30,7 +30,8 @@ export function RequestSteps({ title, request, steps, onSent }: Props) {
   const current = currentOf(steps);
   const [shown, setShown] = useState(Math.max(current, 0));
   const step = steps[shown]!;
-  const declaration = useMemo(() => declarationOf(request, step, !canFillIn(step)), [request, step]);
+  const [declarations] = useState(() => steps.map((each) => declarationOf(request, each, !canFillIn(each))));
+  const declaration = declarations[shown]!;
 
   // One for each step: what was typed is still there after a look at another.
   const [forms] = useState(() => steps.map(() => new FormState()));
