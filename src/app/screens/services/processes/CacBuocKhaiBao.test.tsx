@@ -126,6 +126,19 @@ it('takes back what an unanswered try has stored, after a look at another step, 
   );
 });
 
+it('says that a request was deleted meanwhile, and keeps what was typed', async () => {
+  const refresh = await open();
+  fireEvent.changeText(await screen.findByDisplayValue('lần hai'), 'đang viết');
+  fireEvent.press(screen.getByText('Chọn bộ phận xử lý'));
+  fireEvent.press(await screen.findByText('Phòng đào tạo'));
+  await app.gateway.clearFaults();
+  fireEvent.press(screen.getByText('Khai báo'));
+  await screen.findByText('Mục này không còn nữa.');
+  expect(refresh).toHaveBeenCalledTimes(1);
+  expect(await app.gateway.requests(SENT)).toEqual([]);
+  screen.getByDisplayValue('đang viết');
+});
+
 it('sends a step that only asks which unit is to handle it', async () => {
   const choice: ProcessStep = { ma: 'B1', ten: 'Chọn nơi xử lý', doiTuongDieuPhoi: 'Người dùng', laBuocHienTai: true };
   await open({

@@ -35,7 +35,9 @@ export function useSendStep({ request: { _id, quyTrinhId }, step, declaration, o
     edits: {
       opened: declaration,
       stored: async () => {
-        const now = await recordOf(getThongTinChinhSuaDonHanhChinh(_id));
+        const call = getThongTinChinhSuaDonHanhChinh(_id);
+        const isGone = (await call)?.code === 404;
+        const now = isGone ? null : await recordOf(call);
         const reached = now?.danhSachBuocXuLy?.find(({ ma }) => ma === step.ma);
         return now && { ...declarationOf(now, step, false), isClosed: !!reached && !canFillIn(reached) };
       },
