@@ -83,9 +83,9 @@ export function declarationOf(type: ResearchType, yearId: string | undefined, va
   return {
     loaiHinhNckhId: type._id,
     dotId: yearId,
-    // "No" and 0 are answers too.
-    thongTinKhaiBao: (type.cauHinhLoaiHinh ?? [])
-      .map(({ ma }) => ({ ma, value: values[ma] }))
+    // "No" and 0 are answers too. Fields that show in turn may share a code.
+    thongTinKhaiBao: [...new Set(type.cauHinhLoaiHinh?.map(({ ma }) => ma))]
+      .map((ma) => ({ ma, value: values[ma] }))
       .filter(({ value }) => !isEmpty(value)),
     soLuongThanhVien: Number(values.soLuongThanhVien ?? 0),
     danhSachThanhVien: values.danhSachThanhVien ?? [],
