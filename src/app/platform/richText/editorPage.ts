@@ -10,9 +10,10 @@ const script = `
   };
   // What isn't known stays as it was stored, but for what could do harm.
   const harmful = ['form', 'input', 'button', 'select', 'textarea'];
+  const embedded = ['iframe', 'oembed', 'object', 'embed'];
   const clean = (html) => DOMPurify.sanitize(html, {
-    ADD_TAGS: ['iframe', 'oembed', 'o:p'],
-    ADD_ATTR: ['target', 'allow', 'allowfullscreen', 'frameborder', 'scrolling', 'url'],
+    ADD_TAGS: [...embedded, 'o:p'],
+    ADD_ATTR: ['target', 'allow', 'allowfullscreen', 'frameborder', 'scrolling', 'url', 'data'],
     FORBID_TAGS: harmful,
     FORCE_BODY: true,
   });
@@ -23,7 +24,7 @@ const script = `
     return '<p>' + escaped.replace(/\\r?\\n/g, '<br>') + '</p>';
   };
 
-  const isBlank = () => !editor.textContent.trim() && !editor.querySelector('img, table, hr, li, iframe, oembed, video, audio');
+  const isBlank = () => !editor.textContent.trim() && !editor.querySelector('img, table, hr, li, video, audio, ' + embedded);
   const inHeading = () => document.queryCommandValue('formatBlock') === 'h1';
   let isComposing = false;
   // Else browsers put the first words outside any paragraph.
@@ -91,8 +92,8 @@ const script = `
   // Other programs' texts come in with their links, lists and tables, but without their styles. Google Docs puts
   // everything into a "b" that isn't bold.
   const withoutLooks = (html) => DOMPurify.sanitize(html.replace(/<b [^>]*font-weight: *normal[^>]*>/g, ''), {
-    ADD_TAGS: ['iframe', 'oembed'],
-    ALLOWED_ATTR: ['href', 'src', 'url', 'alt', 'colspan', 'rowspan', 'start', 'value', 'type'],
+    ADD_TAGS: embedded,
+    ALLOWED_ATTR: ['href', 'src', 'url', 'data', 'alt', 'colspan', 'rowspan', 'start', 'value', 'type'],
     FORBID_TAGS: [...harmful, 'style', 'font'],
     FORCE_BODY: true,
   });
@@ -100,7 +101,7 @@ const script = `
     event.preventDefault();
     const html = withoutLooks(source.getData('text/html'));
     // What is only words, such as a program's code, keeps its lines and spaces as text.
-    const isMore = /<(a|b|strong|i|em|u|sup|sub|h[1-6]|li|td|img|iframe|oembed)\\b/.test(html);
+    const isMore = /<(a|b|strong|i|em|u|sup|sub|h[1-6]|li|td|img|iframe|oembed|object|embed)\\b/.test(html);
     document.execCommand(isMore ? 'insertHTML' : 'insertText', false, isMore ? html : source.getData('text/plain'));
   };
   editor.addEventListener('paste', (event) => insert(event, event.clipboardData));
@@ -122,10 +123,11 @@ const css = `
   #editor { position: relative; outline: none; }
   #editor.blank::before { content: attr(data-placeholder); color: var(--placeholder); position: absolute; pointer-events: none; }
   #editor > :first-child { margin-top: 0; }
-  img, iframe, video { max-width: 100%; }
+  img, iframe, video, object, embed { max-width: 100%; }
   img { height: auto; }
   /* No video plays in here: a black box stands for it. */
   iframe { border: 0; filter: brightness(0); }
+  object, embed { background: #c4c4c4; }
   oembed::before { content: '▶ ' attr(url); }
   td, th { border: 1px solid #c4c4c4; padding: 4px; }
 `;
