@@ -25,6 +25,17 @@ it.each<[string, Press[], string[]]>([
     ['Xoá'],
   ],
   [
+    'who goes on pressing',
+    [
+      ['Quay lại', 0, 30, 60],
+      ['Quay lại 2', 400, 30, 60],
+      ['Quay lại 2', 800, 30, 60],
+      ['Quay lại 2', 1200, 30, 60],
+      ['Quay lại 3', 1600, 30, 60],
+    ],
+    ['Quay lại', 'Quay lại 2'],
+  ],
+  [
     'the same thing again',
     [
       ['+', 0, 200, 400],

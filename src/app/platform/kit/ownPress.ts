@@ -5,8 +5,11 @@ type Press = { thing: unknown; at: number; x: number; y: number };
 /** Between the two halves of a double press, in milliseconds and points. */
 const SOON = 500;
 const NEAR = 20;
+/** Who goes on pressing for longer than this means what is there now, such as the next screen's way back. */
+const LONG = 1000;
 
-let last: Press | undefined;
+let counted: Press | undefined;
+let latest = 0;
 
 /**
  * For whatever can be pressed. Thumbs often press twice, and by the second time something else may have come under them:
@@ -24,10 +27,14 @@ function isOwn(event?: GestureResponderEvent) {
   // Keyboards and screen readers press a thing, not a place. Browsers then count no clicks.
   if (!event || x === undefined || y === undefined || detail === 0) return true;
   const press = { thing: event.currentTarget, at: timestamp ?? event.timeStamp, x, y };
-  const isSecond = !!last && press.at - last.at < SOON && Math.hypot(x - last.x, y - last.y) < NEAR;
-  const isStray = isSecond && press.thing !== last?.thing;
-  // A third press belongs to the first thing, too.
-  last = isStray ? { ...press, thing: last?.thing } : press;
+  const isStray =
+    !!counted &&
+    press.thing !== counted.thing &&
+    press.at - latest < SOON &&
+    press.at - counted.at < LONG &&
+    Math.hypot(x - counted.x, y - counted.y) < NEAR;
+  latest = press.at;
+  if (!isStray) counted = press;
   return !isStray;
 }
 
