@@ -14,7 +14,6 @@ const text = (msg: string) => screen.queryByText(msg);
 it('shows a notice for its time', () => {
   render(<Toast />);
   act(() => showToast({ msg: 'Đã lưu' }));
-  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Đã lưu');
   wait(3999);
   expect(text('Đã lưu')).toBeTruthy();
   wait(1);
@@ -35,6 +34,15 @@ it('gives a second notice the place of the first, and only the rest of its time'
   expect(text('Hai')).toBeTruthy();
   wait(1);
   expect(text('Hai')).toBeNull();
+});
+
+it('announces each notice, also when it says the same again', () => {
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibility).mockClear();
+  render(<Toast />);
+  act(() => showToastError('Gửi thất bại'));
+  wait(1000);
+  act(() => showToastError('Gửi thất bại'));
+  expect(announce.mock.calls).toEqual([['Gửi thất bại'], ['Gửi thất bại']]);
 });
 
 it('gives an error its full time, whatever showed before it', () => {

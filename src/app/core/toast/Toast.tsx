@@ -3,7 +3,6 @@ import { StyleSheet, Text } from 'react-native';
 
 import { AlertBar } from '@/platform/kit/AlertBar';
 import { SlideFromTop } from '@/platform/kit/SlideFromTop';
-import { useAnnouncement } from '@/platform/kit/useAnnouncement';
 
 import { ThemeResources } from '../theme/resources';
 import { HEIGHT } from '../utils/sizing';
@@ -12,7 +11,6 @@ import { hideToast, toast } from './toastRef';
 /** The app's short notice, which slides down from the top edge. */
 export function Toast() {
   const { isShown, isCovered, interval, turn, msg, type } = toast.useOverlay();
-  useAnnouncement(isShown ? msg : undefined);
 
   useEffect(() => {
     if (!isShown || isCovered) return undefined;

@@ -1,3 +1,5 @@
+import { AccessibilityInfo } from 'react-native';
+
 import { createOverlay } from '../overlay/createOverlay';
 
 export type ToastOptions = {
@@ -28,12 +30,15 @@ export const toast = createOverlay<ToastState>({
  * Shows a notice at the top of the screen. While another one still shows, it takes that one's place and goes when that
  * one would have gone. An error always has its full time: whoever misses it believes in a success, or sends again.
  */
-export const showToast = ({ msg, interval = 4000, type = 'success' }: ToastOptions) =>
+export function showToast({ msg, interval = 4000, type = 'success' }: ToastOptions) {
+  // Browsers find it by its role.
+  AccessibilityInfo.announceForAccessibility(msg);
   toast.set((now) =>
     now.isShown && type !== 'error'
       ? { ...now, msg, type }
       : { ...now, isShown: true, msg, type, interval, turn: now.turn + 1 },
   );
+}
 
 /** While it is covered, a notice stays. Then it has its time once more. */
 export const coverToast = (isCovered: boolean) => toast.set((now) => ({ ...now, isCovered }));

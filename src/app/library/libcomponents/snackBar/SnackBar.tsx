@@ -25,7 +25,7 @@ export function SnackBar() {
 
   return (
     <SlideFromTop isOpen={!!message && message.id !== leaving} duration={DURATION_ANIMATED}>
-      {message && <SnackItem item={message} />}
+      {message && <SnackItem key={message.id} item={message} />}
     </SlideFromTop>
   );
 }
