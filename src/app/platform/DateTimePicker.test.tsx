@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import NativePicker from 'react-native-modal-datetime-picker';
 
 import { DateTimePicker } from './DateTimePicker';
+import { momentOn } from './localDateText';
 
 jest.mock('react-native-modal-datetime-picker', () => ({ __esModule: true, default: jest.fn(() => null) }));
 
@@ -28,9 +29,9 @@ it.each([
 });
 
 it.each([
-  ['the date at which a turning wheel stops', ['letGo', 'agree', 'stop'], [day(25)]],
-  ['the present date at once when all stand still', ['letGo', 'stop', 'agree'], [day(25)]],
-  ['the present date when a wheel comes back to it', ['letGo', 'agree', 'rest'], [day(20)]],
+  ['the date at which a turning wheel stops', ['letGo', 'agree', 'stop'], ['2026-12-25']],
+  ['the present date at once when all stand still', ['letGo', 'stop', 'agree'], ['2026-12-25']],
+  ['the present date when a wheel comes back to it', ['letGo', 'agree', 'rest'], ['2026-12-20']],
   ['nothing when somebody cancels meanwhile', ['letGo', 'agree', 'close', 'rest'], []],
 ])('confirms %s', async (_, steps, confirmed) => {
   jest.useFakeTimers({ advanceTimers: true });
@@ -50,5 +51,5 @@ it.each([
     rest: () => jest.advanceTimersByTime(2000),
   };
   for (const step of steps) act(acts[step]!);
-  expect(onConfirm.mock.calls).toEqual(confirmed.map((date) => [date]));
+  expect(onConfirm.mock.calls).toEqual(confirmed.map((date) => [momentOn(date)]));
 });

@@ -1,6 +1,7 @@
 import { lazy, Suspense, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { momentOn, toInputText } from './localDateText';
 import type { DateTimePickerProps } from './types';
 
 const NativePicker = lazy(() => import('react-native-modal-datetime-picker'));
@@ -41,7 +42,7 @@ const TURNING = 2000;
  * An iPhone's wheel tells its date only once it stands still. Whoever agrees before that means the date at which it
  * stops, so the answer waits for it.
  */
-function useWheels({ isVisible, onConfirm }: Pick<DateTimePickerProps, 'isVisible' | 'onConfirm'>) {
+function useWheels({ isVisible, mode, onConfirm }: Pick<DateTimePickerProps, 'isVisible' | 'mode' | 'onConfirm'>) {
   const wheels = useRef<{ turning: number; agreed?: Date; rest?: ReturnType<typeof setTimeout> }>({ turning: 0 });
   useEffect(
     () => () => {
@@ -54,7 +55,7 @@ function useWheels({ isVisible, onConfirm }: Pick<DateTimePickerProps, 'isVisibl
     const { agreed, rest } = wheels.current;
     clearTimeout(rest);
     wheels.current = { turning: 0 };
-    if (agreed) onConfirm(agreed);
+    if (agreed) onConfirm(mode === 'date' ? momentOn(toInputText(agreed, mode)) : agreed);
   };
   return {
     onTouchEnd() {

@@ -8,9 +8,11 @@ function pickIn(zone: string) {
     const { fromInputText, toInputText } = require('./src/app/platform/localDateText.ts');
     const start = new Date(2024, 2, 5, 0, 30);
     const pick = (text, mode) => fromInputText(text, mode, start).toString().slice(0, 21);
+    const day = fromInputText('2024-03-06', 'date', start);
     console.log(JSON.stringify([
       toInputText(start, 'datetime'),
-      pick('2024-03-06', 'date'),
+      toInputText(day, 'date'),
+      day.toLocaleDateString('sv', { timeZone: 'Asia/Ho_Chi_Minh' }),
       pick('23:59', 'time'),
       pick('2024-12-31T23:59', 'datetime'),
     ]));`;
@@ -21,10 +23,13 @@ function pickIn(zone: string) {
   return JSON.parse(run.stdout || run.stderr) as string[];
 }
 
-test.each(['Asia/Ho_Chi_Minh', 'America/Lima'])('keeps the day near midnight in %s', (zone) => {
+const zones = ['Asia/Ho_Chi_Minh', 'America/Los_Angeles', 'Pacific/Auckland'];
+
+test.each(zones)('keeps the day near midnight in %s, also for the university', (zone) => {
   expect(pickIn(zone)).toEqual([
     '2024-03-05T00:30',
-    'Wed Mar 06 2024 00:30',
+    '2024-03-06',
+    '2024-03-06',
     'Tue Mar 05 2024 23:59',
     'Tue Dec 31 2024 23:59',
   ]);

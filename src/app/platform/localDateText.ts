@@ -9,11 +9,12 @@ export function toInputText(date: Date, mode: DateTimeMode): string {
   return { date: dayOf(date), time: timeOf(date), datetime: `${dayOf(date)}T${timeOf(date)}` }[mode];
 }
 
-/** The picked date. Where only the day or only the time is picked, the other stays that of `start`. */
-export function fromInputText(text: string, mode: DateTimeMode, start: Date): Date {
-  // A day alone would be read as midnight in Greenwich, which may be another day here.
-  return new Date({ date: `${text}T${timeOf(start)}`, time: `${dayOf(start)}T${text}`, datetime: text }[mode]);
-}
+/** At ten in Greenwich, it is the same day at the university and from Hawaii to New Zealand. The phone's noon isn't. */
+export const momentOn = (day: string) => new Date(`${day}T10:00:00Z`);
+
+/** The picked date. Where only the time is picked, the day stays that of `start`. */
+export const fromInputText = (text: string, mode: DateTimeMode, start: Date): Date =>
+  mode === 'date' ? momentOn(text) : new Date(mode === 'time' ? `${dayOf(start)}T${text}` : text);
 
 /** The first and last moment that can be picked, as input texts. A year that is still being typed reads as 0202. */
 export const boundsOf = (mode: DateTimeMode, first = new Date(1900, 0, 1), last = new Date(9999, 11, 31, 23, 59)) =>

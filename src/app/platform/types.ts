@@ -91,6 +91,7 @@ export type DateTimePickerProps = {
   maximumDate?: Date;
   confirmText: string;
   cancelText: string;
+  /** Where only a day is picked, it gets a moment that lies on this day at the university, too. */
   onConfirm: (picked: Date) => void;
   onCancel: () => void;
 };

@@ -38,6 +38,6 @@ function Period({ control, loaiHinh }: Props) {
 
 const periodRule: Rule<DateRange> = (period) => {
   if (!period?.start || !period.end) return translate('tavlo:Required');
-  // Only the days count: both dates also hold the time of day at which they were picked.
+  // Only the days count: a stored date may have any time of day.
   return dayOf(period.end)! < dayOf(period.start)! ? translate('tavlo:Time_end_greater_time_start') : undefined;
 };

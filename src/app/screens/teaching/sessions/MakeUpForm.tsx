@@ -60,7 +60,7 @@ export function MakeUpForm({ session, periods }: Props) {
         idTkb: _id,
         lyDoDuyet,
         maPhongHocMoi,
-        ngayMoi: ngayMoi ? noonOf(ngayMoi) : '',
+        ngayMoi: ngayMoi ?? '',
         nhanSuSsoIdMoi,
         tenNhanSuMoi: teachers.find((one) => one.nhanSuSsoId === nhanSuSsoIdMoi)?.tenNhanSu ?? '',
         tietBatDauMoi: start,
@@ -140,6 +140,3 @@ export function MakeUpForm({ session, periods }: Props) {
     </>
   );
 }
-
-/** Far from midnight, so that the day is the same in every time zone. */
-const noonOf = (day: Date) => new Date(day.getFullYear(), day.getMonth(), day.getDate(), 12);
