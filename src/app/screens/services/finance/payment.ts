@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import { loadWholeList } from '@/common/components/list/useWholeList';
+import { DAY_BY_MILLISECONDS } from '@/core/constants/dates';
 import { ETrangThaiTT, ETransactionSourceType, ETransactionStatus } from '@/core/constants/payments';
 import { translate } from '@/core/i18n/translate';
 import { isOpenNow } from '@/core/utils/dateRanges';
@@ -109,10 +110,13 @@ export function restAfter({ amount = 0 }: PaymentTransaction, { bill, wallet }: 
   return { fromWallet: Math.max(rest - toPay, 0), toPay };
 }
 
+const HOUR = 3_600_000;
+
 /** What keeps a new order from being made: a reason to tell, or the transfer that an earlier order still waits for. */
 export function obstacleTo({ bill, history }: LoadedBill, now = new Date()): string | PaymentTransaction | undefined {
-  const at = (hour: number) => new Date(now).setHours(hour, 0, 0, 0);
-  if (now.getTime() > at(23) || now.getTime() < at(1)) {
+  // By the university's clock, also abroad: it is seven hours ahead of Greenwich all year.
+  const time = (now.getTime() + 7 * HOUR) % DAY_BY_MILLISECONDS;
+  if (time > 23 * HOUR || time < HOUR) {
     return 'Hệ thống đang sao lưu dữ liệu, vui lòng thực hiện thanh toán từ 01:00 đến 23:00';
   }
   if (!isOpenNow(bill.dotThu ?? {}, now)) return translate('tavlo:Ngoai_thoi_gian_thanh_toan');
