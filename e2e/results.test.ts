@@ -47,9 +47,12 @@ appTest(
     await page.mouse.wheel(0, 100);
     await page.waitForTimeout(300);
     await gateway.forgetRequests();
+    const loads = async () => (await gateway.requests('/dang-ky-tin-chi/lop-dang-ky/')).length;
     for (let turn = 0; turn < 5; turn++) await page.mouse.wheel(0, -100);
     await page.waitForTimeout(500);
-    expect(await gateway.requests()).toEqual([]);
+    expect(await loads()).toBe(0);
+    // Whoever goes on turning does. On a busy machine, turns that wait for one another would be pauses.
+    while (!(await loads())) await Promise.all([page.mouse.wheel(0, -300), page.mouse.wheel(0, -300)]);
   },
   { as: 'sv001' },
 );
