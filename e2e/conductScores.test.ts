@@ -15,6 +15,7 @@ appTest(
     await press('Cá nhân');
     const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('Giấy chứng nhận Thêm mới')]);
     await chooser.setFiles({ name: 'giai.png', mimeType: 'image/png', buffer: Buffer.from('picture') });
+    await see('giai.png');
     await press('Khai báo');
 
     await see('Chờ xử lý');

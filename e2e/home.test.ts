@@ -4,6 +4,7 @@ import { known } from '../gateway/data/people';
 import { inDays } from '../gateway/dates';
 import { type App } from './support/startApp';
 import { appTest } from './support/appTest';
+import { stopClock } from './support/clock';
 import { userOf } from './support/user';
 
 const averageOf = (username: string) => `${standingOf(known(username)).average}/4`;
@@ -23,6 +24,7 @@ appTest('a student sees average, lessons and news at home, and the tabs keep wha
   await app.gateway.forgetRequests();
 
   await app.page.goto(app.gateway.address);
+  await stopClock(app.page);
   await app.see(averageOf('sv001'));
   await app.see(nextOf('sv001'));
   await app.see('Mở đăng ký học phần học kỳ tới');
@@ -138,9 +140,11 @@ appTest('home stands when every call fails, and fills when it is pulled down lat
   await app.see('Lớp tín chỉ');
 
   await app.gateway.clearFaults();
-  await app.page.mouse.move(180, 400);
   const average = app.page.getByText(averageOf('sv001')).first();
-  while (!(await average.isVisible())) await app.page.mouse.wheel(0, -150);
+  const { mouse } = app.page;
+  await mouse.move(180, 400);
+  // On a busy machine, turns that wait for one another would be pauses.
+  while (!(await average.isVisible())) await Promise.all([mouse.wheel(0, -300), mouse.wheel(0, -300)]);
   await app.see('Mở đăng ký học phần học kỳ tới');
 });
 

@@ -71,10 +71,10 @@ appTest(
     await app.gateway.fault({ path: '/notification/notification/me/page', isHeld: true });
     await press('Tất cả thông báo');
     await press('Thông báo tháng này');
-    const rows = await page.locator('[inert]', { has: page.getByLabel('Chưa đọc') }).elementHandle();
+    // The page itself is out of reach as well, and takes no wheel, until the choice has gone.
+    const rows = page.locator('[inert]', { has: page.getByLabel('Chưa đọc') }).last();
     await page.mouse.move(180, 500);
-    await page.mouse.wheel(0, 400);
-    await page.waitForFunction((content) => content!.getBoundingClientRect().top < 0, rows);
+    while (((await rows.boundingBox())?.y ?? 0) >= 0) await page.mouse.wheel(0, 400);
   },
   { as: 'sv001' },
 );
@@ -116,6 +116,7 @@ appTest(
     await page.mouse.move(180, 600);
     while (await isInView()) await page.mouse.wheel(0, 300);
     await app.press('Tìm kiếm');
+    await page.locator('input:focus').waitFor();
     await page.keyboard.type('số');
     while (!(await isInView())) await page.waitForTimeout(50);
   },

@@ -1,6 +1,7 @@
 import type { Locator } from 'playwright-core';
 import { appTest } from './support/appTest';
 import { phone } from './support/browser';
+import { noteNotices } from './support/notices';
 import { openGallery } from './support/openGallery';
 
 /** From the middle of what is dragged. */
@@ -17,16 +18,7 @@ async function drag(thing: Locator, right: number, down: number) {
 
 appTest('banners come one after the other', async (app) => {
   await openGallery(app, 'overlays', 'Thông báo lần lượt');
-  // Each goes by itself, on a busy machine before a test has looked. Two at once would be one text here.
-  const shown = await app.page.evaluateHandle(() => {
-    const texts: string[] = [];
-    new MutationObserver(() => {
-      const banners = [...document.querySelectorAll('[role=alert]:not([inert] *)')];
-      const text = banners.map(({ lastChild }) => lastChild?.textContent).join();
-      if (text && text !== texts.at(-1)) texts.push(text);
-    }).observe(document.body, { subtree: true, childList: true, attributes: true });
-    return texts;
-  });
+  const shown = await noteNotices(app.page);
   await app.press('Bốn thông báo');
   await app.page.waitForFunction((texts) => texts.length > 3, shown);
   const third = expect.stringMatching(/^Sắp hết hạn/);

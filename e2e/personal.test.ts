@@ -35,10 +35,11 @@ appTest('a student’s new photo shows wherever they are shown; a failed upload 
 
   await changePhoto(app);
   await app.see('Thay ảnh đại diện thành công!');
-  await app.page.locator('img[src*="/files/"]').filter({ visible: true }).first().waitFor();
+  const newPhoto = app.page.locator('img[src*="/files/"]').filter({ visible: true }).first();
+  await newPhoto.waitFor();
   await app.press('Quay lại');
   await app.see(`Lớp: ${classOf('sv001')}`);
-  expect(await shownPhoto(app)).toContain('/files/');
+  await newPhoto.waitFor();
 });
 
 appTest('photos stay as they are while no period for changes is open', async (app) => {

@@ -54,6 +54,7 @@ appTest(
     });
 
     await choose(app, 'Chọn file minh chứng Thêm mới', signed);
+    await see(signed.name);
     await press('Gửi');
     await see('Khoá chỉnh sửa thành công!');
     await press('Đồng ý');

@@ -1,5 +1,6 @@
 import type { Fault } from '../gateway/faults';
 import { appTest } from './support/appTest';
+import { noteNotices } from './support/notices';
 import type { App } from './support/startApp';
 
 const PATH = '/tcns/qua-trinh-cu-di-dao-tao-boi-duong/me/gui-duyet';
@@ -20,23 +21,29 @@ async function correct({ press, fill, see }: App, field: string, value: string) 
   await see('Cá nhân tự đi');
 }
 
-/** Hits the list that loads anew after the next save. The call before it asks for what is stored by then. */
-async function faultAfterSave({ gateway }: App, fault: Omit<Fault, 'path'>) {
-  await gateway.fault({ path: LIST, times: 1 });
-  await gateway.fault({ path: LIST, times: 1, ...fault });
+const changes = async ({ gateway }: App) => (await gateway.requests(PATH)).filter(({ method }) => method === 'PUT');
+
+/** The same, with a fault that hits the list once it loads anew after the save. */
+async function correctWithFault(app: App, fault: Omit<Fault, 'path'>) {
+  const { gateway } = app;
+  await gateway.fault({ path: `${PATH}/*`, method: 'PUT', isHeld: true, times: 1 });
+  const faultList = async () => {
+    while (!(await changes(app)).length);
+    await gateway.fault({ path: LIST, times: 1, ...fault });
+    await gateway.release();
+  };
+  await Promise.all([correct(app, 'Địa điểm tổ chức', 'Cần Thơ'), faultList()]);
 }
 
 appTest(
   'a second correction right after the first keeps both',
   async (app) => {
     await openTrainings(app);
-    await faultAfterSave(app, { delay: 3000 });
-    await correct(app, 'Địa điểm tổ chức', 'Cần Thơ');
+    await correctWithFault(app, { delay: 3000 });
     // The keyboard is where it was, as soon as the row can have it.
     await app.page.locator(':focus', { hasText: 'Chờ xử lý' }).waitFor();
     await correct(app, 'Kinh phí', '7000000');
-    const changes = (await app.gateway.requests(PATH)).filter(({ method }) => method === 'PUT');
-    expect(changes.at(-1)).toMatchObject({ body: { diaDiemToChuc: 'Cần Thơ', kinhPhi: 7_000_000 } });
+    expect((await changes(app)).at(-1)).toMatchObject({ body: { diaDiemToChuc: 'Cần Thơ', kinhPhi: 7_000_000 } });
   },
   { as: 'gv001' },
 );
@@ -45,11 +52,11 @@ appTest(
   'a list that fails after a save covers no success and shows no old rows, and one after a lost answer tells what became of it',
   async (app) => {
     await openTrainings(app);
-    await faultAfterSave(app, { status: 500 });
-    await correct(app, 'Địa điểm tổ chức', 'Cần Thơ');
+    const notices = await noteNotices(app.page);
+    await correctWithFault(app, { status: 500 });
     await app.missing('Chờ xử lý');
-    await app.see('Cập nhật thành công');
     await app.press('Thử lại');
+    expect(await notices.jsonValue()).toEqual(['Cập nhật thành công']);
 
     await app.see('Chờ xử lý');
     await app.press('Từ chối');

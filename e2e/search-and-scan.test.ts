@@ -9,7 +9,6 @@ appTest('the search finds functions and documents, and only the newest text coun
   await app.press('Tìm kiếm');
   await app.fill('Tìm kiếm', '   ');
   await app.missing('Không có dữ liệu');
-  expect(await app.gateway.requests(DOCUMENTS)).toEqual([]);
   // The answer to the first letter comes last.
   await app.gateway.fault({ path: DOCUMENTS, isHeld: true, times: 1 });
   const late = app.page.waitForResponse((answer) => decodeURIComponent(answer.url()).includes('"đ"'));
@@ -17,6 +16,8 @@ appTest('the search finds functions and documents, and only the newest text coun
   // With the blank that keyboards add to a tapped suggestion.
   await app.fill('Tìm kiếm', 'LỊCH THI ');
   await app.see('Quy định về lịch thi và phòng thi');
+  const [first] = await app.gateway.requests(DOCUMENTS);
+  expect(decodeURIComponent(first!.query)).toContain('"đ"');
   await app.gateway.release();
   await (await late).finished();
   await app.page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
@@ -30,6 +31,7 @@ appTest('the search finds functions and documents, and only the newest text coun
 
   // What is still searched for stands with the sign, and is replaced by what is typed next.
   await app.press('Tìm kiếm: LỊCH THI');
+  await app.page.getByLabel('Tìm kiếm').and(app.page.locator(':focus')).waitFor();
   await app.page.keyboard.insertText('không có gì');
   await app.see('Không có dữ liệu');
   await app.press('Huỷ');

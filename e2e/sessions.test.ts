@@ -83,6 +83,7 @@ appTest(
     await fill('Bài học', 'Ôn tập giữa kỳ');
     const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('Tệp đính kèm Thêm mới')]);
     await chooser.setFiles(newFile);
+    await see(newFile.name);
     await gateway.fault({ path: '/tavlo/file', status: 500, times: 1 });
     await press('Cập nhật');
     await see('Đã có lỗi xảy ra');

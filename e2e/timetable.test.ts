@@ -114,27 +114,32 @@ appTest(
 appTest(
   'a colour that was chosen is there after a restart',
   async ({ page, open, press, see }) => {
-    const color = () =>
+    const swatchColor = () =>
       page
         .getByRole('radio', { name: 'Lịch thi' })
         .last()
         .locator('div')
         .first()
         .evaluate((swatch) => getComputedStyle(swatch).backgroundColor);
+    const colorAfter = async (old: string): Promise<string> => {
+      const color = await swatchColor();
+      return color === old ? colorAfter(old) : color;
+    };
+    // Until the colours have come.
+    const NONE = 'rgba(0, 0, 0, 0)';
     await open('THIETLAPMAULICH');
     await see('Lịch thi');
-    const before = await color();
+    const before = await colorAfter(NONE);
     await press('Lịch thi');
     await page.getByLabel('Màu', { exact: true }).click({ position: { x: 180, y: 60 } });
-    let chosen = before;
-    while (chosen === before) chosen = await color();
+    const chosen = await colorAfter(before);
     await press('Lưu');
     await see('Lưu thành công');
     await page.reload();
     await see('Trang chủ');
     await open('THIETLAPMAULICH');
     await see('Lịch thi');
-    expect(await color()).toBe(chosen);
+    expect(await colorAfter(NONE)).toBe(chosen);
   },
   { as: 'sv001' },
 );

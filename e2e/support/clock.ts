@@ -13,6 +13,13 @@ export const testClock = `
   };
 `;
 
+/** No time passes in the app from now on: what somebody sees again after a while would be loaded anew. */
+export const stopClock = (page: Page) =>
+  page.evaluate(() => {
+    const now = Date.now();
+    Date.now = () => now;
+  });
+
 /** Leaves the app for another one, and comes back so many hours later. */
 export const comeBackAfter = (page: Page, hours: number) =>
   page.evaluate((later) => {
