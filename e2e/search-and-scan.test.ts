@@ -16,8 +16,8 @@ appTest('the search finds functions and documents, and only the newest text coun
   // With the blank that keyboards add to a tapped suggestion.
   await app.fill('Tìm kiếm', 'LỊCH THI ');
   await app.see('Quy định về lịch thi và phòng thi');
-  const [first] = await app.gateway.requests(DOCUMENTS);
-  expect(decodeURIComponent(first!.query)).toContain('"đ"');
+  const asked = (await app.gateway.requests(DOCUMENTS)).map(({ query }) => decodeURIComponent(query));
+  expect(asked.filter((query) => /"\$regex":"\+*"/.test(query))).toEqual([]);
   await app.gateway.release();
   await (await late).finished();
   await app.page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
