@@ -75,7 +75,12 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
         return state && sheet && { ...sheet, ...state };
       },
       bodyOf: ({ values }) => values,
-      whyClosed: ({ state }) => !isTurnOf(side, state) && ALREADY_SENT,
+      whyClosed: ({ state, begunOn }) => {
+        if (!isTurnOf(side, state)) return ALREADY_SENT;
+        // Scores on this form would take the place of those.
+        const isOnOther = begunOn && ![load.data?.formId, load.data?.sheet.begunOn].includes(begunOn);
+        return isOnOther && 'Phiếu đã được lưu trên biểu mẫu khác. Hãy mở lại phiếu.';
+      },
     },
     send: async (isSent: boolean, _, merged) => {
       const { questions = {}, formId: idKhaoSat } = load.data ?? {};

@@ -84,6 +84,17 @@ it('keeps what another device has saved since the sheet was opened', async () =>
   expect(sent?.body).toMatchObject({ danhSachTraLoi: [{ traLoiText: '7' }, ...answers('6').slice(1)] });
 });
 
+it('doesn’t replace what another device has saved on another form', async () => {
+  const [, other] = reviewForms;
+  const own = { idDot: data._id, nguoiTraLoi: 'Cá nhân' as const, ssoId: known('gv002').ssoId, guiNgay: false };
+  await renderScreen(DetailDanhGiaCaNhan, { as: 'gv002', params: { data, bieuMau } });
+  await give(OWN, '5');
+  await onDGNhanSu({ ...own, idKhaoSat: other!._id, danhSachTraLoi: [] }, false);
+  choose('Lưu & Gửi sau');
+  await screen.findByText(/^Phiếu đã được lưu trên biểu mẫu khác/);
+  expect(await app.gateway.requests(SCORES)).toHaveLength(1);
+});
+
 it('goes on with the form that the evaluation was begun on', async () => {
   const [, other] = reviewForms;
   await renderScreen(DanhGiaCaNhan, { as: 'gv002' });
