@@ -98,7 +98,7 @@ export function userOf(page: Page) {
 async function type(field: Locator, text: string) {
   const page = field.page();
   const is = (selector: string) => field.evaluate((element, matched) => element.matches(matched), selector);
-  if (await is('[type=date], [type=datetime-local]')) return field.fill(text);
+  if (await is('[type=date], [type=datetime-local], [type=time]')) return field.fill(text);
   await field.selectText();
   if (!text) return page.keyboard.press('Backspace');
   if (await is('[inputmode], [type=email], [type=password]')) return page.keyboard.type(text);
