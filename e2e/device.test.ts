@@ -10,7 +10,10 @@ appTest('pictures are turned over and put away by hand', async (app) => {
     await mouse.move(toX, toY, { steps: 10 });
     await mouse.up();
   };
-  await app.press('Mở ảnh 2');
+  await app.press('Mở ảnh 1');
+  await app.see('1 / 3');
+  // Two quick drags are no double tap: the picture isn't zoomed, so that it can be put away.
+  await drag([300, 400], [100, 405]);
   await app.see('2 / 3');
   await drag([300, 400], [100, 405]);
   await app.see('3 / 3');

@@ -110,5 +110,7 @@ export function usePictureGestures({ width, height, index, count, drawn, onMove,
       else zoomTo(DOUBLE_TAP, (width / 2 - x) * (DOUBLE_TAP - 1), (height / 2 - y) * (DOUBLE_TAP - 1));
     });
 
-  return { gesture: Gesture.Simultaneous(pan, pinch, doubleTap), row, drop, scale, place, moveTo };
+  // A finger that drags or pinches doesn't tap.
+  const gesture = Gesture.Race(Gesture.Simultaneous(pan, pinch), doubleTap);
+  return { gesture, row, drop, scale, place, moveTo };
 }
