@@ -36,6 +36,20 @@ appTest(
 );
 
 appTest(
+  'a link is followed with the keyboard',
+  async ({ gateway, open, page, see }) => {
+    await gateway.fault({ path: '/tavlo/common-topic/many', status: 500 });
+    await open('TINTUCV2');
+    const again = page.getByRole('link', { name: 'Thử lại' });
+    await again.waitFor();
+    await gateway.clearFaults();
+    await again.press('Enter');
+    await see('Đời sống sinh viên');
+  },
+  { as: 'sv001' },
+);
+
+appTest(
   'what had the focus passes it on before it goes',
   async (app) => {
     const { page, press } = app;

@@ -1,7 +1,7 @@
 import { type ReactNode, useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { useFocusInside, useSpaceKey } from './browserKeyboard';
+import { useFocusInside, usePressingKeys } from './browserKeyboard';
 import { outOfReach } from './outOfReach';
 
 /** The open dialogs. The last one has the keyboard and the screen reader for itself. */
@@ -48,7 +48,7 @@ export function Dialog({ isOpen = true, style, ...props }: DialogProps) {
 
 /** Holds the screens, above which all dialogs open. */
 export function BelowDialogs({ children }: { children: ReactNode }) {
-  useSpaceKey();
+  usePressingKeys();
   const isCovered = useSyncExternalStore(subscribe, () => dialogs.length > 0);
   return (
     <View style={styles.fill} {...outOfReach(isCovered)}>

@@ -60,19 +60,23 @@ export function enterControl(control: View, _reason?: string) {
   element.focus({ preventScroll: true });
 }
 
-const pressedBySpace = new Set(['checkbox', 'combobox', 'radio', 'switch', 'tab']);
+/** What each key presses here. Everything else listens to it by itself. */
+const pressedBy: Record<string, string[]> = {
+  ' ': ['checkbox', 'combobox', 'radio', 'switch', 'tab'],
+  Enter: ['link'],
+};
 
-function pressBySpace(event: KeyboardEvent) {
+function pressByKey(event: KeyboardEvent) {
   const { key, target } = event;
-  if (key !== ' ' || !(target instanceof HTMLElement) || !pressedBySpace.has(target.getAttribute('role') ?? '')) return;
+  if (!(target instanceof HTMLElement) || !pressedBy[key]?.includes(target.getAttribute('role') ?? '')) return;
   event.preventDefault();
   if (!event.repeat) target.click();
 }
 
-/** Of all that can be pressed, only buttons listen to the space key by themselves. */
-export function useSpaceKey() {
+export function usePressingKeys() {
   useEffect(() => {
-    document.addEventListener('keydown', pressBySpace);
-    return () => document.removeEventListener('keydown', pressBySpace);
+    // Before the components, which keep the keys to themselves.
+    document.addEventListener('keydown', pressByKey, true);
+    return () => document.removeEventListener('keydown', pressByKey, true);
   }, []);
 }
