@@ -81,12 +81,12 @@ appTest('the editor gives back what is written, and takes stored and pasted HTML
   await app.see('<h1>Buổi 1</h1><p>Ôn <b>chương 1</b><img src="x">!Họp <a href="https://a.example">ở đây</a></p>');
 });
 
-appTest('a picked date keeps its day near midnight', async (app) => {
+appTest('a day that is picked gets an hour far from midnight', async (app) => {
   await openGallery(app, 'device', 'Thông báo nghỉ lễ');
   await app.press('date');
   await app.fill('Ngày', '2024-03-06');
   await app.press('Đồng ý');
-  await app.see('00:30:00 6/3/2024');
+  await app.see('17:00:00 6/3/2024');
 });
 
 appTest(
