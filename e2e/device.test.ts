@@ -70,15 +70,21 @@ appTest('the editor gives back what is written, and takes stored and pasted HTML
   await text.pressSequentially('!');
   await app.see('<h1>Buổi 1</h1><p>Ôn <b>chương 1</b><img src="x">!</p>');
 
-  await text.evaluate((editor) => {
-    const clipboardData = new DataTransfer();
-    clipboardData.setData(
-      'text/html',
-      '<p style="color: white">Họp <a href="https://a.example" onclick="x()">ở đây</a></p>',
-    );
-    editor.dispatchEvent(new ClipboardEvent('paste', { clipboardData, cancelable: true }));
-  });
-  await app.see('<h1>Buổi 1</h1><p>Ôn <b>chương 1</b><img src="x">!Họp <a href="https://a.example">ở đây</a></p>');
+  const paste = (html: string) =>
+    text.evaluate((editor, pasted) => {
+      const clipboardData = new DataTransfer();
+      clipboardData.setData('text/html', pasted);
+      editor.dispatchEvent(new ClipboardEvent('paste', { clipboardData, cancelable: true }));
+    }, html);
+  await paste('<p style="color: white">Họp <a href="https://a.example" onclick="x()">ở đây</a></p>');
+  const notice = '<h1>Buổi 1</h1><p>Ôn <b>chương 1</b><img src="x">!Họp <a href="https://a.example">ở đây</a></p>';
+  await app.see(notice);
+
+  const table = '<table><tbody><tr><td>Ca</td><td>7</td></tr></tbody></table>';
+  await paste(table);
+  await app.see(notice + table);
+  await text.pressSequentially('Phòng A');
+  await app.see(`${notice}${table}<p>Phòng A</p>`);
 });
 
 appTest('a day that is picked gets an hour far from midnight', async (app) => {

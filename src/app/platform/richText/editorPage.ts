@@ -26,12 +26,21 @@ const script = `
 
   const isBlank = () => !editor.textContent.trim() && !editor.querySelector('img, table, hr, li, video, audio, ' + embedded);
   const inHeading = () => document.queryCommandValue('formatBlock') === 'h1';
+  const tableAround = (node) => node?.parentElement.closest('table');
   let isComposing = false;
-  // Else browsers put the first words outside any paragraph.
+  let spare;
+  // Else browsers put the first words outside any paragraph, and what follows a table into its last cell.
   const keepParagraph = () => {
-    if (editor.firstChild || isComposing) return;
-    editor.innerHTML = '<p><br></p>';
-    if (document.activeElement === editor) getSelection().collapse(editor.firstChild, 0);
+    const last = [...editor.querySelectorAll('*')].pop();
+    if (isComposing || (editor.firstChild && !tableAround(last))) return;
+    editor.insertAdjacentHTML('beforeend', '<p><br></p>');
+    spare = editor.lastChild;
+    if (spare === editor.firstChild && document.activeElement === editor) getSelection().collapse(spare, 0);
+  };
+  const written = () => {
+    if (isBlank()) return '';
+    const isSpare = editor.lastChild === spare && spare.innerHTML === '<br>';
+    return editor.innerHTML.slice(0, isSpare ? -spare.outerHTML.length : undefined);
   };
   const showState = () => {
     editor.classList.toggle('blank', isBlank());
@@ -80,14 +89,17 @@ const script = `
 
   document.execCommand('defaultParagraphSeparator', false, 'p');
   editor.addEventListener('compositionstart', () => (isComposing = true));
-  editor.addEventListener('compositionend', () => {
+  const endComposing = () => {
     isComposing = false;
     keepParagraph();
-  });
+  };
+  editor.addEventListener('compositionend', endComposing);
+  // Whoever leaves in the middle of a word has ended it, too.
+  editor.addEventListener('blur', endComposing);
   editor.addEventListener('input', () => {
     keepParagraph();
     showState();
-    send({ type: 'change', html: isBlank() ? '' : editor.innerHTML });
+    send({ type: 'change', html: written() });
   });
   // Other programs' texts come in with their links, lists and tables, but without their styles. Google Docs puts
   // everything into a "b" that isn't bold.
@@ -102,7 +114,12 @@ const script = `
     const html = withoutLooks(source.getData('text/html'));
     // What is only words, such as a program's code, keeps its lines and spaces as text.
     const isMore = /<(a|b|strong|i|em|u|sup|sub|h[1-6]|li|td|img|iframe|oembed|object|embed)\\b/.test(html);
+    const outer = tableAround(getSelection().focusNode);
     document.execCommand(isMore ? 'insertHTML' : 'insertText', false, isMore ? html : source.getData('text/plain'));
+    if (outer || !tableAround(getSelection().focusNode)) return;
+    // From the last cell of a table that came in to the line below.
+    getSelection().modify('move', 'forward', 'line');
+    getSelection().modify('move', 'backward', 'lineboundary');
   };
   editor.addEventListener('paste', (event) => insert(event, event.clipboardData));
   editor.addEventListener('drop', (event) => insert(event, event.dataTransfer));
