@@ -1,5 +1,6 @@
 import { articlesAt } from '../gateway/data/articles';
 import { appTest } from './support/appTest';
+import { comeBackAfter } from './support/clock';
 import { openGallery } from './support/openGallery';
 
 appTest('a list loads page after page by scrolling, and is searched as one types', async (app) => {
@@ -119,6 +120,35 @@ appTest(
     await page.locator('input:focus').waitFor();
     await page.keyboard.type('số');
     while (!(await isInView())) await page.waitForTimeout(50);
+  },
+  { as: 'sv001' },
+);
+
+appTest(
+  'a list that stays open overnight is renewed, and keeps its place and what is unfolded in it',
+  async ({ page, gateway, open, press, see }) => {
+    const offer = (first: number, cauTraLoi: string) => {
+      const data = Array.from({ length: 60 }, (_, i) => ({
+        _id: `${first + i}`,
+        cauHoi: `Câu ${first + i}.`,
+        cauTraLoi,
+      }));
+      return gateway.fault({ path: '/tavlo/cau-hoi-thuong-gap/many', body: { data }, times: 1 });
+    };
+    await offer(10, 'Đến phòng 101');
+    await open('CAUHOITHUONGGAP');
+    const question = page.getByText('Câu 30.');
+    await page.mouse.move(180, 600);
+    while (!(await question.isVisible())) await page.mouse.wheel(0, 300);
+    await press(question);
+    await see('Đến phòng 101');
+    const placeNow = async () => (await question.boundingBox())!.y;
+    const place = await placeNow();
+
+    await offer(8, 'Đến phòng 202');
+    await comeBackAfter(page, 12);
+    await see('Đến phòng 202');
+    expect(Math.abs((await placeNow()) - place)).toBeLessThan(5);
   },
   { as: 'sv001' },
 );

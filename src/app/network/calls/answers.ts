@@ -24,21 +24,27 @@ export async function recordOf<Given>(call: Promise<Given>): Promise<NonNullable
   if (ownNotes && isResult(given) && !given.status && given.code < 500) ownNotes.reason ??= given.serverText;
   const body = isResult(given) ? given.data : given;
   const payload = isAnswer(body) ? (body.data ?? null) : body;
+  if (ownNotes && payload === undefined) ownNotes.hasGaps = true;
   return payload as NonNullable<PayloadOf<Given>> | null | undefined;
 }
 
-type Notes = { reason?: string };
+type Notes = {
+  /** The gateway's words if it refused a request. */
+  reason?: string;
+  /** A request failed. The load may do without what that asked for. */
+  hasGaps?: boolean;
+};
 
 /** Of the load that is just beginning: what it asks for belongs to it, whatever else is under way. */
 let notes: Notes | undefined;
 
-/** What a load brings, and the gateway's words if it refused one of the requests that the load makes at once. */
-export async function withReason<T>(load: () => Promise<T>) {
+/** What a load brings, and what became of the requests that it makes at once. */
+export async function withNotes<T>(load: () => Promise<T>) {
   const own: Notes = {};
   notes = own;
   const answer = load();
   notes = undefined;
-  return { data: await answer, reason: own.reason };
+  return { data: await answer, ...own };
 }
 
 /** Whether what people see may be out of date: the change worked, in part at least, or nobody knows whether it did. */

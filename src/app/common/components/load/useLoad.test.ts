@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { rowsOf } from '@/network/calls/answers';
+import { recordOf, rowsOf } from '@/network/calls/answers';
 import type { ApiResult } from '@/network/http/types';
 import { networkState } from '@/platform/networkState';
 
@@ -58,6 +58,20 @@ it('tells in the gateway’s words why it refused, but not what broke in it', as
     'Bạn cần đánh giá giảng viên trước khi xem điểm',
     undefined,
   ]);
+});
+
+it('loses no part of a record to a silent reload', async () => {
+  const grades = jest.fn(async () => ({ status: true, code: 200, data: { data: { diem: 8 } } }) as ApiResult);
+  const weights = jest.fn(grades);
+  const load = async () => Promise.all([recordOf(grades()), recordOf(weights())]);
+  const { result } = renderHook(() => useLoad(load, []));
+  await act(async () => {});
+  weights.mockResolvedValue({ status: false, code: 500, msg: '' } as ApiResult);
+
+  await act(() => result.current.reload({ silent: true }));
+  expect(result.current.data).toEqual([{ diem: 8 }, { diem: 8 }]);
+  await act(() => result.current.reload());
+  expect(result.current.data).toEqual([{ diem: 8 }, undefined]);
 });
 
 it('asks again for what failed when the connection is back, and for nothing else', async () => {

@@ -1,9 +1,9 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { translate } from '@/core/i18n/translate';
 import { useLatest } from '@/core/utils/hooks';
 import { showToastWarn } from '@/core/utils/interaction';
-import { withReason } from '@/network/calls/answers';
+import { withNotes } from '@/network/calls/answers';
 
 import { useNewestAnswer } from './useNewestAnswer';
 import { useRetryOnline } from './useRetryOnline';
@@ -23,6 +23,8 @@ export type Load<T> = {
   reason?: string;
   /** When `data` came, in milliseconds. */
   loadedAt?: number;
+  /** An answer is on its way, maybe to a silent reload. */
+  isAsking: Readonly<RefObject<boolean>>;
   /** Another one with the first answer after each change of `deps`: a list then starts at its top. */
   subject?: object;
   /** A silent one shows neither that it runs nor that it failed. */
@@ -42,6 +44,7 @@ type State<T> = {
   question?: { subject: object };
   data?: T;
   reason?: string;
+  hasGaps?: boolean;
   loadedAt?: number;
   isRefreshing?: boolean;
 };
@@ -70,6 +73,7 @@ export function useLoad<T>(
 
   const latest = useLatest({ load, after, question, hasData: data !== undefined });
   const takeNewest = useNewestAnswer();
+  const isAsking = useRef(false);
   const reload = useCallback(
     async ({ silent = false } = {}) => {
       const { load, after, question } = latest.current;
@@ -82,17 +86,21 @@ export function useLoad<T>(
         if (shown.data === undefined) return {};
         return silent || shown.isRefreshing ? shown : { ...shown, isRefreshing: true };
       });
+      isAsking.current = true;
       return takeNewest(
-        () => withReason(load),
+        () => withNotes(load),
         (answer) => {
-          const { data, reason } = answer ?? {};
+          isAsking.current = false;
+          const { data, reason, hasGaps } = answer ?? {};
           const { hasData, question: asked } = latest.current;
           if (data === undefined && hasData && asked === question && !silent) {
             showToastWarn(reason ?? translate('tavlo:Da_co_loi_xay_ra'));
           }
           setAnswer((shown) => {
-            const keepsData = data === undefined && shown.question === question;
-            return keepsData ? { ...shown, isRefreshing: false } : { question, data, reason, loadedAt: Date.now() };
+            // Nobody has asked for a silent one: it takes away nothing that is known.
+            const isWorse = data === undefined || (silent && hasGaps && !shown.hasGaps);
+            if (isWorse && shown.question === question) return { ...shown, isRefreshing: false };
+            return { question, data, reason, hasGaps, loadedAt: Date.now() };
           });
         },
       );
@@ -117,6 +125,7 @@ export function useLoad<T>(
     hasFailed: !!after?.hasFailed || hasOwnFailed,
     reason: after?.hasFailed ? after.reason : answer.reason,
     loadedAt: data === undefined ? undefined : answer.loadedAt,
+    isAsking,
     subject: answer.question?.subject,
     reload,
     renew: useCallback(() => setChanges((count) => count + 1), []),

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useReducer, useRef } from 'react';
+import { useCallback, useEffect, useReducer } from 'react';
 
 import { dayOf, today } from '@/core/utils/days';
 import { useLatest } from '@/core/utils/hooks';
@@ -16,7 +16,7 @@ const OUTDATED_AFTER = 60_000;
  * what is known. With `isOfToday`, nothing that was loaded on another day stays.
  */
 export function useRenewal(
-  load: Pick<Load<unknown>, 'loadedAt' | 'isLoading' | 'hasFailed' | 'reload' | 'renew'>,
+  load: Pick<Load<unknown>, 'loadedAt' | 'isLoading' | 'isAsking' | 'hasFailed' | 'reload' | 'renew'>,
   { isOfToday = false } = {},
 ) {
   const isInFront = useIsInFront();
@@ -25,22 +25,19 @@ export function useRenewal(
   useEffect(() => onAppReturn(countReturn), []);
 
   const latest = useLatest({ ...load, isOfToday });
-  const isAsking = useRef(false);
-  const renew = useCallback(async () => {
-    const { loadedAt = 0, isLoading, isOfToday, reload, renew } = latest.current;
+  const renew = useCallback(() => {
+    const { loadedAt = 0, isLoading, isAsking, isOfToday, reload, renew } = latest.current;
     if (isLoading) return;
     if (isOfToday && loadedAt && dayOf(loadedAt) !== today()) {
       renew();
       return;
     }
     if (isAsking.current || Date.now() - loadedAt < OUTDATED_AFTER) return;
-    isAsking.current = true;
-    await reload({ silent: true });
-    isAsking.current = false;
+    void reload({ silent: true });
   }, [latest]);
 
   useEffect(() => {
-    if (isInFront) void renew();
+    if (isInFront) renew();
   }, [isInFront, day, returns, renew]);
   // What has failed altogether is tried again anyway.
   useRetryOnline(isInFront && !load.hasFailed, renew);

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 
+import { IsTabShown } from '@/platform/kit/useIsInFront';
 import { Pager } from '@/platform/Pager';
 
 import type { Tab, TabsProps } from './useTabs';
@@ -8,6 +9,7 @@ type Props = Pick<TabsProps, 'lazy'> & { tabs: readonly Tab[]; current: number; 
 
 /** The pages under a tab bar. */
 export function TabPages({ tabs, current, onShow, lazy = true }: Props) {
+  const isShown = use(IsTabShown);
   const [built, setBuilt] = useState<readonly number[]>([current]);
   if (!built.includes(current)) setBuilt([...built, current]);
   if (!tabs.some(({ page }) => page !== undefined)) return null;
@@ -15,7 +17,14 @@ export function TabPages({ tabs, current, onShow, lazy = true }: Props) {
     <Pager
       index={current}
       onIndexChange={onShow}
-      pages={tabs.map(({ page }, index) => (!lazy || built.includes(index)) && page)}
+      pages={tabs.map(
+        ({ page }, index) =>
+          (!lazy || built.includes(index)) && (
+            <IsTabShown key={index} value={isShown && index === current}>
+              {page}
+            </IsTabShown>
+          ),
+      )}
     />
   );
 }

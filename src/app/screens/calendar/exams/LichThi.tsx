@@ -1,7 +1,6 @@
 import { SelectHocKy, useSemester } from '@/common/components/filters/SelectHocKy';
 import { PagedList } from '@/common/components/list/PagedList';
 import { useLoad } from '@/common/components/load/useLoad';
-import { useRenewal } from '@/common/components/load/useRenewal';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import { rowsOf } from '@/network/calls/answers';
@@ -15,7 +14,6 @@ export default function LichThi() {
   const exams = useLoad(async () => (semester.value ? rowsOf(getLichThi(semester.value)) : []), [semester.value], {
     after: semester,
   });
-  useRenewal(exams);
   return (
     <ScreenFrame title={translate('tavlo:Lich_thi')}>
       <SelectHocKy choice={semester} marginTop={16} marginBottom={0} />

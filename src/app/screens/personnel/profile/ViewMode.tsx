@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
+import { useRenewal } from '@/common/components/load/useRenewal';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
 import { type DetailRow, ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -32,6 +33,7 @@ async function loadProfile() {
 /** The record in force and its versions, the newest of which is shown first. */
 export function ViewMode({ onEdit }: { onEdit: () => void }) {
   const profile = useLoad(loadProfile, []);
+  useRenewal(profile);
   const [chosen, setChosen] = useState<ProfileEditProposal>();
   const [detail, setDetail] = useState<DetailRow[]>();
   const [isHistoryOpen, setIsHistoryOpen] = useState(false);

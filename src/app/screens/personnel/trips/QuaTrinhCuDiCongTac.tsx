@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useWholeList } from '@/common/components/list/useWholeList';
 import { Loaded } from '@/common/components/load/Loaded';
+import { PullToReload } from '@/common/components/load/PullToReload';
 import { useLoad } from '@/common/components/load/useLoad';
 import { type DetailRow, ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
 import { PageScroll } from '@/common/components/screen/PageScroll';
@@ -39,7 +40,7 @@ export default function QuaTrinhCuDiCongTac() {
       ) : (
         <Loaded of={trips}>
           {(rows) => (
-            <PageScroll>
+            <PageScroll refreshControl={<PullToReload of={trips} />}>
               <Table isNumbered={false} columns={columns} rows={rows} onPress={setShown} />
             </PageScroll>
           )}

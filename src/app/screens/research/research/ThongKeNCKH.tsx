@@ -6,7 +6,6 @@ import { LoadedPage } from '@/common/components/load/Loaded';
 import { allOf } from '@/common/components/load/allOf';
 import { useLoad } from '@/common/components/load/useLoad';
 import { usePerson } from '@/common/components/load/usePerson';
-import { useRenewal } from '@/common/components/load/useRenewal';
 import { TextLabelTCNS } from '@/common/components/rows/TextLabelTCNS';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -28,7 +27,6 @@ export default function ThongKeNCKH() {
   const statistics = useLoad(() => loadStatistics(year.value, ssoId), [year.value, ssoId], {
     after: allOf(year, person),
   });
-  useRenewal(statistics);
   const retry = () => void statistics.reload();
   return (
     <ScreenFrame title={translate('tavlo:Overview')}>

@@ -10,6 +10,7 @@ import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ETrangThaiSinhVienDKTinChi } from '@/core/constants/courseRegistration';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
+import { useMounted } from '@/core/utils/hooks';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { rowsOf } from '@/network/calls/answers';
@@ -46,8 +47,12 @@ function OpenCourses({ plan, listLHPRegistered, onChangeLHP, onRetry }: ListProp
   const [maChuongTrinh, setMaChuongTrinh] = useState('lop_hanh_chinh');
   const courses = usePagedList(
     (page, limit) => rowsOf(getDSHocPhan(plan.maHocKy, maChuongTrinh, { page, limit, condition: {} })),
-    [plan, maChuongTrinh],
+    [plan.maHocKy, maChuongTrinh],
   );
+  // With the page, the courses are read anew. They keep their place.
+  useMounted(() => {
+    if (!courses.isLoading) void courses.reload({ silent: true });
+  }, [plan]);
   const rows = courses.data ?? courses.earlier;
   return (
     <>

@@ -17,11 +17,12 @@ type Props = {
   children: (courses: ProgrammeCourse[]) => ReactNode;
 };
 
-/** Courses of all semesters or of one. What is chosen belongs to the list that was loaded: a new one shows all again. */
+/** Courses of all semesters or of one. What is chosen belongs to what was asked for: another major shows all again. */
 export function SemesterPage({ courses, semestersOf, allText, children }: Props) {
   const data = courses.data ?? courses.earlier ?? [];
-  const [chosen, setChosen] = useState({ in: data, value: ALL });
-  const value = chosen.in === data ? chosen.value : ALL;
+  const { subject } = courses;
+  const [chosen, setChosen] = useState({ in: subject, value: ALL });
+  const value = chosen.in === subject ? chosen.value : ALL;
   const semesters = [{ label: allText, value: ALL, courses: data }, ...semestersOf(data)];
   return (
     <>
@@ -32,7 +33,7 @@ export function SemesterPage({ courses, semestersOf, allText, children }: Props)
         width={WIDTH(343)}
         alignSelf="center"
         marginBottom={0}
-        onChange={(next) => setChosen({ in: data, value: next })}
+        onChange={(next) => setChosen({ in: subject, value: next })}
       />
       <LoadedPage of={courses}>
         {() => children(semesters.find((semester) => semester.value === value)?.courses ?? data)}

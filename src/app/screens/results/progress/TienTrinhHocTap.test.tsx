@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { PullToReload } from '@/common/components/load/PullToReload';
 import { app, renderScreen } from '@/testing/renderScreen';
 
 import { courses, programme, type ProgrammeCode } from '../../../../../gateway/data/programmes';
@@ -17,6 +18,16 @@ it("shows no other major's courses when those of the second one can't be had", a
   fireEvent.press(await screen.findByText('Thử lại'));
   await screen.findAllByText(firstOf('KD'));
   expect(ofFirstMajor).not.toBeOnTheScreen();
+});
+
+it('keeps the chosen semester when its courses are renewed', async () => {
+  await renderScreen(TienTrinhHocTap, { as: 'sv001' });
+  fireEvent.press(await screen.findByText('Tất cả'));
+  const [semester] = await screen.findAllByText(/tín chỉ\)$/);
+  fireEvent.press(semester!);
+  await waitFor(() => expect(screen.queryByText('Tất cả')).toBeNull());
+  await act(() => screen.UNSAFE_getByType(PullToReload).props.of.reload({ silent: true }));
+  expect(screen.queryByText('Tất cả')).toBeNull();
 });
 
 it('opens the attempt that counts, weighed by its own weights when the syllabus has none', async () => {

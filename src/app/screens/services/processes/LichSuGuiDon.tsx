@@ -1,6 +1,5 @@
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
-import { useRenewal } from '@/common/components/load/useRenewal';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { rowsOf } from '@/network/calls/answers';
@@ -12,7 +11,6 @@ import { ItemLichSuGuiDon } from './ItemLichSuGuiDon';
 export function LichSuGuiDon({ changes }: { changes: number }) {
   // oxlint-disable-next-line react/exhaustive-deps -- each change makes it ask anew
   const requests = usePagedList((page, limit) => rowsOf(getLichSuKhaiBao({ page, limit, condition: {} })), [changes]);
-  useRenewal(requests);
   return (
     <PagedList
       list={requests}

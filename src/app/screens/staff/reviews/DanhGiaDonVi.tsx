@@ -1,6 +1,7 @@
 import { ChoiceFilter } from '@/common/components/filters/ChoiceFilter';
 import { useChoice } from '@/common/components/filters/useChoice';
 import { Loaded } from '@/common/components/load/Loaded';
+import { PullToReload } from '@/common/components/load/PullToReload';
 import { useLoad } from '@/common/components/load/useLoad';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
@@ -79,6 +80,7 @@ export default function DanhGiaDonVi() {
             fillsScreen
             columns={columns}
             rows={rows.filter(({ hoTen }) => matchesSearch(hoTen, search.typed))}
+            refreshControl={<PullToReload of={members} />}
             canPress={({ trangThai }) => trangThai !== ETrangThaiDanhGia.CHUA_DANH_GIA}
             onPress={openSheet}
           />

@@ -4,7 +4,6 @@ import { AddPlus, endsAboveAddPlus } from '@/common/components/buttons/AddPlus';
 import type { EventSurvey } from '@/common/components/events/sendEventCode';
 import { PagedList } from '@/common/components/list/PagedList';
 import { type PagedRows, usePagedList } from '@/common/components/list/usePagedList';
-import { useRenewal } from '@/common/components/load/useRenewal';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { rowsOf } from '@/network/calls/answers';
@@ -35,8 +34,6 @@ type Props = {
 export function EventList({ kind, events, renew }: Props) {
   const [shown, setShown] = useState<EventAttendance>();
   const [isTyping, setIsTyping] = useState(false);
-  // The office confirms people in its own time.
-  useRenewal(events);
 
   const openSurvey = (survey: EventSurvey & { disable?: boolean }) =>
     navigateScreen(APP_SCREEN.KHAOSATSUKIEN, { ...survey, isNhapMa: true, refreshData: renew });

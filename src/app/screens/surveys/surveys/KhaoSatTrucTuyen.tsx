@@ -4,7 +4,6 @@ import { TotalSV } from '@/common/components/buttons/TotalSV';
 import { ItemKhaoSatTrucTuyen, type SurveyTab } from '@/common/components/cards/ItemKhaoSatTrucTuyen';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
-import { useRenewal } from '@/common/components/load/useRenewal';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { TabbarCustome } from '@/common/components/tabs/TabbarCustome';
 import { translate } from '@/core/i18n/translate';
@@ -42,8 +41,6 @@ function ListKhaoSat({ type }: { type: SurveyTab }) {
       ),
     [type],
   );
-  // A survey that was answered on the web site meanwhile would open empty, and sending it replace those answers.
-  useRenewal(rounds);
   return (
     <PagedList
       list={rounds}

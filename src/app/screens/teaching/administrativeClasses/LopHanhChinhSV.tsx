@@ -25,7 +25,9 @@ export default function LopHanhChinhSV({ route: { params } }: ScreenProps<'LOPHA
   const { chosen } = classes;
   // oxlint-disable-next-line react/exhaustive-deps -- `reload` asks for both, so a class that was merely read again is no reason
   const classmates = useLoad(() => loadStudents(chosen), [chosen?._id, chosen?.sinhVienList], { after: classes });
-  const reload = async () => {
+  const reload: typeof classmates.reload = async (how) => {
+    // With new classes the list would start at its top.
+    if (how?.silent) return classmates.reload(how);
     // After a failure the classmates come by themselves once the classes are there.
     await Promise.all([classes.reload(), !classes.hasFailed && classmates.reload()]);
   };

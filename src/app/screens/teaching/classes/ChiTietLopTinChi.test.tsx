@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
@@ -66,4 +67,19 @@ it('reads days, absences and the names of lecturers wherever the gateway has the
   await waitFor(() => expect(screen.getByLabelText('Đánh giá giảng viên')).toBeEnabled());
   fireEvent.press(screen.getByLabelText('Đánh giá giảng viên'));
   await screen.findByText('Lê Văn Nam (GV9)');
+});
+
+it('counts an absence that was noted while the page stayed open', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const absent = { trangThaiDiemDanh: 'DA_DIEM_DANH', trangThaiDiemDanhCaNhan: 'VANG_KHONG_PHEP' };
+  const note = (data: object[]) => app.gateway.fault({ path: '*/thoi-khoa-bieu', body: { data }, times: 1 });
+  const held = studiedBy(known('sv001'), 0)[0]!;
+  await note([absent, {}, {}]);
+  await renderScreen(ChiTietLopTinChi, { as: 'sv001', params: { idLopTinChi: held.id } });
+  await screen.findByText('1/3 buổi');
+
+  await note([absent, absent, {}]);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 120_000);
+  act(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  expect(await screen.findByText('2/3 buổi')).toBeOnTheScreen();
 });

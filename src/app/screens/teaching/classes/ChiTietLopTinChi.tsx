@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 
+import { PullToReload } from '@/common/components/load/PullToReload';
 import { StandIn } from '@/common/components/load/StandIn';
 import { type Load, useLoad } from '@/common/components/load/useLoad';
 import { FunctionRow } from '@/common/components/menu/FunctionRow';
@@ -18,7 +19,6 @@ import { getDanhSachBuoiHocSV, getListNhanSu, getLopTCByIdGV, getLopTCByIdSV } f
 import { getDotDGGVV2 } from '@/network/calls/lecturerEvaluation';
 import type { AttendanceState, CreditClass } from '@/network/records/classes';
 import { Skeleton } from '@/platform/kit/Skeleton';
-import { RefreshControl } from '@/platform/RefreshControl';
 
 import { ClassNoticesButton } from './ClassNoticesButton';
 import { HeaderQLDT } from './HeaderQLDT';
@@ -62,16 +62,16 @@ function Hub({ infoClass, record, semesterCode }: Props) {
     async () => (isStaff || !semesterCode ? null : recordOf(getDotDGGVV2(semesterCode))),
     [isStaff, semesterCode],
   );
-  const reload = () => {
-    void record.reload();
+  const reload: typeof record.reload = async (how) => {
     // One message is enough when nothing can be reached.
     for (const part of [lecturers, attendance, round]) void part.reload({ silent: true });
+    await record.reload(how);
   };
 
   const showSessions = (filter?: AttendanceState[]) =>
     navigateScreen(APP_SCREEN.THONGTINBUOIHOC, { infoClass, filter });
   return (
-    <PageScroll refreshControl={<RefreshControl refreshing={record.isRefreshing} onRefresh={reload} />}>
+    <PageScroll refreshControl={<PullToReload of={{ ...record, reload }} />}>
       <HeaderQLDT title={hocPhan?.ten} soTinChi={hocPhan?.soTinChi} maLop={ten} lecturers={lecturers} />
       <Figures of={record} name={translate('tavlo:Tien_trinh_mon_hoc')} height={76}>
         {({ thoiKhoaBieuList }) =>

@@ -3,7 +3,6 @@ import { type LayoutChangeEvent, type ScrollView, View } from 'react-native';
 
 import { LoadedPage } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
-import { useRenewal } from '@/common/components/load/useRenewal';
 import { sessionTitle } from '@/common/components/schedule/sessionTitle';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
@@ -38,8 +37,6 @@ export default function ThongTinBuoiHoc({ route: { params } }: ScreenProps<'THON
     () => rowsOf((isStaff ? getDanhSachBuoiHocGV : getDanhSachBuoiHocSV)(infoClass.ten ?? '')),
     [infoClass.ten, isStaff],
   );
-  // A lesson may have moved meanwhile.
-  useRenewal(sessions);
   const stateOf = (session: ClassSession) => (isStaff ? session.trangThaiDiemDanh : session.trangThaiDiemDanhCaNhan);
   const shownOf = (all: ClassSession[]) =>
     filter ? all.filter((session) => filter.some((state) => state === stateOf(session))) : all;

@@ -8,6 +8,7 @@ import { useChoice } from '@/common/components/filters/useChoice';
 import { Loaded } from '@/common/components/load/Loaded';
 import { emptyTextOf } from '@/common/components/load/emptyText';
 import { useLoad } from '@/common/components/load/useLoad';
+import { useRenewal } from '@/common/components/load/useRenewal';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { type Column, Table } from '@/common/components/table/Table';
@@ -33,6 +34,8 @@ export default function ThongKeGioGiang() {
     [yearId, form],
     { after: year },
   );
+  useRenewal(hours);
+  useRenewal(classes);
 
   const forms = (hours.data ?? []).map(({ hinhThuc = '--', hinhThucDaoTaoId = 0 }) => ({
     label: hinhThuc,
