@@ -65,6 +65,20 @@ it.each<Case>([
   ['whole where one part was changed here', saigon, hanoi, { ...hanoi, xa: 'Phú La' }, { ...hanoi, xa: 'Phú La' }],
   ['whole from elsewhere', saigon, hanoi, hanoi, saigon],
   [
+    'without what was added elsewhere',
+    hanoi,
+    { tinh: 'Hà Nội' },
+    { tinh: 'Huế' },
+    { tinh: 'Huế', huyen: null, xa: null },
+  ],
+  [
+    'as they were seen, also where both sides changed one alike',
+    { bac: 2, ngach: 2 },
+    { bac: 1, ngach: 1 },
+    { bac: 2, ngach: 1 },
+    { bac: 2, ngach: 1 },
+  ],
+  [
     'linked by a third',
     { bac: 9, heSo: 9, ngach: 9 },
     { bac: 1, heSo: 1, ngach: 1 },

@@ -30,11 +30,11 @@ function merged(stored: unknown, before: unknown, after: unknown, together: Toge
 function mergedRecord(stored: AnyRecord, before: AnyRecord, after: AnyRecord, together: Together) {
   const isTouched = (name: string) => !isSame(before[name], after[name]);
   const isOther = (name: string) => !isSame(stored[name], after[name]);
-  const changed = Object.keys({ ...before, ...after }).flatMap((name) => {
+  const changed = Object.keys({ ...stored, ...before, ...after }).flatMap((name) => {
     const group = together.find((names) => names.includes(name)) ?? [name];
-    // With one that was changed here, all of its group go as they were seen.
-    if (!isTouched(name) && !(group.some(isTouched) && isOther(name))) return [];
     const value = after[name] ?? null;
+    // With one that was changed here, all of its group go as they were seen.
+    if (!isTouched(name)) return group.some(isTouched) && isOther(name) ? [[name, value]] : [];
     const isWhole = isAnswer(name, value) || group.some((each) => each !== name && isOther(each));
     return [[name, isWhole ? value : merged(stored[name], before[name], value, together)]];
   });
