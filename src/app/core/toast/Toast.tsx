@@ -22,6 +22,8 @@ export function Toast() {
     <SlideFromTop isOpen={isShown} style={styles.panel}>
       {/* It lies over the header, whose signs can be pressed all the same. */}
       <AlertBar
+        // Browsers announce what is new, also where it says the same.
+        key={turn}
         pointerEvents="none"
         status={type}
         width="95%"
