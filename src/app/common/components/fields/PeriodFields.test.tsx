@@ -84,6 +84,14 @@ it.each<[string, string[], [field: number, time: string][], string[]]>([
   expect(form.check()).toBe(true);
 });
 
+it('leaves the end of a stored event of three days whose start is corrected', () => {
+  const form = new FormState<Period>({ thoiGianBatDau: on('25 08:00'), thoiGianKetThuc: on('27 17:00') });
+  render(<PeriodFields isStored form={form} startLabel="Bắt đầu" endLabel="Kết thúc" />, { wrapper: WithModals });
+  const [start] = screen.UNSAFE_getAllByType(DateTimePicker);
+  act(() => void start!.props.onConfirm(new Date(on('25 07:00'))));
+  expect(form.get('thoiGianKetThuc')).toBe(on('27 17:00'));
+});
+
 it('says at the end that it lies before the start', () => {
   const form = new FormState<Period>({ thoiGianBatDau: on('25 09:00'), thoiGianKetThuc: on('25 08:59') });
   render(<PeriodFields form={form} startLabel="Bắt đầu" endLabel="Kết thúc" />, { wrapper: WithModals });

@@ -13,15 +13,18 @@ type Props<Values extends Period> = {
   startLabel: string;
   endLabel: string;
   isDisabled?: boolean;
+  /** Somebody has picked the end before, and it was stored. */
+  isStored?: boolean;
 };
 
 /**
  * Start and end of something in a calendar. The end moves along with the start, but one that somebody has picked stays as
  * long as it comes after it. Only on the way to an earlier day it moves, too: the event would last for days.
  */
-export function PeriodFields<Values extends Period>({ startLabel, endLabel, isDisabled, ...props }: Props<Values>) {
+export function PeriodFields<Values extends Period>(props: Props<Values>) {
+  const { startLabel, endLabel, isDisabled, isStored = false } = props;
   const form = props.form as FormState<object> as FormState<Period>;
-  const isEndPicked = useRef(false);
+  const isEndPicked = useRef(isStored);
 
   const pickStart = (start: Date) => {
     const [before, end] = [readDate(form.get('thoiGianBatDau')), readDate(form.get('thoiGianKetThuc'))];

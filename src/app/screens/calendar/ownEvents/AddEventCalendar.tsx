@@ -55,7 +55,7 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
       <FormScroll>
         <InputNBForm {...field} name="tenSuKien" label="Tên sự kiện" required />
         <InputNBForm {...field} name="diaDiem" label={translate('tavlo:Location')} />
-        <PeriodFields form={form} startLabel="Bắt đầu" endLabel="Kết thúc" isDisabled={isReadOnly} />
+        <PeriodFields form={form} startLabel="Bắt đầu" endLabel="Kết thúc" isDisabled={isReadOnly} isStored={!!item} />
         <InputNBForm {...field} name="ghiChu" label={translate('tavlo:Note')} textArea />
         <BaseButtonNB
           title={translate(isReadOnly ? 'tavlo:Delete' : 'tavlo:Save')}

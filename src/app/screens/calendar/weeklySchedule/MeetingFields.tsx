@@ -40,7 +40,12 @@ export function MeetingFields(props: Props) {
   return (
     <>
       <InputNBForm control={form} name="noiDungCongViec" label={translate('tavlo:Work_detail')} textArea required />
-      <PeriodFields form={form} startLabel={translate('tavlo:Time_start')} endLabel={translate('tavlo:Time_end')} />
+      <PeriodFields
+        form={form}
+        startLabel={translate('tavlo:Time_start')}
+        endLabel={translate('tavlo:Time_end')}
+        isStored={!!entry}
+      />
       <SingleSelectForm
         control={form}
         name="loaiLich"
