@@ -53,8 +53,11 @@ appTest(
   async (app) => {
     await openTrainings(app);
     const notices = await noteNotices(app.page);
-    await correctWithFault(app, { status: 500 });
+    // A list that has failed is asked for again as soon as it comes to the front.
+    await correctWithFault(app, { status: 500, times: 9 });
     await app.missing('Chờ xử lý');
+    await app.see('Thử lại');
+    await app.gateway.clearFaults();
     await app.press('Thử lại');
     expect(await notices.jsonValue()).toEqual(['Cập nhật thành công']);
 
