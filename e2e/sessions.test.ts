@@ -136,6 +136,7 @@ appTest(
       'Đọc a.vn/?b=1&section=2&copy=3 &amp; ôn': '<p>Đọc a.vn/?b=1&amp;section=2&amp;copy=3 &amp; ôn nhé</p>',
       '<object data="https://a.vn/a.pdf" height="9"></object><embed src="javascript:x()" height="9"><p>Đọc</p>':
         '<object data="https://a.vn/a.pdf" height="9"></object><embed height="9"><p>Đọc nhé</p>',
+      '<p>Rộng 20 m<sup>2</sup></p>': '<p>Rộng 20 m<sup>2</sup>&nbsp;nhé</p>',
       '<table><tbody><tr><td>Ca 7</td></tr></tbody></table>':
         '<table><tbody><tr><td>Ca 7</td></tr></tbody></table><p>&nbsp;nhé</p>',
     };

@@ -42,6 +42,7 @@ const script = `
     const isSpare = editor.lastChild === spare && spare.innerHTML === '<br>';
     return editor.innerHTML.slice(0, isSpare ? -spare.outerHTML.length : undefined);
   };
+  let known;
   const showState = () => {
     editor.classList.toggle('blank', isBlank());
     send({ type: 'height', height: Math.ceil(editor.getBoundingClientRect().height) });
@@ -54,6 +55,7 @@ const script = `
     content({ html }) {
       editor.innerHTML = html.trim() && clean(htmlOf(html));
       keepParagraph();
+      known = written();
       showState();
     },
     format({ format }) {
@@ -99,7 +101,10 @@ const script = `
   editor.addEventListener('input', () => {
     keepParagraph();
     showState();
-    send({ type: 'change', html: written() });
+    // Safari also reports a format that nothing is written in yet.
+    if (written() === known) return;
+    known = written();
+    send({ type: 'change', html: known });
   });
   // Other programs' texts come in with their links, lists and tables, but without their styles. Google Docs puts
   // everything into a "b" that isn't bold.
@@ -123,7 +128,21 @@ const script = `
   };
   editor.addEventListener('paste', (event) => insert(event, event.clipboardData));
   editor.addEventListener('drop', (event) => insert(event, event.dataTransfer));
-  document.addEventListener('selectionchange', showFormats);
+  // No button ends a raised or lowered part: what is written after "m²" stands in the line again.
+  const leaveRaised = () => {
+    const { focusNode, focusOffset, isCollapsed } = getSelection();
+    const raised = [...editor.querySelectorAll('sup, sub')].find((each) => each.contains(focusNode));
+    if (!raised || !isCollapsed || isComposing) return;
+    const rest = document.createRange();
+    rest.setStart(focusNode, focusOffset);
+    rest.setEndAfter(raised);
+    const command = raised.tagName === 'SUP' ? 'superscript' : 'subscript';
+    if (!rest.toString() && document.queryCommandState(command)) document.execCommand(command);
+  };
+  document.addEventListener('selectionchange', () => {
+    leaveRaised();
+    showFormats();
+  });
   // A tap below the text leads to its end.
   document.addEventListener('click', ({ target }) => {
     if (editor.contains(target)) return;
@@ -146,6 +165,8 @@ const css = `
   iframe { border: 0; filter: brightness(0); }
   object, embed { background: #c4c4c4; }
   oembed::before { content: '▶ ' attr(url); }
+  /* With their own size, the paragraph after a list would get it, too. */
+  sup, sub { font-size: inherit; }
   td, th { border: 1px solid #c4c4c4; padding: 4px; }
 `;
 
