@@ -37,6 +37,16 @@ it.each(['contentProcessDidTerminate', 'renderProcessGone'])(
   },
 );
 
+it('tells when it is entered, and at every edit', async () => {
+  const onTyping = jest.fn();
+  render(<RichTextEditor onTyping={onTyping} onChange={() => {}} />);
+  await act(async () => {});
+  expect(onTyping).not.toHaveBeenCalled();
+  await happen('message', mockTold({ type: 'focus' }));
+  await happen('message', mockTold({ type: 'change', html: '<p>a</p>' }));
+  expect(onTyping).toHaveBeenCalledTimes(2);
+});
+
 it('opens for typing only once its text is in', async () => {
   render(<RichTextEditor startHtml="<p>Xin chào</p>" onChange={() => {}} />);
   await act(async () => {});

@@ -13,6 +13,7 @@ const TALLEST = 320;
 export function RichTextEditor(props: RichTextEditorProps) {
   const { ref, startHtml = '', onChange, placeholder = '', isDisabled = false, startHeight = 100, style } = props;
   const { backgroundColor: background = 'white', placeholderColor = '#6e7683', contentCss: css = '' } = props;
+  const whole = useRef<View>(null);
   const frame = useRef<PageFrameHandle>(null);
   const content = useRef(startHtml);
   // A page that is out of sight for long may be dropped by the phone. It starts anew when it is seen again.
@@ -48,9 +49,13 @@ export function RichTextEditor(props: RichTextEditorProps) {
         sendContent();
         void sendFonts();
         break;
+      case 'focus':
+        props.onTyping?.(whole.current!);
+        break;
       case 'change':
         content.current = message.html;
         onChange(message.html);
+        props.onTyping?.(whole.current!);
         break;
       case 'formats':
         setActive(message.active);
@@ -62,7 +67,7 @@ export function RichTextEditor(props: RichTextEditorProps) {
   };
 
   return (
-    <View>
+    <View ref={whole}>
       <View style={[styles.box, style, { height: Math.min(Math.max(height, startHeight), TALLEST) }]}>
         <Suspense>
           <PageFrame ref={frame} onMessage={receive} />

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { ImageSourcePropType, StyleProp, TextStyle, View, ViewStyle } from 'react-native';
 
 // What the device modules offer. A module with a browser twin takes its type from here, so that both stay alike.
 
@@ -136,6 +136,8 @@ export type RichTextEditorProps = {
   startHtml?: string;
   /** Gets the whole HTML after every edit; an empty text when nothing is left. */
   onChange: (html: string) => void;
+  /** Told with the whole editor when somebody enters it, and at every edit. */
+  onTyping?: (editor: View) => void;
   placeholder?: string;
   placeholderColor?: string;
   isDisabled?: boolean;

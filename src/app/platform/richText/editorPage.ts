@@ -98,6 +98,7 @@ const script = `
   editor.addEventListener('compositionend', endComposing);
   // Whoever leaves in the middle of a word has ended it, too.
   editor.addEventListener('blur', endComposing);
+  editor.addEventListener('focus', () => send({ type: 'focus' }));
   editor.addEventListener('input', () => {
     keepParagraph();
     showState();

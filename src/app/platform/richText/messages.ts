@@ -12,6 +12,7 @@ export type ToPage =
 
 export type FromPage =
   | { type: 'ready' }
+  | { type: 'focus' }
   | { type: 'change'; html: string }
   | { type: 'formats'; active: Format[] }
   | { type: 'height'; height: number };

@@ -1,7 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
 import { Keyboard, type ScrollView, TextInput, type View } from 'react-native';
 
-import { useWholeField } from './useWholeField';
+import { emitEvent } from '@/core/eventBus';
+
+import { EDITOR_ENTERED, useWholeField } from './useWholeField';
 
 const at = (top: number) => ({ measureInWindow: (tell: (x: number, y: number) => void) => tell(0, top) });
 
@@ -16,9 +18,15 @@ it.each([
   const content = at(-200) as unknown as View;
   const measureLayout = (_content: View, tell: (...frame: number[]) => void) => tell(0, y, 343, height);
   jest.spyOn(Keyboard, 'metrics').mockReturnValue({ screenX: 0, screenY: 500, width: 375, height: 312 });
-  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({ measureLayout } as never);
+  const entered = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({ measureLayout } as never);
 
   const { result } = renderHook(() => useWholeField({ current: list }, { current: content }));
+  const calls = scrolledTo === undefined ? [] : [[{ y: scrolledTo }]];
   result.current!();
-  expect(scrollTo.mock.calls).toEqual(scrolledTo === undefined ? [] : [[{ y: scrolledTo }]]);
+  expect(scrollTo.mock.calls).toEqual(calls);
+
+  scrollTo.mockClear();
+  entered.mockReturnValue(null as never);
+  emitEvent(EDITOR_ENTERED, { measureLayout });
+  expect(scrollTo.mock.calls).toEqual(calls);
 });

@@ -1,7 +1,11 @@
 import { type RefObject, useEffect } from 'react';
 import { Keyboard, type ScrollView, TextInput, type View } from 'react-native';
 
+import { subscribeEvent } from '@/core/eventBus';
 import { isIos } from '@/platform/device';
+
+/** Emitted with a rich text editor that is typed into. It is a page of its own, which the phone counts as no field. */
+export const EDITOR_ENTERED = 'EDITOR_ENTERED';
 
 /**
  * iOS keeps only the line with the caret above the keyboard. In a field with several lines people would soon type
@@ -10,15 +14,26 @@ import { isIos } from '@/platform/device';
 export function useWholeField(list: RefObject<ScrollView | null>, content: RefObject<View | null>) {
   useEffect(() => {
     if (!isIos) return undefined;
-    const listener = Keyboard.addListener('keyboardDidShow', () => showField(list.current, content.current));
-    return () => listener.remove();
+    let editor: View | null = null;
+    const listener = Keyboard.addListener('keyboardDidShow', () =>
+      showField(list.current, content.current, enteredField() ?? editor),
+    );
+    const stop = subscribeEvent(EDITOR_ENTERED, (entered) => {
+      editor = entered as View;
+      showField(list.current, content.current, editor);
+    });
+    return () => {
+      listener.remove();
+      stop();
+    };
   }, [list, content]);
-  return isIos ? () => showField(list.current, content.current) : undefined;
+  return isIos ? () => showField(list.current, content.current, enteredField()) : undefined;
 }
 
-function showField(list: ScrollView | null, content: View | null) {
+const enteredField = () => TextInput.State.currentlyFocusedInput() as View | null;
+
+function showField(list: ScrollView | null, content: View | null, field: View | null) {
   const keyboard = Keyboard.metrics();
-  const field = TextInput.State.currentlyFocusedInput() as View | null;
   const page = list?.getNativeScrollRef();
   if (!keyboard || !field || !page || !content) return;
   field.measureLayout(content, (_x, y, _width, height) =>

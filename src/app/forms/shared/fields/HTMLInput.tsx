@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { FieldFrame, type FieldFrameProps } from '@/common/components/fields/FieldFrame';
 import { useIsClosed } from '@/common/components/save/unsavedWork';
+import { EDITOR_ENTERED } from '@/common/components/screen/useWholeField';
+import { emitEvent } from '@/core/eventBus';
 import { translate } from '@/core/i18n/translate';
 import { ThemeResources } from '@/core/theme/resources';
 import { getFontSize, HEIGHT, WIDTH } from '@/core/utils/sizing';
@@ -42,6 +44,7 @@ export function HTMLInput({ defaultValue, placeholder, isDisabled = false, onCha
         contentCss={`font-size: ${getFontSize(14)}px; padding: ${WIDTH(8)}px`}
         startHeight={HEIGHT(100)}
         style={[styles.box, !!frame.error && { borderColor: colorOf('red.600') }]}
+        onTyping={(whole) => emitEvent(EDITOR_ENTERED, whole)}
         onChange={(html) => {
           held.current = html;
           onChangeValue?.(html);
