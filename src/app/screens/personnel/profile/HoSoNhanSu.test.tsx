@@ -128,15 +128,20 @@ it('hands in nothing before the new portrait is stored', async () => {
   });
 });
 
-it('leaves the bank account alone that another device has saved meanwhile', async () => {
+it('leaves the bank account alone that another device has saved meanwhile, and no unit beside a position of another', async () => {
   await renderScreen(HoSoNhanSu, { as: 'gv001' });
   await call('Chỉnh sửa');
   fireEvent.changeText(await screen.findByLabelText('Số điện thoại'), '0911222333');
-  await updateChinhSuaNS(proposalId(known('gv001')), { soTaiKhoan: '999988887777' });
+  fireEvent.press(screen.getByText('Tuyển dụng, quá trình công tác'));
+  fireEvent.press(await screen.findByLabelText(field('Vị trí tuyển dụng')));
+  fireEvent.press(await screen.findByText('Phó trưởng bộ môn'));
+  const elsewhere = { donViTuyenDungId: null, donViViTriTuyenDungId: null, tenDonViTuyenDung: 'Viện Toán học' };
+  await updateChinhSuaNS(proposalId(known('gv001')), { soTaiKhoan: '999988887777', ...elsewhere });
   pressFoot('Lưu & Gửi sau');
   await waitFor(async () => expect(await app.gateway.requests(SAVE)).toHaveLength(2));
   const body = { sdtCaNhan: '0911222333', soTaiKhoan: '999988887777' };
-  expect((await app.gateway.requests(SAVE)).at(-1)).toMatchObject({ body });
+  const recruited = { donViTuyenDungId: 'don-vi-HTTT', tenDonViTuyenDung: null };
+  expect((await app.gateway.requests(SAVE)).at(-1)).toMatchObject({ body: { ...body, ...recruited } });
 });
 
 it('knows the account id for new awards, and the unit, of somebody whose profile failed at sign-in', async () => {

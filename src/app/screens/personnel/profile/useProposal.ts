@@ -10,7 +10,11 @@ import { profileTabs } from './profileTabs';
 
 export type StoreProposal = (parts: Partial<ProfileEditProposal>) => Promise<boolean>;
 
-const together = profileTabs.flatMap((tab) => togetherIn(tab, unlisted()));
+const together = [
+  ...profileTabs.flatMap((tab) => togetherIn(tab, unlisted())),
+  // A unit of the university stands there by its id, any other by its name.
+  ['donViTuyenDungId', 'donViViTriTuyenDungId', 'tenDonViTuyenDung', 'tenDonViViTriTuyenDung'],
+];
 
 /** The proposal as the gateway holds it. Whatever saves a part of it goes through `store`. */
 export function useProposal(loaded: ProfileEditProposal) {
