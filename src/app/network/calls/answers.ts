@@ -28,6 +28,10 @@ export async function recordOf<Given>(call: Promise<Given>): Promise<NonNullable
   return payload as NonNullable<PayloadOf<Given>> | null | undefined;
 }
 
+/** The same for what may not be there: some services then send an empty answer, others say that they find none. */
+export const recordIfAny = async <Given extends ApiResult | undefined>(call: Promise<Given>) =>
+  (await call)?.code === 404 ? null : recordOf(call);
+
 type Notes = {
   /** The gateway's words if it refused a request. */
   reason?: string;

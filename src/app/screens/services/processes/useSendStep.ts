@@ -4,7 +4,7 @@ import { translate } from '@/core/i18n/translate';
 import { CallRatingApp } from '@/core/utils/appPages';
 import { popupOk } from '@/core/utils/interaction';
 import { declarationOf, declaredAgain, declaredWithDates, filesOf, withAddresses } from '@/forms/quyTrinhDong/values';
-import { recordOf } from '@/network/calls/answers';
+import { recordIfAny, recordOf } from '@/network/calls/answers';
 import { getThongTinChinhSuaDonHanhChinh, updateQuyTrinh, validateQuyTrinh } from '@/network/calls/processes';
 import type { ProcessStep, ServiceRequest } from '@/network/records/processes';
 
@@ -35,9 +35,7 @@ export function useSendStep({ request: { _id, quyTrinhId }, step, declaration, o
     edits: {
       opened: declaration,
       stored: async () => {
-        const call = getThongTinChinhSuaDonHanhChinh(_id);
-        const isGone = (await call)?.code === 404;
-        const now = isGone ? null : await recordOf(call);
+        const now = await recordIfAny(getThongTinChinhSuaDonHanhChinh(_id));
         const reached = now?.danhSachBuocXuLy?.find(({ ma }) => ma === step.ma);
         return now && { ...declarationOf(now, step, false), isClosed: !!reached && !canFillIn(reached) };
       },

@@ -6,7 +6,7 @@ import { SkeletonTable } from '@/common/components/table/SkeletonTable';
 import { translate } from '@/core/i18n/translate';
 import { replaceScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
-import { recordOf } from '@/network/calls/answers';
+import { recordIfAny, recordOf } from '@/network/calls/answers';
 import { bieuMauKhaoSatTrucTuyen, getDefaultDataKhaoSatSuKien, submitBieuMauKhaoSat } from '@/network/calls/surveys';
 
 import { respondentOf } from '../surveys/respondent';
@@ -21,7 +21,7 @@ export default function KhaoSatSuKien({ route: { params } }: ScreenProps<'KHAOSA
     async () => {
       const [survey, response] = await Promise.all([
         recordOf(bieuMauKhaoSatTrucTuyen(idKhaoSat)),
-        idSuKien ? recordOf(getDefaultDataKhaoSatSuKien(idSuKien, loaiKhaoSatSuKien, ssoId)) : null,
+        idSuKien ? recordIfAny(getDefaultDataKhaoSatSuKien(idSuKien, loaiKhaoSatSuKien, ssoId)) : null,
       ]);
       // Without the earlier answers the form would show empty, and sending it would replace them.
       return response === undefined ? undefined : survey && { survey, response };
