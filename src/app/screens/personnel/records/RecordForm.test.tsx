@@ -38,7 +38,7 @@ it('clears what an edit has emptied: a removed file, and the level of another la
   await screen.findByText('C1');
   fireEvent.press(screen.getByLabelText('Xóa old.pdf'));
   await choose('Ngoại ngữ', 'Tiếng Nhật');
-  await waitFor(() => expect(screen.queryByText('C1')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('C1')).not.toBeOnTheScreen());
   fireEvent.press(screen.getByRole('button', { name: 'Cập nhật' }));
 
   await waitFor(() => expect(onRefresh).toHaveBeenCalledTimes(1));

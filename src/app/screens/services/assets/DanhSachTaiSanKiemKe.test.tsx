@@ -34,7 +34,7 @@ it('records a room once its conditions can be chosen, and keeps the picks when t
   await send();
   await screen.findByText('Đã có lỗi xảy ra');
   fireEvent.press(screen.getByText('Đồng ý'));
-  await waitFor(() => expect(screen.queryByText('Đã có lỗi xảy ra')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Đã có lỗi xảy ra')).not.toBeOnTheScreen());
 
   // Somebody else counts the same room.
   const _id = (await rowsOf(getListTaiSanKiemKe(query)))![2]!._id;

@@ -42,6 +42,6 @@ it('promises of the wallet only what it holds, and nothing while that isn’t kn
 
   await app.gateway.fault({ path: '/tai-chinh/transaction/wallet/in-out/me', status: 500 });
   comeBack();
-  await waitFor(() => expect(screen.queryByText('Ví trả')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Ví trả')).not.toBeOnTheScreen());
   expect(screen.getByText('Mã thanh toán')).toBeTruthy();
 });

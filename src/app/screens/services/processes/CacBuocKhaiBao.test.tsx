@@ -193,7 +193,7 @@ it('opens without the choices of its fields, and gets them at another try', asyn
   await screen.findByDisplayValue('lần hai');
   screen.getByText('Chưa tải được: Hỗ trợ');
   fireEvent.press(screen.getByText('Thử lại'));
-  await waitFor(() => expect(screen.queryByText('Chưa tải được: Hỗ trợ')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Chưa tải được: Hỗ trợ')).not.toBeOnTheScreen());
 });
 
 describe('the form of the first step', () => {
@@ -219,7 +219,7 @@ describe('the form of the first step', () => {
     await screen.findByText(/^Chưa tải được thông tin điền sẵn/);
     const retry = async () => fireEvent.press(await screen.findByText('Thử lại'));
     await retry();
-    await waitFor(() => expect(screen.queryByText('Thử lại')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Thử lại')).not.toBeOnTheScreen());
     await retry();
     await screen.findByText('Bùi Minh An');
     expect(screen.getByDisplayValue('đang viết')).toBe(field);

@@ -17,7 +17,7 @@ it('keeps a code that was refused, and opens the survey that follows the right o
   const closeNotice = async (text: string) => {
     await screen.findByText(text);
     fireEvent.press(screen.getByText('Đồng ý'));
-    await waitFor(() => expect(screen.queryByText(text)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(text)).not.toBeOnTheScreen());
   };
 
   fireEvent.changeText(screen.getByLabelText('Nhập mã sự kiện'), '0000');
@@ -47,7 +47,7 @@ it('shows a check-in whose answer was lost in both lists, in place of the code t
   await screen.findByText(/chưa rõ đã thành công hay chưa/);
   fireEvent.press(screen.getByText('Đồng ý'));
 
-  await waitFor(() => expect(screen.queryByLabelText('Nhập mã sự kiện')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Nhập mã sự kiện')).not.toBeOnTheScreen());
   await waitFor(() => expect(screen.getAllByText(event.name).length).toBe(2));
 });
 

@@ -13,7 +13,7 @@ it('keeps levels with the same points apart, and sends the points', async () => 
   const field = await screen.findByLabelText(/^Cấp khen thưởng/);
   fireEvent.press(field);
   fireEvent.press(await screen.findByText('Cấp trường'));
-  await waitFor(() => expect(screen.queryByText('Cấp khoa')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Cấp khoa')).not.toBeOnTheScreen());
   screen.getByText('Cấp trường');
   fireEvent.press(screen.getByText('Khai báo'));
   const sent = () => app.gateway.requests('/tavlo/khai-bao-minh-chung');
