@@ -98,6 +98,18 @@ describe('sign-out', () => {
     expect(choices()).toEqual([false, null]);
   });
 
+  test('says of no session that it has run out when a call is refused before the provider’s page has closed', async () => {
+    await app.signIn('sv001');
+    jest.mocked(endSession).mockImplementationOnce(async () => {
+      await app.gateway.fault({ path: '*', status: 401 });
+      await NetWorkService.Get({ url: '/tavlo/user/me' });
+      return true;
+    });
+    await logOutSSO();
+    expect(store.getState().app.token).toBeUndefined();
+    expect(store.getState().popup.isVisible).toBe(false);
+  });
+
   test('works without a stored session and without a gateway', async () => {
     await app.signIn('sv001');
     save(KEY_STORAGE.RESPONSE_SSO, null);

@@ -107,11 +107,13 @@ async function askForToken(session: SsoSession | null, isStillSignedIn: () => bo
   return take(accessToken);
 }
 
-/** Signs out on this phone when the provider may still have the session. */
+/** Signs out on this phone when the provider may still have the session. Who is just signing out knows that it ends. */
 function leave() {
-  noteLeftSession(storedSession());
+  const session = storedSession();
+  const isSigningOut = !!session && load<SsoSession>(STORAGE_KEY_LEFT_SESSION)?.idToken === session.idToken;
+  noteLeftSession(session);
   logout();
-  popupOk(translate('tavlo:Notice_t'), translate('tavlo:Account_expired'));
+  if (!isSigningOut) popupOk(translate('tavlo:Notice_t'), translate('tavlo:Account_expired'));
 }
 
 /** The next sign-in ends it first, or the provider would let somebody else in under this person's name. */
