@@ -97,7 +97,10 @@ export const discipline = recordKind({
     { as: 'area', name: 'noiDung', label: translate('tavlo:Content') },
     urlFileUpload,
   ],
-  follows: { daXetDieuChinhTangLuong: ['hinhThucKyLuatId'] },
+  follows: {
+    daXetDieuChinhTangLuong: ['hinhThucKyLuatId'],
+    thoiGianDieuChinh: ['anhHuongThoiGianKyLuat'],
+  },
   also: ({ values, narrowed }) => ({
     // The number of months is sent even while its field is hidden.
     thoiGianDieuChinh: numberIn(values.thoiGianDieuChinh),
