@@ -1,7 +1,7 @@
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import type { FormFieldConfig } from '@/network/records/forms';
 
-import { declarationOf, declared, declaredWithDates } from './values';
+import { declarationOf, declared, declaredWithDates, filesOf } from './values';
 
 const fields: FormFieldConfig[] = [
   { ma: 'co', kieuDuLieu: EKieuDuLieu.BOOLEAN },
@@ -19,6 +19,19 @@ it('declares what the fields hold, false and 0 too, and for requests the dates a
   expect(declared(fields, values)).toEqual(plain);
   const texts = { ngayDate: { value: '04/03/2025' }, thangDate: { value: '03/2025' } };
   expect(declaredWithDates(fields, values)).toEqual({ ...plain, ...texts });
+});
+
+it('takes an answer for what the field is that shows, not another one with its code', () => {
+  const noi = (kieuDuLieu: FormFieldConfig['kieuDuLieu'], giaTriLienQuan: string) => ({
+    ma: 'noi',
+    kieuDuLieu,
+    truongThongTinLienQuan: 'lyDo',
+    giaTriLienQuan,
+  });
+  const shared = [noi(EKieuDuLieu.FILE, 'ốm'), noi(EKieuDuLieu.DATE, 'cưới'), noi(EKieuDuLieu.TEXT, 'khác')];
+  const values = { lyDo: 'khác', noi: '2026' };
+  expect(filesOf(shared, values)).toEqual({});
+  expect(declaredWithDates(shared, values)).toEqual({ noi: { value: '2026' } });
 });
 
 it('reads what was declared at a step back then, and goes on from what holds now', () => {

@@ -4,14 +4,19 @@ import type { FileItem, UploadedFile } from '@/network/records/files';
 import type { FormFieldConfig } from '@/network/records/forms';
 import type { Declaration, ProcessStep, ServiceRequest } from '@/network/records/processes';
 
+import { isFieldShown } from './fieldRules';
 import { filesIn } from './views/getValue';
 
 type Values = Record<string, unknown>;
 
+/** Fields that show in turn may share a code: what it holds is of the kind of the one that shows. */
+const shownOf = (fields: FormFieldConfig[], values: Values) =>
+  fields.filter((field) => isFieldShown(field, (code) => values[code]));
+
 /** What a form's file fields hold, by their codes: `useSaveForm` uploads it before anything is sent. */
 export const filesOf = (fields: FormFieldConfig[], values: Values): Record<string, FileItem[]> =>
   Object.fromEntries(
-    fields
+    shownOf(fields, values)
       .filter(({ ma, kieuDuLieu }) => kieuDuLieu === EKieuDuLieu.FILE && values[ma])
       .map(({ ma }) => [ma, filesIn(values[ma])]),
   );
@@ -32,7 +37,7 @@ const { DATE, MONTH } = EKieuDuLieu;
 
 /** The same for a request, which also has its dates as text. */
 export function declaredWithDates(fields: FormFieldConfig[], values: Values): Declaration {
-  const dates = fields.flatMap(({ ma, kieuDuLieu }) => {
+  const dates = shownOf(fields, values).flatMap(({ ma, kieuDuLieu }) => {
     const isDate = kieuDuLieu === DATE || kieuDuLieu === MONTH;
     const text = isDate && formatDate(values[ma] as DateValue, MapModeTime(kieuDuLieu));
     return text ? [[`${ma}Date`, { value: text }] as const] : [];
