@@ -123,6 +123,7 @@ test.each([
   ['10<sup>1,5</sup> lần', '10^1,5 lần'],
   ['x<sup>1/2</sup>, e<sup><i>&minus;0,5t</i></sup>', 'x^(1/2), e^(−0,5t)'],
   ['10<sup>6 đồng</sup>, 10<sup>2.</sup>', '10⁶ đồng, 10².'],
+  ['10<sup>–3</sup> m, 2<sup>–0,5</sup>', '10⁻³ m, 2^–0,5'],
   ['5 m<sup>3/h</sup>, 37<sup>0C</sup>, 25 km<sup>2&nbsp;</sup>', '5 m³/h, 37⁰C, 25 km²\u00a0'],
   ['Hương<sup>1,2</sup>, giá 500<sup>(*)</sup>, 1<sup>ST</sup>, PM<sub>2.5</sub>', 'Hương1,2, giá 500(*), 1ST, PM2.5'],
 ])('raises %s so that it reads naturally', (html, text) => {

@@ -12,10 +12,10 @@ function mapOf(letters: string) {
 
 const term = String.raw`(?:\d+(?:[.,]\d+)?[a-zα-ω]*|[a-zα-ω]+)`;
 /** "1,5", "n/2" or "−λt", but not the "3/h" of "m³/h". */
-const power = new RegExp(String.raw`^(?!\d+/[a-z])[-+−]?${term}(?:[-+−/·]${term})*(?=[\s.,;:]*$)`);
+const power = new RegExp(String.raw`^(?!\d+/[a-z])[-+−–]?${term}(?:[-+−–/·]${term})*(?=[\s.,;:]*$)`);
 /** What a power stands at. After a word, the same signs are the mark of a footnote. */
 const base = /(\d|(?<![A-Za-zÀ-ỹ])[A-Za-zα-ω])\)*$/;
-const needsNoBrackets = /^([-+−]?[\d.,]+|.)$/;
+const needsNoBrackets = /^([-+−–]?[\d.,]+|.)$/;
 
 /**
  * Phones can't raise a part of a line, so that 10⁹ would read "109": these signs stand high or low by themselves. A power
@@ -35,7 +35,7 @@ export function lift(text: string, how: 'sup' | 'sub', before: string) {
 
 function signsOf(text: string, how: 'sup' | 'sub') {
   const letters = Array.from(text, (letter) =>
-    /\s/.test(letter) ? letter : raised[how].get(letter === '−' ? '-' : letter),
+    /\s/.test(letter) ? letter : raised[how].get(letter.replace(/[−–]/, '-')),
   );
   return letters.includes(undefined) ? undefined : letters.join('');
 }
