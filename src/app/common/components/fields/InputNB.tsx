@@ -29,7 +29,8 @@ export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'
   onBlur?: () => void;
 };
 
-const phoneNumber = /^\D*(0|\+)\d([\s().-]*\d){7,}\D*$/;
+/** Of two numbers, or of a first and a last day, there are more digits. */
+const phoneNumber = /^\D*(0|\+)\d([\s().-]*\d){7,13}\D*$/;
 const severalNumbers = /\d.*[^\d.,\s]\s*\d/;
 
 /** A whole number may come with its unit, as in "12 tiết", and be a phone's. But "2-3" isn't 23. */
