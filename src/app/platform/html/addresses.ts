@@ -4,9 +4,9 @@ export type TextPart = { text: string; href?: string };
 const usual = 'vn|com|org|net|edu|gov';
 const withPath = `(?:${usual}|gle|me|us|ly|be|io|co|gd|app|info|link|page|site)`;
 const names = String.raw`(?:[A-Za-z\d][a-z\d-]*\.)+`;
-const sign = String.raw`[^\s<>"'“”‘’;]`;
-// A ";" belongs to an address, but not before the next one.
-const rest = String.raw`${sign}+(?:;(?![Hh][Tt]{2}[Pp]|[Ww]{3}\.|${names}${withPath}\b)${sign}*)*`;
+const sign = String.raw`[^\s<>"'“”‘’;,]`;
+// A ";" or "," belongs to an address, but not before the next one.
+const rest = String.raw`${sign}+(?:[;,](?![Hh][Tt]{2}[Pp]|[Ww]{3}\.|${names}${withPath}\b)${sign}*)*`;
 const web = String.raw`(?:[Hh][Tt]{2}[Pp][Ss]?:\/\/|[Ww]{3}\.)${rest}`;
 const mail = String.raw`[\w.+-]+@[\w-]+(?:\.[\w-]+)+`;
 // "forms.gle/abc" is one as well, "TP.HCM/VP" is none.

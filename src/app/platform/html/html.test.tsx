@@ -215,6 +215,7 @@ test.each([
     'https://a.vn/1;x=2;https://b.vn;c.vn/3; d@e.vn',
     ['https://a.vn/1;x=2', 'https://b.vn', 'https://c.vn/3', 'mailto:d@e.vn'],
   ],
+  ['https://a.vn/@21.02,105.85,https://b.vn', ['https://a.vn/@21.02,105.85', 'https://b.vn']],
   ['PGS.TS.Nguyễn, TP.HCM/2026, 1.5/10, v.v., 12.12.2026, javascript:alert(1)', []],
 ])('finds the addresses in "%s"', (text, found) => {
   const parts = partsOf(text);
