@@ -85,6 +85,11 @@ appTest('the editor gives back what is written, and takes stored and pasted HTML
   await app.see(notice + table);
   await text.pressSequentially('Phòng A');
   await app.see(`${notice}${table}<p>Phòng A</p>`);
+
+  const captioned = `<figure>${table}<figcaption>Lịch trực</figcaption></figure>`;
+  await paste(captioned);
+  await text.pressSequentially('Hết');
+  await app.see(`${notice}${table}<p>Phòng A</p>${captioned}<p>Hết</p>`);
 });
 
 appTest('a day that is picked gets an hour far from midnight', async (app) => {

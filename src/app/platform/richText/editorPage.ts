@@ -26,7 +26,8 @@ const script = `
 
   const isBlank = () => !editor.textContent.trim() && !editor.querySelector('img, table, hr, li, video, audio, ' + embedded);
   const inHeading = () => document.queryCommandValue('formatBlock') === 'h1';
-  const tableAround = (node) => node?.parentElement.closest('table');
+  // The portal's tables and pictures may stand in a "figure" with a caption.
+  const tableAround = (node) => node?.parentElement.closest('table, figure');
   let isComposing = false;
   let spare;
   // Else browsers put the first words outside any paragraph, and what follows a table into its last cell.
