@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
+import { rowsOf } from '@/network/calls/answers';
+
 import { useRange } from './useRange';
 
 it('shows the newest answer, a known week at once while it is renewed, and keeps it when that fails', async () => {
@@ -57,4 +59,20 @@ it('keeps a known week overnight, also without a connection', async () => {
   await act(async () => listen.mock.calls.forEach(([, listener]) => listener('active')));
   expect(load).toHaveBeenCalledTimes(2);
   expect(result.current).toMatchObject({ data: { rows: 'tuần này' }, hasFailed: false });
+});
+
+it('shows a lesson that was moved to somebody who comes back while another source fails', async () => {
+  jest.useFakeTimers({ now: new Date('2026-12-24T08:00') });
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const ask = jest.fn().mockResolvedValue({ status: true, code: 200, data: { data: [] } });
+  const load = async () => {
+    const exams = await rowsOf(ask());
+    return exams ? { room: 101 } : { room: 202, missing: ['Lịch thi'] };
+  };
+  const { result } = renderHook(() => useRange<{ room: number; missing?: string[] }>({ day: '2026-12-24' }, load));
+  await act(async () => {});
+  ask.mockResolvedValue({ status: false, code: 500, msg: '' });
+  jest.setSystemTime(new Date('2026-12-24T09:00'));
+  await act(async () => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  expect(result.current.data).toEqual({ room: 202, missing: ['Lịch thi'] });
 });

@@ -27,17 +27,21 @@ export function useRange<T extends Answer>(
   // A moment later, so that the calendar turns at once: sending the requests would hold that up.
   const asked = useDeferredValue(key);
 
-  const loaded = useLoad(async () => {
-    const answers = known.current;
-    const before = answers.get(key);
-    const answer = await load(range);
-    // What hasn't changed stays the same object, so that nothing is drawn anew.
-    if (answer && deepEqual(answer, before)) return before;
-    // One with gaps shows as long as nobody turns away.
-    if (answer && !answer.missing?.length) answers.set(key, answer);
-    return answer;
+  const loaded = useLoad(
+    async () => {
+      const answers = known.current;
+      const before = answers.get(key);
+      const answer = await load(range);
+      // What hasn't changed stays the same object, so that nothing is drawn anew.
+      if (answer && deepEqual(answer, before)) return before;
+      // One with gaps shows as long as nobody turns away.
+      if (answer && !answer.missing?.length) answers.set(key, answer);
+      return answer;
+    },
     // oxlint-disable-next-line react/exhaustive-deps -- it stands for the range and the filter, a moment later
-  }, [asked]);
+    [asked],
+    { namesGaps: true },
+  );
 
   const newest = asked === key ? loaded.data : undefined;
   // oxlint-disable-next-line react/refs -- each new answer also passes through useLoad, which draws again

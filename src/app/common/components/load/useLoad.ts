@@ -39,6 +39,12 @@ export type Load<T> = {
 /** What another load can wait for, such as the choice that filters it. */
 export type Awaited = Pick<Load<unknown>, 'isLoading' | 'hasFailed' | 'reason' | 'reload'>;
 
+type Options = {
+  after?: Awaited;
+  /** The answer tells by itself what is missing in it, and so shows also after a silent reload. */
+  namesGaps?: boolean;
+};
+
 /** The newest answer and the question that it belongs to; one without data failed. */
 type State<T> = {
   question?: { subject: object };
@@ -58,7 +64,7 @@ type State<T> = {
 export function useLoad<T>(
   load: () => Promise<T | undefined>,
   deps: readonly unknown[],
-  { after }: { after?: Awaited } = {},
+  { after, namesGaps = false }: Options = {},
 ): Load<T> {
   const mustWait = !!(after?.isLoading || after?.hasFailed);
   const [changes, setChanges] = useState(0);
@@ -71,7 +77,7 @@ export function useLoad<T>(
   const isAnswered = answer.question === question;
   const data = isAnswered ? answer.data : undefined;
 
-  const latest = useLatest({ load, after, question, hasData: data !== undefined });
+  const latest = useLatest({ load, after, question, namesGaps, hasData: data !== undefined });
   const takeNewest = useNewestAnswer();
   const isAsking = useRef(false);
   const reload = useCallback(
@@ -92,13 +98,13 @@ export function useLoad<T>(
         (answer) => {
           isAsking.current = false;
           const { data, reason, hasGaps } = answer ?? {};
-          const { hasData, question: asked } = latest.current;
+          const { hasData, namesGaps, question: asked } = latest.current;
           if (data === undefined && hasData && asked === question && !silent) {
             showToastWarn(reason ?? translate('tavlo:Da_co_loi_xay_ra'));
           }
           setAnswer((shown) => {
             // Nobody has asked for a silent one: it takes away nothing that is known.
-            const isWorse = data === undefined || (silent && hasGaps && !shown.hasGaps);
+            const isWorse = data === undefined || (silent && hasGaps && !shown.hasGaps && !namesGaps);
             if (isWorse && shown.question === question) return { ...shown, isRefreshing: false };
             return { question, data, reason, hasGaps, loadedAt: Date.now() };
           });
