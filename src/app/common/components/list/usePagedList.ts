@@ -48,12 +48,15 @@ export function usePagedList<Row>(
   { limit = 10, after, endsAtEmptyPage = false, keyOf = idOf }: PagedListOptions<Row> = {},
 ): PagedRows<Row> {
   const pagesToLoad = useRef(1);
+  // Whoever scrolls on during a silent reload keeps what came.
+  const cameMeanwhile = useRef<Row[][]>([]);
   const loaded = useLoad(
     async () => {
       const numbers = Array.from({ length: pagesToLoad.current }, (_, i) => i + 1);
       pagesToLoad.current = 1;
+      cameMeanwhile.current = [];
       const found = await Promise.all(numbers.map((page) => fetchPage(page, limit)));
-      return found.every((page) => page !== undefined) ? found : undefined;
+      return found.every((page) => page !== undefined) ? found.concat(cameMeanwhile.current) : undefined;
     },
     // oxlint-disable-next-line react/exhaustive-deps -- the caller names what the rows depend on
     deps,
@@ -88,6 +91,7 @@ export function usePagedList<Row>(
     if (followed.current !== last) return;
     // After an answer it stays: scrolling can also call before that is drawn.
     if (!page) followed.current = undefined;
+    else if (!latest.current.isBusy) cameMeanwhile.current.push(page);
     setAsked(page ? { start, pages: [...further, page] } : { start, pages: further, hasFailed: true });
   }, [latest]);
 
