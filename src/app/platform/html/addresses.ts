@@ -60,7 +60,10 @@ export function addressOf(written = ''): string | undefined {
 
 /** What to dial: of two numbers in one field the first, and no extension. */
 export const phoneOf = (written: string) =>
-  written.replace(/[^+\d]/g, '').replace(/^((?:\+84|0)(?:2\d|[35789])\d{8}).+/, '$1');
+  written
+    .replace(/(\d{3})\s*[/;,].*/s, '$1')
+    .replace(/[^+\d]/g, '')
+    .replace(/^((?:\+84|0)(?:2\d|[35789])\d{8}).+/, '$1');
 
 /** Older iPhones take no address with blanks or accents. */
 export const escaped = (address: string) => encodeURI(address).replaceAll('%25', '%');
