@@ -49,7 +49,8 @@ function heldOf(typed: string, type: InputNBProps['type']) {
   const digits = type === EKieuDuLieu.NUMBER ? digitsIn(text) : text;
   // In an amount, dots never mean decimals: the field has written them, and a digit more may stand between them.
   const number = readNumber(type === 'amount' ? digits.replaceAll('.', '') : digits, type);
-  return /^\d*$/.test(digits) || Number.isNaN(number) ? digits : String(number);
+  // Two phone numbers with a comma between them aren't one with decimals.
+  return /^(\d*|0\d{8}.*)$/.test(digits) || Number.isNaN(number) ? digits : String(number);
 }
 
 /** Only an amount has dots: elsewhere, a digit less would turn "1.200" into 1.2. */
