@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
-import { useRenewal } from '@/common/components/load/useRenewal';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { TYPE_NOTIFICATION } from '@/core/constants/core';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
 import { FuntionAler } from '@/core/utils/interaction';
+import { useToday } from '@/core/utils/useClock';
 import { rowsOf } from '@/network/calls/answers';
 import { getNotiByPage, postReadAllNotification, postReadOneNotification } from '@/network/calls/notifications';
 import type { NotificationRecord } from '@/network/records/notifications';
@@ -22,14 +22,16 @@ import { createdWithin } from './timeFilter';
 export default function ThongBao({ route: { params } }: ScreenProps<'THONGBAO'>) {
   const { getAmountUnread } = params;
   const [filter, setFilter] = useState(0);
+  const today = useToday();
+  const day = filter > 0 && today;
   // What was read here loses its mark at once, before the list has loaded anew.
   const [readHere, setReadHere] = useState<string[]>([]);
   const notifications = usePagedList(
     (page, limit) => rowsOf(getNotiByPage({ ...createdWithin(filter), limit, page, sort: { createdAt: -1 } })),
-    [filter],
+    // oxlint-disable-next-line react/exhaustive-deps -- all but the first choice ask for others on the next day
+    [filter, day],
     { endsAtEmptyPage: true },
   );
-  useRenewal(notifications, { isOfToday: filter > 0 });
 
   const markRead = async ({ _id }: NotificationRecord) => {
     const answer = await postReadOneNotification({ notificationId: _id });
