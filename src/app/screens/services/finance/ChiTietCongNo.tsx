@@ -45,7 +45,10 @@ export default function ChiTietCongNo({ route: { params } }: ScreenProps<'CHITIE
   // Whoever comes back from the transfer may have paid meanwhile.
   const isInFront = useIsInFront();
   useMounted(() => {
-    if (isInFront) refresh();
+    if (!isInFront) return;
+    // After a while the page asks by itself.
+    if (!loaded.isAsking.current) void loaded.reload({ silent: true });
+    params.onRefreshList();
   }, [isInFront]);
 
   return (
