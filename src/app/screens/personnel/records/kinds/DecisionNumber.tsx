@@ -31,8 +31,8 @@ const having = (decisions: readonly CommendationDecision[], number: unknown) =>
 export function decisionOf(decisions: readonly CommendationDecision[] = [], award: AnyRecord) {
   const date = dayOf(award[DATE] as DateValue);
   const numbered = having(decisions, award[NUMBER]);
-  const ofThatDay = numbered.find(({ ngayQuyetDinh }) => dayOf(ngayQuyetDinh) === date);
-  if (ofThatDay) return ofThatDay;
+  const ofThatDay = numbered.filter(({ ngayQuyetDinh }) => dayOf(ngayQuyetDinh) === date);
+  if (ofThatDay.length) return withId(ofThatDay, award.idQuyetDinhKhenThuong) ?? ofThatDay[0];
   const found = numbered.filter(({ ngayQuyetDinh }) => !date || !ngayQuyetDinh);
   return found.length > 1 ? withId(found, award.idQuyetDinhKhenThuong) : found[0];
 }
