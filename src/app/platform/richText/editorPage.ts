@@ -141,6 +141,8 @@ const script = `
     const command = raised.tagName === 'SUP' ? 'superscript' : 'subscript';
     if (!rest.toString() && document.queryCommandState(command)) document.execCommand(command);
   };
+  // The browser tells of a moved caret only with its next picture: quick fingers have typed by then.
+  editor.addEventListener('keydown', leaveRaised);
   document.addEventListener('selectionchange', () => {
     leaveRaised();
     showFormats();
