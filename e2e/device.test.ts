@@ -90,6 +90,10 @@ appTest('the editor gives back what is written, and takes stored and pasted HTML
   await paste(captioned);
   await text.pressSequentially('Hết');
   await app.see(`${notice}${table}<p>Phòng A</p>${captioned}<p>Hết</p>`);
+
+  await paste('10<sup>1</sup>');
+  await text.pressSequentially('5.');
+  await app.see(`${notice}${table}<p>Phòng A</p>${captioned}<p>Hết10<sup>15</sup>.</p>`);
 });
 
 appTest('a day that is picked gets an hour far from midnight', async (app) => {

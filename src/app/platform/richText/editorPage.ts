@@ -118,6 +118,7 @@ const script = `
   });
   const insert = (event, source) => {
     event.preventDefault();
+    leaveRaised();
     const html = withoutLooks(source.getData('text/html'));
     // What is only words, such as a program's code, keeps its lines and spaces as text.
     const isMore = /<(a|b|strong|i|em|u|sup|sub|h[1-6]|li|td|img|iframe|oembed|object|embed)\\b/.test(html);
@@ -130,23 +131,21 @@ const script = `
   };
   editor.addEventListener('paste', (event) => insert(event, event.clipboardData));
   editor.addEventListener('drop', (event) => insert(event, event.dataTransfer));
-  // No button ends a raised or lowered part: what is written after "m²" stands in the line again.
+  // No button ends a raised or lowered part: what is written after "m²" stands in the line again, but for more digits.
   const leaveRaised = () => {
     const { focusNode, focusOffset, isCollapsed } = getSelection();
     const raised = [...editor.querySelectorAll('sup, sub')].find((each) => each.contains(focusNode));
-    if (!raised || !isCollapsed || isComposing) return;
+    if (!raised || !isCollapsed) return;
     const rest = document.createRange();
     rest.setStart(focusNode, focusOffset);
     rest.setEndAfter(raised);
     const command = raised.tagName === 'SUP' ? 'superscript' : 'subscript';
     if (!rest.toString() && document.queryCommandState(command)) document.execCommand(command);
   };
-  // The browser tells of a moved caret only with its next picture: quick fingers have typed by then.
-  editor.addEventListener('keydown', leaveRaised);
-  document.addEventListener('selectionchange', () => {
-    leaveRaised();
-    showFormats();
+  editor.addEventListener('beforeinput', ({ inputType, data }) => {
+    if (inputType.startsWith('insert') && !/^\\S*\\d$/.test(data)) leaveRaised();
   });
+  document.addEventListener('selectionchange', showFormats);
   // A tap below the text leads to its end.
   document.addEventListener('click', ({ target }) => {
     if (editor.contains(target)) return;
