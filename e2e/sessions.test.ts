@@ -131,12 +131,14 @@ appTest(
   async ({ page, gateway, open, press, missing }) => {
     const { id } = lessonsOf(held)[0]!;
     const FRAME = 'iframe[title="Soạn thảo"]';
+    const formula = '<math alttext="x^2"><semantics><mi>x</mi><annotation>x^2</annotation></semantics></math>';
     const texts = {
       '<p>Ôn chương 1</p>': '<p>Ôn chương 1 nhé</p>',
       'Đọc a.vn/?b=1&section=2&copy=3 &amp; ôn': '<p>Đọc a.vn/?b=1&amp;section=2&amp;copy=3 &amp; ôn nhé</p>',
       '<object data="https://a.vn/a.pdf" height="9"></object><embed src="javascript:x()" height="9"><p>Đọc</p>':
         '<object data="https://a.vn/a.pdf" height="9"></object><embed height="9"><p>Đọc nhé</p>',
       '<p>Rộng 20 m<sup>2</sup></p>': '<p>Rộng 20 m<sup>2</sup>&nbsp;nhé</p>',
+      [`<p>Tính ${formula}</p>`]: `<p>Tính ${formula}</p><p>&nbsp;nhé</p>`,
       '<table><tbody><tr><td>Ca 7</td></tr></tbody></table>':
         '<table><tbody><tr><td>Ca 7</td></tr></tbody></table><p>&nbsp;nhé</p>',
     };

@@ -12,8 +12,8 @@ const script = `
   const harmful = ['form', 'input', 'button', 'select', 'textarea'];
   const embedded = ['iframe', 'oembed', 'object', 'embed'];
   const clean = (html) => DOMPurify.sanitize(html, {
-    ADD_TAGS: [...embedded, 'o:p'],
-    ADD_ATTR: ['target', 'allow', 'allowfullscreen', 'frameborder', 'scrolling', 'url', 'data'],
+    ADD_TAGS: [...embedded, 'o:p', 'semantics', 'annotation', 'mprescripts', 'none'],
+    ADD_ATTR: ['target', 'allow', 'allowfullscreen', 'frameborder', 'scrolling', 'url', 'data', 'alttext'],
     FORBID_TAGS: harmful,
     FORCE_BODY: true,
   });
@@ -27,10 +27,10 @@ const script = `
   const isBlank = () => !editor.textContent.trim() && !editor.querySelector('img, table, hr, li, video, audio, ' + embedded);
   const inHeading = () => document.queryCommandValue('formatBlock') === 'h1';
   // The portal's tables and pictures may stand in a "figure" with a caption.
-  const tableAround = (node) => node?.parentElement.closest('table, figure');
+  const tableAround = (node) => node?.parentElement.closest('table, figure, math');
   let isComposing = false;
   let spare;
-  // Else browsers put the first words outside any paragraph, and what follows a table into its last cell.
+  // Else browsers put the first words outside any paragraph, and what follows a table or a formula into it.
   const keepParagraph = () => {
     const last = [...editor.querySelectorAll('*')].pop();
     if (isComposing || (editor.firstChild && !tableAround(last))) return;
