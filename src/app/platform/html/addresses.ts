@@ -61,7 +61,8 @@ export function addressOf(written = ''): string | undefined {
 /** What to dial: of two numbers in one field the first, and no extension. */
 export const phoneOf = (written: string) =>
   written
-    .replace(/(\d{3})\s*[/;,].*/s, '$1')
+    // There may be one of these signs behind the area code, too.
+    .replace(/^((?:\D*\d){8,}?)\s*[/;,].*/s, '$1')
     .replace(/[^+\d]/g, '')
     .replace(/^((?:\+84|0)(?:2\d|[35789])\d{8}).+/, '$1');
 
