@@ -64,7 +64,7 @@ export const phoneOf = (written: string) =>
     // There may be one of these signs behind the area code, too.
     .replace(/^((?:\D*\d){8,}?)\s*[/;,].*/s, '$1')
     .replace(/[^+\d]/g, '')
-    .replace(/^((?:\+84|0)(?:2\d|[35789])\d{8}).+/, '$1');
+    .replace(/^((?:\+84|0)(?:2\d|[35789])\d{8}|1[89]00\d{4}(?:\d\d)??(?=1[89]00|0\d{8})).+/, '$1');
 
 /** Older iPhones take no address with blanks or accents. */
 export const escaped = (address: string) => encodeURI(address).replaceAll('%25', '%');
