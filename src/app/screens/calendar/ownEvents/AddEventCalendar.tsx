@@ -68,11 +68,12 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
   );
 }
 
-const A_YEAR = 365;
+/** In days: an event whose year was corrected stands a whole one away. */
+const MORE_THAN_A_YEAR = 400;
 
 /** The event as it is stored by now; null when it is gone. Another device may have moved it. */
 async function readAnew({ _id, thoiGianBatDau }: CalendarItem) {
-  const [from = '', to = ''] = [-A_YEAR, A_YEAR].map((days) =>
+  const [from = '', to = ''] = [-MORE_THAN_A_YEAR, MORE_THAN_A_YEAR].map((days) =>
     new Date(addDays(dayOf(thoiGianBatDau) ?? today(), days)).toISOString(),
   );
   const events = await rowsOf(getLichSuKien({ types: [LOAI_SU_KIEN.CA_NHAN] }, from, to));
