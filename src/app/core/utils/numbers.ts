@@ -51,7 +51,8 @@ const parted = /^-?[1-9]\d{0,2}(?:([.,])\d{3})(?:\1\d{3})*(?:(?!\1)[.,]\d*)?$/;
  */
 export function readNumber(written: unknown, kind: NumberKind = DECIMAL) {
   if (typeof written === 'number') return written;
-  const text = String(written).replace(/\s|(vn[dđ]|đ(ồng)?)\s*$/gi, '');
+  // What stands after "2, " is another number.
+  const text = String(written).replace(/(?<!,)\s|(vn[dđ]|đ(ồng)?)?\s*$/gi, '');
   const mark = parted.exec(text)?.[1] ?? '';
   const isSure = text.split(/[.,]/).length > 2;
   const plain = isSure || numberKinds[kind].partsThousands(text) ? text.replaceAll(mark, '') : text;

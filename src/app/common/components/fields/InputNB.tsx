@@ -31,9 +31,9 @@ export type InputNBProps = Omit<FieldFrameProps, 'children' | 'action' | 'inRow'
 
 /** Of two numbers, or of a first and a last day, there are more digits. */
 const phoneNumber = /^\D*(0|\+)\d([\s().-]*\d){7,13}\D*$/;
-const severalNumbers = /\d.*[^\d.,\s]\s*\d/;
+const severalNumbers = /\d.*[^\d.,\s]\s*\d|^\D*\d{1,8},\s+\d/;
 
-/** A whole number may come with its unit, as in "12 tiết", and be a phone's. But "2-3" isn't 23. */
+/** A whole number may come with its unit, as in "12 tiết", and be a phone's. But "2-3" isn't 23, nor "2, 3" 2.3. */
 function digitsIn(text: string) {
   if (phoneNumber.test(text)) return text.replace(/\D/g, '');
   return severalNumbers.test(text) ? text : text.replace(/[^\d.,]/g, '');
