@@ -242,9 +242,13 @@ describe('a form with earlier answers', () => {
       { ...noi('Việc gì', false), kieuDuLieu: TEXT },
     ];
     const form = new FormState();
-    show(form, { formKhaiBao: fields, formData: { co: { value: true }, noi: { value: 'Bạch Mai' } } });
+    const props = { formKhaiBao: fields, formData: { co: { value: true }, noi: { value: 'Bạch Mai' } } };
+    show(form, props);
     type('Bệnh viện', 'Việt Đức');
     press('Không');
+    // After a look at another step.
+    screen.unmount();
+    show(form, props);
     expect(send(form)).not.toHaveBeenCalled();
     type('Việc gì', 'cưới');
     expect(send(form).mock.lastCall).toEqual([{ co: false, noi: 'cưới' }]);

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import type { FormState } from '@/common/components/fields/formState';
 import { isEmpty } from '@/common/components/fields/rules';
@@ -16,6 +16,18 @@ export type StartValues = {
   formData?: Declaration;
 };
 
+const newMemory = (control: FormState) => ({
+  /** What the form held before it had fields. */
+  own: control.values(),
+  given: new Map<string, unknown>(),
+  shownBefore: [] as FormFieldConfig[],
+  /** What comes back with its field. Several may share a code, such as one for each reason that can be chosen. */
+  kept: new Map<FormFieldConfig, unknown>(),
+});
+
+/** As long as the form's values: its fields are away while somebody looks at another step. */
+const memories = new WeakMap<FormState, ReturnType<typeof newMemory>>();
+
 /**
  * Keeps the form's values true to its fields: puts in what each starts with when it first shows, and takes out what a
  * hidden one held. One that was declared before comes back with its field. Loads that arrive late fill only what nobody
@@ -23,22 +35,20 @@ export type StartValues = {
  * would be drawn again for another value.
  */
 export function useFieldValues(control: FormState, fields: FormFieldConfig[], { defaultValue, formData }: StartValues) {
-  const given = useRef(new Map<string, unknown>());
-  const shownBefore = useRef<FormFieldConfig[]>([]);
-  /** What comes back with its field. Several may share a code, such as one for each reason that can be chosen. */
-  const kept = useRef(new Map<FormFieldConfig, unknown>());
-  const [own] = useState(() => control.values());
   const [isFilled, setIsFilled] = useState(false);
 
   useLayoutEffect(() => {
+    const memory = memories.get(control) ?? newMemory(control);
+    memories.set(control, memory);
+    const { own, given, kept } = memory;
     // A locked field may have been sent without an answer.
     const declaredOf = ({ ma }: FormFieldConfig) => [formData?.[ma]?.value, own[ma]].find((value) => !isEmpty(value));
     /** What a field starts with, unless it got that already or holds something of the person's. */
     const newStartOf = (field: FormFieldConfig) => {
       const start = declaredOf(field) ?? (defaultValue || formData ? initialOf(field, defaultValue) : undefined);
-      const before = given.current.get(field.ma);
+      const before = given.get(field.ma);
       if (start === undefined || deepEqual(start, before)) return undefined;
-      given.current.set(field.ma, start);
+      given.set(field.ma, start);
       const held = control.get(field.ma);
       return held === undefined || Object.is(held, before) ? start : undefined;
     };
@@ -48,21 +58,21 @@ export function useFieldValues(control: FormState, fields: FormFieldConfig[], { 
       const shown = fields.filter((field) => isFieldShown(field, (code) => control.get(code)));
       /** Whether the value under a hidden field's code belongs to another field, which shows. */
       const isOfAnother = (field: FormFieldConfig) =>
-        !shownBefore.current.includes(field) && shown.some(({ ma }) => ma === field.ma);
+        !memory.shownBefore.includes(field) && shown.some(({ ma }) => ma === field.ma);
       const hidden = fields.find(
         (field) => Object.hasOwn(values, field.ma) && !shown.includes(field) && !isOfAnother(field),
       );
       if (hidden) {
         // Nobody could fill in a locked field by hand once it shows again.
-        if (hidden.readonly) given.current.delete(hidden.ma);
-        else if (declaredOf(hidden) !== undefined) kept.current.set(hidden, values[hidden.ma]);
+        if (hidden.readonly) given.delete(hidden.ma);
+        else if (declaredOf(hidden) !== undefined) kept.set(hidden, values[hidden.ma]);
         return control.remove(hidden.ma);
       }
-      shownBefore.current = shown;
-      const back = shown.find((field) => kept.current.has(field));
+      memory.shownBefore = shown;
+      const back = shown.find((field) => kept.has(field));
       if (back) {
-        const value = kept.current.get(back);
-        kept.current.delete(back);
+        const value = kept.get(back);
+        kept.delete(back);
         return control.hasChanged(back.ma) ? control.set(back.ma, value) : control.fill({ [back.ma]: value });
       }
       const starts = shown.map((field) => [field.ma, newStartOf(field)] as const);
@@ -75,7 +85,7 @@ export function useFieldValues(control: FormState, fields: FormFieldConfig[], { 
     // oxlint-disable-next-line react/set-state-in-effect -- happens once, and before anything shows
     setIsFilled(true);
     return stop;
-  }, [control, fields, defaultValue, formData, own]);
+  }, [control, fields, defaultValue, formData]);
 
   return isFilled;
 }
