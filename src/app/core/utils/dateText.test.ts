@@ -1,3 +1,5 @@
+import { spawnSync } from 'node:child_process';
+
 import { DATE_TIME, formatDate, TIME } from './dateText';
 
 it.each([
@@ -12,4 +14,16 @@ it.each([
   ['sớm', undefined, undefined],
 ])('writes %s as %s: %s', (value, format, text) => {
   expect(formatDate(value, format)).toBe(text);
+});
+
+it('keeps a chosen month and year in America, and moments by its clock', () => {
+  const code = `
+    const { formatDate } = require('./src/app/core/utils/dateText.ts');
+    const texts = ['MM/YYYY', 'YYYY', 'HH:mm'].map((format) => formatDate('2027-01-01T07:00:00.000Z', format));
+    console.log(texts.join());`;
+  const { stdout } = spawnSync(process.execPath, ['--import', 'tsx', '-e', code], {
+    env: { ...process.env, TZ: 'America/Los_Angeles' },
+    encoding: 'utf8',
+  });
+  expect(stdout.trim()).toBe('01/2027,2027,23:00');
 });

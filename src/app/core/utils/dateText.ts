@@ -16,8 +16,12 @@ export function readDate(value: DateValue): Date | undefined {
   return date?.isValid() ? date.toDate() : undefined;
 }
 
+/** How months and years are stored. On America's west coast, this is still the day before. */
+const firstOfMonth = /(-01)T07:00:00\.000Z$/;
+
 /** A date as text by the phone's clock; nothing when there is none. */
 export function formatDate(value: DateValue, format = DATE): string | undefined {
-  const date = readDate(value);
+  const isMonth = typeof value === 'string' && /^(MM\/)?YYYY$/.test(format);
+  const date = readDate(isMonth ? value.replace(firstOfMonth, '$1') : value);
   return date && dayjs(date).format(format);
 }

@@ -1,6 +1,4 @@
-import dayjs from 'dayjs';
-
-import { type DateValue, readDate } from '@/core/utils/dateText';
+import { type DateValue, formatDate } from '@/core/utils/dateText';
 
 // The gateway knows months and years by their first day, at this hour.
 export const monthValue = (year: number, month: string) => `${year}-${month}-01T07:00:00.000Z`;
@@ -8,8 +6,9 @@ export const yearValue = (year: number) => monthValue(year, '01');
 
 /** The year, and the month from "01" to "12", of a value in any form; of today when there is none. */
 export function monthOf(value: DateValue) {
-  const date = dayjs(readDate(value));
-  return { year: date.year(), month: date.format('MM') };
+  const textOf = (date: DateValue) => formatDate(date, 'MM/YYYY');
+  const [month = '', year] = (textOf(value) ?? textOf(new Date())!).split('/');
+  return { year: Number(year), month };
 }
 
 /** A form's bound as a year; nothing when it can't be one. */
