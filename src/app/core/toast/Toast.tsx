@@ -10,7 +10,7 @@ import { hideToast, toast } from './toastRef';
 
 /** The app's short notice, which slides down from the top edge. */
 export function Toast() {
-  const { isShown, isCovered, interval, turn, msg, type } = toast.useOverlay();
+  const { isShown, isCovered, interval, turn, count, msg, type } = toast.useOverlay();
 
   useEffect(() => {
     if (!isShown || isCovered) return undefined;
@@ -23,7 +23,7 @@ export function Toast() {
       {/* It lies over the header, whose signs can be pressed all the same. */}
       <AlertBar
         // Browsers announce what is new, also where it says the same.
-        key={turn}
+        key={count}
         pointerEvents="none"
         status={type}
         width="95%"

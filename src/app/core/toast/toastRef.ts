@@ -13,6 +13,8 @@ type ToastState = Required<ToastOptions> & {
   isShown: boolean;
   /** The notice's time begins anew when this changes. */
   turn: number;
+  /** How many notices there were. */
+  count: number;
   /** Something lies over it that nobody can close. */
   isCovered: boolean;
 };
@@ -23,6 +25,7 @@ export const toast = createOverlay<ToastState>({
   interval: 4000,
   type: 'success',
   turn: 0,
+  count: 0,
   isCovered: false,
 });
 
@@ -33,10 +36,10 @@ export const toast = createOverlay<ToastState>({
 export function showToast({ msg, interval = 4000, type = 'success' }: ToastOptions) {
   // Browsers find it by its role.
   AccessibilityInfo.announceForAccessibility(msg);
-  toast.set((now) =>
+  toast.set(({ count, ...now }) =>
     now.isShown && type !== 'error'
-      ? { ...now, msg, type }
-      : { ...now, isShown: true, msg, type, interval, turn: now.turn + 1 },
+      ? { ...now, msg, type, count: count + 1 }
+      : { ...now, isShown: true, msg, type, interval, turn: now.turn + 1, count: count + 1 },
   );
 }
 
