@@ -181,8 +181,17 @@ export const editOf = (description: Description, opened: AnyRecord, context: Con
   together: togetherIn(description, context),
 });
 
-/** A whole address, a start and its end, and an answer with what hangs on it. */
+/** A decision, an identity card and a bank account: the number of one means nothing with the rest of another. */
+const numbered = [
+  ['soQuyetDinh', 'ngayQuyetDinh', 'ngayKy', 'coQuanQuyetDinh', 'nguoiKy'],
+  ['soQĐ', 'ngayQĐ'],
+  ['cccdCMND', 'ngayCap', 'noiCap'],
+  ['soTaiKhoan', 'tenNganHang', 'chiNhanh'],
+];
+
+/** A whole address, a start and its end, an answer with what hangs on it, and what is known by a number. */
 export const togetherIn = (description: Description, context: Context): string[][] => [
+  ...numbered,
   ...Object.entries(description.follows ?? {}).map(([name, parents = []]) => [name, ...parents]),
   ...fieldsOf(description, context).flatMap((field) => {
     if (field.as === 'address') return [[field.name, ...Object.values(partsOfAddress).map((end) => field.name + end)]];

@@ -85,6 +85,17 @@ it('sends a step with the grade that it was chosen for, and brings nothing back 
   expect(edit!.body).not.toHaveProperty('heSo', grade.heSo);
 });
 
+it("sends a decision's number with its own date, not with that of another from elsewhere", async () => {
+  const decided = { ...salary, ngayQuyetDinh: '2020-01-05T00:00:00.000Z' };
+  const now = { ...decided, soQuyetDinh: '9/QĐ', ngayQuyetDinh: '2026-01-05T00:00:00.000Z' };
+  await openEntry('DIENBIENLUONGTABLE', decided, { now });
+  fireEvent.changeText(await screen.findByDisplayValue('7/QĐ'), '8/QĐ');
+  fireEvent.press(screen.getByRole('button', { name: 'Cập nhật' }));
+  await screen.findByText('Cập nhật thành công');
+  const [edit] = await app.gateway.requests(`/tcns/dien-bien-luong/me/${salary._id}`);
+  expect(edit!.body).toMatchObject({ soQuyetDinh: '8/QĐ', ngayQuyetDinh: decided.ngayQuyetDinh });
+});
+
 it('loses nothing on the way back, and changes only what was typed, also where the university has set a value otherwise than the app works it out', async () => {
   await app.gateway.fault({ path: '/tcns/bac-luong/many', status: 500, times: 1 });
   await openEntry('DIENBIENLUONGTABLE', salary);
