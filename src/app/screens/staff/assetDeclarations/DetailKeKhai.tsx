@@ -65,6 +65,8 @@ export default function DetailKeKhai({ route: { params } }: ScreenProps<'DETAILK
         return listed && found && { ...found, canChange: listed.chinhSua };
       },
       bodyOf: ({ isNew, declaration }) => ({ isNew, ...declarationWith(declaration) }),
+      // Of what was added: how much it is, its worth, and where that comes from.
+      together: [['soLuong', 'giaTri', 'giaiTrinh']],
       whyClosed: ({ canChange }) => !canChange && 'Bản kê khai đã được gửi từ trước, hoặc đợt kê khai đã kết thúc.',
     },
     send: async (isSent: boolean, _, merged) => {
