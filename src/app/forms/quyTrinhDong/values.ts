@@ -45,6 +45,10 @@ export function declaredWithDates(fields: FormFieldConfig[], values: Values): De
   return { ...declared(fields, values), ...Object.fromEntries(dates) };
 }
 
+/** An answer means nothing without the one that asks for it. */
+export const togetherIn = (fields: FormFieldConfig[]) =>
+  fields.flatMap(({ ma, truongThongTinLienQuan: controller }) => (controller ? [[controller, ma, `${ma}Date`]] : []));
+
 /** What a form sends of a request on which nobody changes anything. */
 export const declaredAgain = (fields: FormFieldConfig[], stored: Declaration) =>
   declaredWithDates(fields, Object.fromEntries(Object.entries(stored).map(([ma, entry]) => [ma, entry?.value])));

@@ -6,7 +6,7 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
 import type { FormFieldConfig } from '@/network/records/forms';
-import type { ProcessStep, ServiceRequest } from '@/network/records/processes';
+import type { Declaration, ProcessStep, ServiceRequest } from '@/network/records/processes';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import CacBuocKhaiBao from './CacBuocKhaiBao';
@@ -122,6 +122,36 @@ it('takes back what an unanswered try has stored, after a look at another step, 
     expect((await app.gateway.requests(SENT)).map(({ body }) => body)).toMatchObject([
       { thongTinKhaiBao: because('nhầm') },
       { thongTinKhaiBao: because('lần hai') },
+    ]),
+  );
+});
+
+it('sends an answer with the one that asks for it, also where that was changed elsewhere', async () => {
+  const { quyTrinh, danhSachBuocXuLy } = request;
+  const reason: FormFieldConfig = { ma: 'lyDo', ten: 'Lý do', kieuDuLieu: EKieuDuLieu.TEXT };
+  const purpose = {
+    ...reason,
+    ma: 'viec',
+    ten: 'Việc gì',
+    truongThongTinLienQuan: 'lyDo',
+    giaTriLienQuan: 'Việc riêng',
+  };
+  const asking = (thongTinKhaiBao: Declaration) => ({
+    ...request,
+    quyTrinh: { ...quyTrinh!, danhSachFormKhaiBao: [{ ma: 'F1', cauHinhLoaiHinh: [reason, purpose] }] },
+    danhSachBuocXuLy: danhSachBuocXuLy!.slice(0, 1),
+    danhSachKhaiBao: [{ ma: 'F1', thongTinKhaiBao }],
+  });
+  const opened = asking({ ...because('Việc riêng'), viec: { value: 'Cưới' } });
+  await open(opened);
+  fireEvent.changeText(await screen.findByDisplayValue('Cưới'), 'Cưới chị');
+  await app.gateway.clearFaults();
+  const now = { data: asking(because('Nghỉ ốm')) };
+  await app.gateway.fault({ path: '/tavlo/don-quy-trinh-dong/d1/user', body: now });
+  fireEvent.press(screen.getByText('Khai báo'));
+  await waitFor(async () =>
+    expect(await app.gateway.requests(SENT_FIRST)).toMatchObject([
+      { body: { thongTinKhaiBao: { ...because('Việc riêng'), viec: { value: 'Cưới chị' } } } },
     ]),
   );
 });

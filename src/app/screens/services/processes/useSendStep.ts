@@ -3,7 +3,14 @@ import { MixPanelEvent, trackEvent } from '@/core/analytics/analytics';
 import { translate } from '@/core/i18n/translate';
 import { CallRatingApp } from '@/core/utils/appPages';
 import { popupOk } from '@/core/utils/interaction';
-import { declarationOf, declaredAgain, declaredWithDates, filesOf, withAddresses } from '@/forms/quyTrinhDong/values';
+import {
+  declarationOf,
+  declaredAgain,
+  declaredWithDates,
+  filesOf,
+  togetherIn,
+  withAddresses,
+} from '@/forms/quyTrinhDong/values';
 import { recordIfAny, recordOf } from '@/network/calls/answers';
 import { getThongTinChinhSuaDonHanhChinh, updateQuyTrinh, validateQuyTrinh } from '@/network/calls/processes';
 import type { ProcessStep, ServiceRequest } from '@/network/records/processes';
@@ -40,6 +47,7 @@ export function useSendStep({ request: { _id, quyTrinhId }, step, declaration, o
         return now && { ...declarationOf(now, step, false), isClosed: !!reached && !canFillIn(reached) };
       },
       bodyOf: (stored) => declaredAgain(fields, stored.values),
+      together: togetherIn(fields),
       whyClosed: ({ isClosed }) => isClosed && 'Bước này đã được xử lý nên không sửa được nữa.',
     },
     send: (info, uploaded, merged) => {
