@@ -59,6 +59,7 @@ const hanoi = { tinh: 'Hà Nội', huyen: 'Hà Đông', xa: 'Yên Nghĩa' };
 const saigon = { tinh: 'TP. Hồ Chí Minh', huyen: 'Quận 1', xa: 'Bến Nghé' };
 const unitMeeting = { loai: 'Đơn vị', chuTri: [{ maDonVi: 'CNTT' }] };
 const meeting = { loai: 'Chung', chuTri: [{ maDonVi: 'TCNS' }] };
+const answers = (values: object) => Object.entries(values).map(([ma, value]) => ({ ma, value: value as unknown }));
 const asked = (...codes: string[]) => ({ loai: 'Chung', chuTri: codes.map((maDonVi) => ({ maDonVi })) });
 
 it.each<Case>([
@@ -84,6 +85,13 @@ it.each<Case>([
     { bac: 1, heSo: 1, ngach: 1 },
     { bac: 1, heSo: 1, ngach: 2 },
     { bac: 1, heSo: 1, ngach: 2 },
+  ],
+  [
+    'as answers in a list',
+    answers({ tinh: 'Huế', so: 2 }),
+    answers({ tinh: 'Hà Nội', xa: 'Yên Nghĩa', so: 1 }),
+    answers({ tinh: 'Hà Nội', xa: 'Phú La', so: 1 }),
+    answers({ tinh: 'Hà Nội', so: 2, xa: 'Phú La' }),
   ],
   ['with a list that hangs on another kind', unitMeeting, meeting, asked('TCNS', 'KHTC'), asked('TCNS', 'KHTC')],
   [

@@ -50,7 +50,11 @@ function mergedRows([stored, before, after]: Rows, together: Together) {
   const known = (rows: Map<unknown, unknown>) => [...rows.keys()].filter((id) => before.has(id) && after.has(id));
   const isMoved = !deepEqual(known(before), known(after));
   const order = isMoved ? [...after.keys(), ...stored.keys()] : [...stored.keys(), ...after.keys()];
+  const isTouched = (id: unknown) => !isSame(before.get(id), after.get(id));
   return [...new Set(order)].flatMap((id) => {
+    // Answers that are told apart by their code belong together as values do by their name.
+    const group: readonly unknown[] = together.find((names) => names.includes(id as string)) ?? [];
+    if (group.some(isTouched)) return after.has(id) ? [after.get(id)] : [];
     if (stored.has(id) && after.has(id)) return [merged(stored.get(id), before.get(id), after.get(id), together)];
     // Somebody has taken it away. Only what was changed here since comes back.
     if (before.has(id) && (!after.has(id) || deepEqual(before.get(id), after.get(id)))) return [];

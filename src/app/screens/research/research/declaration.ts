@@ -5,7 +5,7 @@ import { ELoaiCanBo, ETrangThaiSanPham } from '@/core/constants/research';
 import { readNumber, sum } from '@/core/utils/numbers';
 import { isFieldShown } from '@/forms/quyTrinhDong/fieldRules';
 import { asksForEvidence } from '@/forms/quyTrinhDong/research/fixedFields';
-import { filesOf } from '@/forms/quyTrinhDong/values';
+import { filesOf, togetherIn } from '@/forms/quyTrinhDong/values';
 import { rowsOf } from '@/network/calls/answers';
 import { getSanPhamNCKH, yeuCauQuyDoiGio } from '@/network/calls/research';
 import type { PageQuery } from '@/network/http/types';
@@ -118,7 +118,7 @@ export const editOf = (type: ResearchType, yearId: string | undefined, work: Res
     const evidence = record.danhSachMinhChung as never;
     return { ...record, ...declarationOf(type, yearId, { ...values, ...files, danhSachMinhChung: evidence }) };
   },
-  together: [['timeline', 'start', 'end']],
+  together: [['timeline', 'start', 'end'], ...togetherIn(type.cauHinhLoaiHinh ?? [])],
   whyClosed,
 });
 
