@@ -51,6 +51,8 @@ it.each<Case>([
   ['files of both sides', [{ url: 'b' }], [], [{ url: 'a' }], [{ url: 'b' }, { url: 'a' }]],
   ['two rows of one person as they were left', [{ ...a, gio: 1 }], [a], [a, { ...a, gio: 5 }], [a, { ...a, gio: 5 }]],
   ['a list without ids as it was left', [{}, {}], [{}], [{ a: 1 }], [{ a: 1 }]],
+  ['rows without ids that were added elsewhere', [{ a: 1 }, { a: 2 }], [{ a: 1 }], [{ a: 3 }], [{ a: 3 }, { a: 2 }]],
+  ['no second row where one was changed on both sides', [{ a: 2 }], [{ a: 1 }], [{ a: 3 }], [{ a: 3 }]],
 ])('keeps %s', (_, stored, before, after, sent) => {
   expect(withChanges(stored, before, after)).toEqual(sent);
 });

@@ -24,7 +24,14 @@ function merged(stored: unknown, before: unknown, after: unknown, together: Toge
   if (isSame(before, after)) return stored;
   if (isRecord(stored) && isRecord(before) && isRecord(after)) return mergedRecord(stored, before, after, together);
   const lists = [stored, before, after];
-  return !isSame(stored, before) && lists.every(hasIds) ? mergedRows(lists.map(byId) as Rows, together) : after;
+  if (isSame(stored, before) || !lists.every(Array.isArray)) return after;
+  return lists.every(hasIds) ? mergedRows(lists.map(byId) as Rows, together) : withAdded(lists as unknown[][]);
+}
+
+/** Of rows without ids, only those can be told that somebody has added to all that there were. */
+function withAdded([stored = [], before = [], after = []]: unknown[][]) {
+  const isIn = (rows: unknown[]) => (row: unknown) => rows.some((one) => deepEqual(one, row));
+  return before.every(isIn(stored)) ? [...after, ...stored.filter((row) => !isIn([...before, ...after])(row))] : after;
 }
 
 function mergedRecord(stored: AnyRecord, before: AnyRecord, after: AnyRecord, together: Together) {
