@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
+import { useToday } from '@/core/utils/useClock';
 import { rowsOf } from '@/network/calls/answers';
 
 import { useRange } from './useRange';
@@ -59,6 +60,17 @@ it('keeps a known week overnight, also without a connection', async () => {
   await act(async () => listen.mock.calls.forEach(([, listener]) => listener('active')));
   expect(load).toHaveBeenCalledTimes(2);
   expect(result.current).toMatchObject({ data: { rows: 'tuần này' }, hasFailed: false });
+});
+
+it('asks once for the week that has begun overnight', async () => {
+  jest.useFakeTimers({ now: new Date('2026-12-27T22:00') });
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const load = jest.fn(async ({ start }: { start: string }) => ({ start, missing: [] }));
+  renderHook(() => useRange({ day: useToday() }, load));
+  await act(async () => {});
+  jest.setSystemTime(new Date('2026-12-28T06:00'));
+  await act(async () => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  expect(load.mock.calls.map(([{ start }]) => start.slice(0, 10))).toEqual(['2026-12-21', '2026-12-28']);
 });
 
 it('shows a lesson that was moved to somebody who comes back while another source fails', async () => {

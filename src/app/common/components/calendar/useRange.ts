@@ -48,20 +48,21 @@ export function useRange<T extends Answer>(
   const answer = newest ?? known.current.get(key);
   const data = answer ?? loaded.data ?? loaded.earlier;
 
-  const shown = useLatest(data);
-  const isTurning = useLatest(asked !== key);
+  // Another week asks by itself, a moment later.
+  const isTurning = asked !== key;
+  const latest = useLatest({ data, isTurning });
   const [outdated, setOutdated] = useState<T>();
   const { renew } = loaded;
   const renewAll = useCallback(() => {
     // A new map, so that answers still on their way don't count as known.
     known.current = new Map();
-    setOutdated(shown.current);
-    // Another week asks by itself, a moment later.
-    if (!isTurning.current) renew();
-  }, [shown, isTurning, renew]);
-  useRenewal(loaded);
+    setOutdated(latest.current.data);
+    if (!latest.current.isTurning) renew();
+  }, [latest, renew]);
+  const isWaiting = loaded.isLoading || isTurning;
+  useRenewal({ ...loaded, isLoading: isWaiting });
 
-  const isLoading = !answer && (loaded.isLoading || asked !== key);
+  const isLoading = !answer && isWaiting;
   const earlier = data === outdated ? data : undefined;
   const hasFailed = loaded.hasFailed && !answer;
   return { ...loaded, data, earlier, isLoading, hasFailed, renew: renewAll };
