@@ -8,6 +8,7 @@ import { LoadedSubject } from '../search/useTopOfFound';
 import { PullToReload } from './PullToReload';
 import { StandIn } from './StandIn';
 import type { Load } from './useLoad';
+import { useRenewal } from './useRenewal';
 
 type ContentProps<T> = {
   of: Load<T>;
@@ -41,8 +42,19 @@ export const LoadedPage = <T,>({ ref, style, ...props }: Props<T> & { ref?: Ref<
 function Content<T>({ of: load, children, emptyText, isEmpty = hasNothing }: ContentProps<T>) {
   const data = load.data ?? load.earlier;
   const isThere = data !== undefined && data !== null && !isEmpty(data);
-  if (!isThere) return <StandIn for={load} emptyText={emptyText} />;
-  return <LoadedSubject value={load.subject}>{children(data)}</LoadedSubject>;
+  if (isThere) return <LoadedSubject value={load.subject}>{children(data)}</LoadedSubject>;
+  return (
+    <>
+      {data !== undefined && <Renewal of={load} />}
+      <StandIn for={load} emptyText={emptyText} />
+    </>
+  );
+}
+
+/** For what is empty: it may have nothing that can be pulled down, and no form that would lose what was typed. */
+function Renewal({ of: load }: { of: Load<unknown> }) {
+  useRenewal(load);
+  return null;
 }
 
 const isOutdated = ({ earlier }: Load<unknown>) => earlier !== undefined;

@@ -20,11 +20,11 @@ const Twice = ({ load }: { load: Load }) => {
 };
 const Form = ({ load }: { load: Load }) => <Loaded of={useLoad(load, [load])}>{String}</Loaded>;
 
-it('renews lists and pages after a while, once and only in the tab that shows, but nothing else', async () => {
+it('renews lists and pages after a while, once and only in the tab that shows, but no form', async () => {
   jest.useFakeTimers();
   const listen = jest.spyOn(AppState, 'addEventListener');
-  const newLoad = () => jest.fn(async () => ['điểm']);
-  const [list, hidden, page, form] = [newLoad(), newLoad(), newLoad(), newLoad()];
+  const newLoad = (rows = ['điểm']) => jest.fn(async () => rows);
+  const [list, hidden, page, form, nothing] = [newLoad(), newLoad(), newLoad(), newLoad(), newLoad([])];
   render(
     <>
       <TabPages
@@ -35,6 +35,7 @@ it('renews lists and pages after a while, once and only in the tab that shows, b
       />
       <Twice load={page} />
       <Form load={form} />
+      <Form load={nothing} />
     </>,
   );
   await act(async () => {});
@@ -42,5 +43,5 @@ it('renews lists and pages after a while, once and only in the tab that shows, b
     jest.setSystemTime(Date.now() + 3_600_000);
     listen.mock.calls.forEach(([, listener]) => listener('active'));
   });
-  expect([list, hidden, page, form].map(({ mock }) => mock.calls.length)).toEqual([2, 1, 2, 1]);
+  expect([list, hidden, page, form, nothing].map(({ mock }) => mock.calls.length)).toEqual([2, 1, 2, 1, 2]);
 });
