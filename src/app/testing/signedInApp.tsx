@@ -7,6 +7,7 @@ import { appActions } from '@/core/store/appSlice';
 import { RXStore } from '@/core/store/RXStore';
 import { store } from '@/core/store/store';
 import type { SsoSession } from '@/core/store/types';
+import { cancelAllRequest } from '@/network/http/service';
 import { logout } from '@/network/http/tokens';
 
 import { type StartedGateway, startGateway } from '../../../gateway/client';
@@ -23,7 +24,11 @@ export function appWithGateway() {
     app.gateway = await startGateway();
     connect({ 'https://gateway.test': app.gateway.address, [OUTSIDE]: app.gateway.outside });
   });
-  afterAll(() => app.gateway.close());
+  afterAll(() => {
+    // What is still asked for would fail later, and with it the next test file.
+    cancelAllRequest();
+    app.gateway.close();
+  });
   beforeEach(async () => {
     await app.gateway.reset();
     render(
