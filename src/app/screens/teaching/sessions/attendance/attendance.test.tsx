@@ -18,12 +18,14 @@ const [first, second] = held.students.map(fullName) as [string, string];
 
 const stateOf = (student: string, name: string) => screen.findByLabelText(`${name}: ${student}`);
 
-const open = () =>
-  renderScreen(BuoiHocGiangVien, { as: 'gv001', params: { infoCard: session(lesson, ''), title: 'Hôm nay' } });
+/** As far as the list, so that no fault that is ordered for later hits it. */
+async function open() {
+  await renderScreen(BuoiHocGiangVien, { as: 'gv001', params: { infoCard: session(lesson, ''), title: 'Hôm nay' } });
+  return stateOf(first, 'Có mặt');
+}
 
 it('keeps the list when it can’t be read again, and shows the state once it can', async () => {
-  await open();
-  const present = await stateOf(first, 'Có mặt');
+  const present = await open();
   await app.gateway.fault({ path: '*/nguoi-hoc/many', status: 500, times: 1 });
   fireEvent.press(present);
   await waitFor(async () => expect(await stateOf(first, 'Có mặt')).toBeBusy());
@@ -141,14 +143,12 @@ it('counts whoever has no state as not marked', async () => {
   const unmarked = [{ idUser: 'a', hoTenUser: first, trangThai: null }];
   await app.gateway.fault({ path: '*/nguoi-hoc/many', body: { data: unmarked } });
   await open();
-  await stateOf(first, 'Có mặt');
   pressInMenu('Kết thúc điểm danh');
   expect(await screen.findByText('Chưa điểm danh: 1')).toBeOnTheScreen();
 });
 
 it('counts the marks only once the list shows them, and says that an ending can’t be taken back', async () => {
-  await open();
-  const present = await stateOf(first, 'Có mặt');
+  const present = await open();
   await app.gateway.fault({ path: '*/nguoi-hoc/many', isHeld: true, times: 1 });
   fireEvent.press(present);
   pressInMenu('Kết thúc điểm danh');
@@ -187,7 +187,6 @@ it('marks students without a user each for themselves', async () => {
 
 it('counts what students have scanned since the list was read, also who came late', async () => {
   await open();
-  await stateOf(first, 'Có mặt');
   const scanned = ['CO_MAT', 'MUON_VE_SOM'].map((trangThai) => ({ maUser: trangThai, hoTenUser: first, trangThai }));
   await app.gateway.fault({ path: '*/nguoi-hoc/many', body: { data: scanned } });
   pressInMenu('Kết thúc điểm danh');
