@@ -139,6 +139,8 @@ appTest(
         '<object data="https://a.vn/a.pdf" height="9"></object><embed height="9"><p>Đọc nhé</p>',
       '<p>Rộng 20 m<sup>2</sup></p>': '<p>Rộng 20 m<sup>2</sup>&nbsp;nhé</p>',
       [`<p>Tính ${formula}</p>`]: `<p>Tính ${formula}</p><p>&nbsp;nhé</p>`,
+      [`<p>Tính ${formula} trước</p>`]: `<p>Tính ${formula} trước nhé</p>`,
+      [`<p style="padding: 70px 0">Tính ${formula}</p><p>Đọc</p>`]: `<p style="padding: 70px 0">Tính ${formula}&nbsp;nhé</p><p>Đọc</p>`,
       '<table><tbody><tr><td>Ca 7</td></tr></tbody></table>':
         '<table><tbody><tr><td>Ca 7</td></tr></tbody></table><p>&nbsp;nhé</p>',
     };

@@ -32,7 +32,7 @@ const script = `
   let spare;
   // Else browsers put the first words outside any paragraph, and what follows a table or a formula into it.
   const keepParagraph = () => {
-    const last = [...editor.querySelectorAll('*')].pop();
+    const last = document.evaluate('(.//*|.//text()[normalize-space()])[last()]', editor, null, 9).singleNodeValue;
     if (isComposing || (editor.firstChild && !tableAround(last))) return;
     editor.insertAdjacentHTML('beforeend', '<p><br></p>');
     spare = editor.lastChild;
@@ -41,7 +41,15 @@ const script = `
   const written = () => {
     if (isBlank()) return '';
     const isSpare = editor.lastChild === spare && spare.innerHTML === '<br>';
-    return editor.innerHTML.slice(0, isSpare ? -spare.outerHTML.length : undefined);
+    const html = editor.innerHTML.slice(0, isSpare ? -spare.outerHTML.length : undefined);
+    return html.replace(/<span contenteditable="false">(<math[^]*?<\\/math>)<\\/span>/g, '$1');
+  };
+  // Readers get a formula as it came, and nothing that was written into it. So it is one piece in here.
+  const closeFormula = (formula) => {
+    const piece = document.createElement('span');
+    piece.contentEditable = false;
+    formula.replaceWith(piece);
+    piece.append(formula);
   };
   let known;
   const showState = () => {
@@ -55,6 +63,7 @@ const script = `
   const receive = {
     content({ html }) {
       editor.innerHTML = html.trim() && clean(htmlOf(html));
+      editor.querySelectorAll('math').forEach(closeFormula);
       keepParagraph();
       known = written();
       showState();
