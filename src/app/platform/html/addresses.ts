@@ -62,7 +62,7 @@ export function addressOf(written = ''): string | undefined {
 export const phoneOf = (written: string) =>
   written
     // There may be one of these signs behind the area code, too.
-    .replace(/^((?:\D*\d){8,}?)\s*[/;,].*/s, '$1')
+    .replace(/^((?:\D*\d){8,}?)\D*?[/;,(a-z].*/is, '$1')
     .replace(/[^+\d]/g, '')
     .replace(/^((?:\+84|0)(?:2\d|[35789])\d{8}|1[89]00\d{4}(?:\d\d)??(?=1[89]00|0\d{8})).+/, '$1');
 
