@@ -152,7 +152,7 @@ const script = `
     if (!rest.toString() && document.queryCommandState(command)) document.execCommand(command);
   };
   editor.addEventListener('beforeinput', ({ inputType, data }) => {
-    if (inputType.startsWith('insert') && !/^\\S*\\d$/.test(data)) leaveRaised();
+    if (inputType.startsWith('insert') && !/^\\d+$/.test(data)) leaveRaised();
   });
   document.addEventListener('selectionchange', showFormats);
   // A tap below the text leads to its end.
