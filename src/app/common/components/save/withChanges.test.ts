@@ -53,6 +53,7 @@ it.each<Case>([
   ['a list without ids as it was left', [{}, {}], [{}], [{ a: 1 }], [{ a: 1 }]],
   ['rows without ids that were added elsewhere', [{ a: 1 }, { a: 2 }], [{ a: 1 }], [{ a: 3 }], [{ a: 3 }, { a: 2 }]],
   ['no second row where one was changed on both sides', [{ a: 2 }], [{ a: 1 }], [{ a: 3 }], [{ a: 3 }]],
+  ['no second row where one of two equal ones was changed', [{ a: 1 }, { a: 2 }], [{ a: 1 }, { a: 1 }], [{}], [{}]],
 ])('keeps %s', (_, stored, before, after, sent) => {
   expect(withChanges(stored, before, after)).toEqual(sent);
 });

@@ -31,7 +31,11 @@ function merged(stored: unknown, before: unknown, after: unknown, together: Toge
 /** Of rows without ids, only those can be told that somebody has added to all that there were. */
 function withAdded([stored = [], before = [], after = []]: unknown[][]) {
   const isIn = (rows: unknown[]) => (row: unknown) => rows.some((one) => deepEqual(one, row));
-  return before.every(isIn(stored)) ? [...after, ...stored.filter((row) => !isIn([...before, ...after])(row))] : after;
+  const added = stored.filter((row) => !isIn(before)(row));
+  // One of two equal rows may have been changed, too.
+  return added.length === stored.length - before.length
+    ? [...after, ...added.filter((row) => !isIn(after)(row))]
+    : after;
 }
 
 function mergedRecord(stored: AnyRecord, before: AnyRecord, after: AnyRecord, together: Together) {
