@@ -90,6 +90,13 @@ it.each<Case>([
     { bac: 1, heSo: 1, ngach: 2 },
   ],
   [
+    'but not two that hang on one choice, which stayed',
+    { bac: 1, heSo: 2, ngach: 1 },
+    { bac: 1, heSo: 1, ngach: 1 },
+    { bac: 1, heSo: 1, ngach: 2 },
+    { bac: 1, heSo: 2, ngach: 2 },
+  ],
+  [
     'as answers in a list',
     answers({ tinh: 'Huế', so: 2 }),
     answers({ tinh: 'Hà Nội', xa: 'Yên Nghĩa', so: 1 }),

@@ -15,7 +15,7 @@ export type Together = readonly (readonly string[])[];
  * the two are put together row by row, if the rows can be told apart.
  */
 export const withChanges = <Body>(stored: Body, before: Body, after: Body, together: Together = []): Body =>
-  merged(stored, before, after, joined(together)) as Body;
+  merged(stored, before, after, together) as Body;
 
 /** A letter that was typed and removed leaves an empty text where there was nothing. */
 const isSame = (one: unknown, other: unknown) => deepEqual(one, other) || (isEmpty(one) && isEmpty(other));
@@ -41,8 +41,9 @@ function withAdded([stored = [], before = [], after = []]: unknown[][]) {
 function mergedRecord(stored: AnyRecord, before: AnyRecord, after: AnyRecord, together: Together) {
   const isTouched = (name: string) => !isSame(before[name], after[name]);
   const isOther = (name: string) => !isSame(stored[name], after[name]);
+  const groups = joined(together, isOther);
   const changed = Object.keys({ ...stored, ...before, ...after }).flatMap((name) => {
-    const group = together.find((names) => names.includes(name)) ?? [name];
+    const group = groups.find((names) => names.includes(name)) ?? [name];
     const value = after[name] ?? null;
     // With one that was changed here, all of its group go as they were seen.
     if (!isTouched(name)) return group.some(isTouched) && isOther(name) ? [[name, value]] : [];
@@ -62,9 +63,10 @@ function mergedRows([stored, before, after]: Rows, together: Together) {
   const isMoved = !deepEqual(known(before), known(after));
   const order = isMoved ? [...after.keys(), ...stored.keys()] : [...stored.keys(), ...after.keys()];
   const isTouched = (id: unknown) => !isSame(before.get(id), after.get(id));
+  const groups = joined(together, (id) => !isSame(stored.get(id), after.get(id)));
   return [...new Set(order)].flatMap((id) => {
     // Answers that are told apart by their code belong together as values do by their name.
-    const group: readonly unknown[] = together.find((names) => names.includes(id as string)) ?? [];
+    const group: readonly unknown[] = groups.find((names) => names.includes(id as string)) ?? [];
     if (group.some(isTouched)) return after.has(id) ? [after.get(id)] : [];
     if (stored.has(id) && after.has(id)) return [merged(stored.get(id), before.get(id), after.get(id), together)];
     // Somebody has taken it away. Only what was changed here since comes back.
@@ -86,9 +88,12 @@ const byId = (rows: unknown) => new Map((rows as unknown[]).map((row) => [idOf(r
 const hasIds = (rows: unknown) =>
   Array.isArray(rows) && rows.every((row) => !isEmpty(idOf(row))) && byId(rows).size === rows.length;
 
-/** One that stands in two of them makes them one: a step belongs to its grade, and a coefficient to its step. */
-const joined = (groups: Together) =>
+/**
+ * One that stands in two of them makes them one: a step belongs to its grade, and a coefficient to its step. Where it is
+ * the same on both sides, they have nothing to do with one another, such as two answers that hang on one choice.
+ */
+const joined = (groups: Together, isOther: (name: string) => boolean) =>
   groups.reduce<string[][]>((all, group) => {
-    const isLinked = (other: string[]) => other.some((name) => group.includes(name));
+    const isLinked = (other: string[]) => other.some((name) => group.includes(name) && isOther(name));
     return [...all.filter((other) => !isLinked(other)), [...group, ...all.filter(isLinked).flat()]];
   }, []);
