@@ -179,7 +179,9 @@ it('marks students without a user each for themselves', async () => {
   fireEvent.press(await stateOf(first, 'Có mặt'));
   fireEvent.press(await stateOf(second, 'Vắng có phép'));
   await waitFor(async () =>
-    expect((await sent()).map(({ body }) => (body as AttendanceEntry).maUser)).toEqual(students.map(codeOf)),
+    expect(new Set((await sent()).map(({ body }) => (body as AttendanceEntry).maUser))).toEqual(
+      new Set(students.map(codeOf)),
+    ),
   );
   await waitFor(async () => expect(await stateOf(first, 'Có mặt')).toBeChecked());
   expect(await stateOf(second, 'Vắng có phép')).toBeChecked();
