@@ -136,7 +136,7 @@ it.each<[string, ((list: PagedRows<string>) => unknown)[], number[]]>([
   expect(result.current.data).toEqual([...rows('1'), ...rows('2')]);
 });
 
-it('keeps a page that came while those before it were renewed silently', async () => {
+it('keeps a page that came while those before it were renewed silently, and goes on after it', async () => {
   let answer: (found: string[]) => void;
   const fetchPage = jest.fn(async (page: number): Promise<string[]> => rows(`${page}`));
   const { result } = renderHook(() => usePagedList(fetchPage, []));
@@ -144,8 +144,10 @@ it('keeps a page that came while those before it were renewed silently', async (
   fetchPage.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   act(() => void result.current.reload({ silent: true }));
   await act(() => result.current.loadMore());
+  fetchPage.mockReturnValueOnce(new Promise(() => {}));
+  act(() => void result.current.loadMore());
   await act(async () => answer(rows('mới')));
-  expect(result.current.data).toEqual([...rows('mới'), ...rows('2')]);
+  expect(result.current.data).toEqual([...rows('mới'), ...rows('2'), ...rows('3')]);
 });
 
 it('shows a row once that moved to the next page, and ends when a page brings nothing new', async () => {

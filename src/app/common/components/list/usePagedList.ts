@@ -75,20 +75,19 @@ export function usePagedList<Row>(
   const isBusy = loaded.isLoading || loaded.isRefreshing;
   const { subject } = loaded;
 
-  const count = pages?.length ?? 0;
-  const latest = useLatest({ fetchPage, limit, start, subject, further, count, last, isAtEnd, isBusy });
+  const latest = useLatest({ fetchPage, limit, start, subject, further, pages, isAtEnd, isBusy });
   // Scrolling can call twice before the next drawing.
-  const followed = useRef<Row[]>(undefined);
+  const followed = useRef<Row[][]>(undefined);
 
   const loadMore = useCallback(async () => {
-    const { fetchPage, limit, start, subject, further, count, last, isAtEnd, isBusy } = latest.current;
-    if (isAtEnd || followed.current === last) return;
+    const { fetchPage, limit, start, subject, further, pages, isAtEnd, isBusy } = latest.current;
+    if (!pages || isAtEnd || followed.current === pages) return;
 
     setAsked({ start, subject, pages: further, isLoading: true, isWaiting: isBusy });
     if (isBusy) return;
-    followed.current = last;
-    const page = await fetchPage(count + 1, limit).catch(reportMistake);
-    if (followed.current !== last) return;
+    followed.current = pages;
+    const page = await fetchPage(pages.length + 1, limit).catch(reportMistake);
+    if (followed.current !== pages) return;
     // After an answer it stays: scrolling can also call before that is drawn.
     if (!page) followed.current = undefined;
     else if (!latest.current.isBusy) cameMeanwhile.current.push(page);
@@ -106,13 +105,13 @@ export function usePagedList<Row>(
   const { reload: reloadStart, renew: renewStart } = loaded;
   const reload = useCallback<typeof reloadStart>(
     (how) => {
-      pagesToLoad.current = (how?.silent && latest.current.count) || 1;
+      pagesToLoad.current = (how?.silent && latest.current.pages?.length) || 1;
       return reloadStart(how);
     },
     [latest, reloadStart],
   );
   const renew = useCallback(() => {
-    pagesToLoad.current = latest.current.count || 1;
+    pagesToLoad.current = latest.current.pages?.length || 1;
     renewStart();
   }, [latest, renewStart]);
 
