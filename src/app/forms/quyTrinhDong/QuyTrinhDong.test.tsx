@@ -235,25 +235,39 @@ describe('a form with earlier answers', () => {
   });
 
   it('stays with its field where another reason asks something else under the same code', () => {
-    const noi = (ten: string, co: boolean) => ({ ma: 'noi', ten, truongThongTinLienQuan: 'co', giaTriLienQuan: co });
+    const noi = (ten: string, lyDo: string) => ({
+      ma: 'noi',
+      ten,
+      truongThongTinLienQuan: 'lyDo',
+      giaTriLienQuan: lyDo,
+    });
     const fields = [
-      { ma: 'co', ten: 'Nghỉ ốm', kieuDuLieu: BOOLEAN },
-      { ...noi('Bệnh viện', true), kieuDuLieu: TEXT },
-      { ...noi('Việc gì', false), kieuDuLieu: TEXT },
+      { ma: 'lyDo', ten: 'Lý do', kieuDuLieu: TEXT },
+      { ...noi('Việc gì', 'riêng'), kieuDuLieu: TEXT },
+      { ...noi('Bệnh viện', 'ốm'), kieuDuLieu: TEXT },
     ];
     const form = new FormState();
-    const props = { formKhaiBao: fields, formData: { co: { value: true }, noi: { value: 'Bạch Mai' } } };
+    const props = { formKhaiBao: fields, formData: { lyDo: { value: 'ốm' }, noi: { value: 'Bạch Mai' } } };
     show(form, props);
     type('Bệnh viện', 'Việt Đức');
-    press('Không');
+    type('Lý do', 'riêng');
     // After a look at another step.
     screen.unmount();
     show(form, props);
     expect(send(form)).not.toHaveBeenCalled();
     type('Việc gì', 'cưới');
-    expect(send(form).mock.lastCall).toEqual([{ co: false, noi: 'cưới' }]);
-    press('Có');
-    expect(send(form).mock.lastCall).toEqual([{ co: true, noi: 'Việt Đức' }]);
+    expect(send(form).mock.lastCall).toEqual([{ lyDo: 'riêng', noi: 'cưới' }]);
+    type('Lý do', 'ốm');
+    expect(send(form).mock.lastCall).toEqual([{ lyDo: 'ốm', noi: 'Việt Đức' }]);
+
+    // By way of one that asks nothing.
+    type('Lý do', 'khác');
+    expect(send(form).mock.lastCall).toEqual([{ lyDo: 'khác' }]);
+    type('Lý do', 'riêng');
+    expect(send(form).mock.lastCall).toEqual([{ lyDo: 'riêng', noi: 'cưới' }]);
+    type('Lý do', 'khác');
+    type('Lý do', 'ốm');
+    expect(send(form).mock.lastCall).toEqual([{ lyDo: 'ốm', noi: 'Việt Đức' }]);
   });
 
   it('show a person who was stored as a record, and a text where several can be chosen', async () => {

@@ -56,11 +56,10 @@ export function useFieldValues(control: FormState, fields: FormFieldConfig[], { 
     const settle = () => {
       const values = control.values();
       const shown = fields.filter((field) => isFieldShown(field, (code) => control.get(code)));
-      /** Whether the value under a hidden field's code belongs to another field, which shows. */
-      const isOfAnother = (field: FormFieldConfig) =>
-        !memory.shownBefore.includes(field) && shown.some(({ ma }) => ma === field.ma);
+      /** Several fields may share a code: what it holds belongs to the one that showed last. */
+      const ownerOf = ({ ma }: FormFieldConfig) => [...memory.shownBefore, ...shown].find((field) => field.ma === ma);
       const hidden = fields.find(
-        (field) => Object.hasOwn(values, field.ma) && !shown.includes(field) && !isOfAnother(field),
+        (field) => Object.hasOwn(values, field.ma) && !shown.includes(field) && (ownerOf(field) ?? field) === field,
       );
       if (hidden) {
         // Nobody could fill in a locked field by hand once it shows again.
