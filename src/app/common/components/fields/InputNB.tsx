@@ -47,8 +47,8 @@ function heldOf(typed: string, type: InputNBProps['type']) {
   const text = typed.trim();
   if (!isNumber(type)) return text;
   const digits = type === EKieuDuLieu.NUMBER ? digitsIn(text) : text;
-  // In an amount, dots never mean decimals: the field has written them, and a digit more may stand between them.
-  const number = readNumber(type === 'amount' ? digits.replaceAll('.', '') : digits, type);
+  // The field itself writes dots into an amount, and a digit more may stand between them. Behind a comma they mean decimals.
+  const number = readNumber(type === 'amount' ? digits.replace(/(?<!,.*)\./g, '') : digits, type);
   // Two phone numbers with a comma between them aren't one with decimals.
   return /^(\d*|0\d{8}.*)$/.test(digits) || Number.isNaN(number) ? digits : String(number);
 }
