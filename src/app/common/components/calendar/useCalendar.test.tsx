@@ -1,7 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 
 import { addDays, mondayOf, today } from '@/core/utils/days';
 
+import { timed } from './loadCalendar';
 import { useCalendar } from './useCalendar';
 
 it('keeps to its week: what began before stands under Monday, what follows is left for later', async () => {
@@ -18,6 +20,18 @@ it('keeps to its week: what began before stands under Monday, what follows is le
     { title: monday, data: [entries[0], entries[1]] },
     { title: addDays(monday, 6), data: [entries[2]] },
   ]);
+});
+
+it.each([
+  ['a day', 'YYYY-MM-DD'],
+  ['its midnight', undefined],
+])('keeps what has no hours until the end of its last day, stored as %s', async (_, format) => {
+  const monday = mondayOf(today());
+  const entry = (last: string) =>
+    timed({ loaiSuKien: 'Chung', tuNgay: addDays(monday, -3), denNgay: dayjs(last).format(format) });
+  const entries = [entry(addDays(monday, -1)), entry(monday)];
+  const { result } = renderHook(() => useCalendar(async () => ({ entries })));
+  await waitFor(() => expect(result.current.sections).toEqual([{ title: monday, data: [entries[1]] }]));
 });
 
 it('asks for the early hours of its first day, too', async () => {

@@ -30,13 +30,15 @@ type Answer = { entries: CalendarItem[]; missing?: string[] };
 function sectionsIn({ start, end }: Range, entries: readonly CalendarItem[]) {
   const first = start.slice(0, 10);
   const last = dayOf(end)!;
-  return sectionsOf(entries, ({ loaiSuKien, tuNgay, thoiGianBatDau, thoiGianKetThuc }) => {
+  return sectionsOf(entries, ({ loaiSuKien, tuNgay, denNgay, thoiGianBatDau, thoiGianKetThuc }) => {
     // The hours of overtime needn't lie on the day that it counts for.
     const begins = dayOf((loaiSuKien === LOAI_SU_KIEN.LICH_LAM_THEM && tuNgay) || thoiGianBatDau);
     // One without a day stands under today, and in no other week.
     const day = begins ?? today();
     if (day >= first) return day > last ? undefined : day;
-    const isOver = readDate(thoiGianKetThuc)! <= midnightOf(first);
+    // What ends with a day, and at no hour of it, lasts all of that day.
+    const isOver =
+      thoiGianKetThuc === denNgay ? dayOf(denNgay)! < first : readDate(thoiGianKetThuc)! <= midnightOf(first);
     return begins && !isOver ? first : undefined;
   });
 }
