@@ -26,6 +26,17 @@ it('opens the provider’s page once for two quick presses, and again after it w
   await waitFor(() => expect(authorize).toHaveBeenCalledTimes(2));
 });
 
+it('lets parents in though the provider refuses to tell their portals, and nobody else', async () => {
+  const refusal = { path: '/sso/*/token', status: 400, times: 1 };
+  await renderScreen(SignIn, { as: 'ph001' });
+  await app.gateway.fault(refusal);
+  await enterApp();
+  expect(currentScreen()).toMatchObject(['SWITCHROLE', { isPhuHuynh: true }]);
+  await app.signIn('sv001');
+  await app.gateway.fault(refusal);
+  await expect(enterApp()).rejects.toThrow('portals');
+});
+
 it('asks for the portal though one of them is listed twice', async () => {
   await renderScreen(SignIn, { as: 'cb001' });
   const listChucNang = ['cong-can-bo', 'cong-can-bo', 'cong-hoc-vien'].map((rsname) => ({ rsname }));

@@ -34,7 +34,7 @@ export function openSession({ accessToken, refreshToken, idToken }: Tokens, clie
  */
 export async function enterApp() {
   const [userInfo, permissions] = await Promise.all([getUserInfo(), getPermission(), loadCalendarColors()]);
-  if (!userInfo || !permissions) throw new Error('The identity provider doesn’t tell who signed in');
+  if (!userInfo) throw new Error('The identity provider doesn’t tell who signed in');
 
   noteWhoSignedIn(userInfo.preferred_username);
   if (userInfo.realm_access?.roles?.includes(PARENT_ROLE)) {
@@ -44,6 +44,8 @@ export async function enterApp() {
     return;
   }
 
+  // Parents have none, and the provider may refuse to tell that.
+  if (!permissions) throw new Error('The identity provider doesn’t tell the portals');
   const { preferred_username: username, family_name = '', given_name = '' } = userInfo;
   const person = { username, fullname: `${family_name} ${given_name}`.trim() };
   const portals = permissions.filter(isPortal);
