@@ -16,7 +16,7 @@ import { known } from '@/core/utils/records';
 import { push } from '@/platform/push';
 import { authorize, endSession, type SignInConfig } from '@/platform/signInClient';
 
-import { recordOf, rowsOf } from './calls/answers';
+import { recordIfAny, recordOf, rowsOf } from './calls/answers';
 import { getGiangVienProfile } from './calls/personnel';
 import { delOnesignal, getDanhSachCon, getStudentProfile, getUserMe } from './calls/user';
 import { NetWorkService } from './http/service';
@@ -143,7 +143,7 @@ async function askForAccount(account: Account | null | undefined, isNewest: () =
   const [user, profile] = await Promise.all([
     // A parent has the child's account, and that call may tell of the parent.
     account?.isPhuHuynh ? null : recordOf(getUserMe()),
-    account?.isGiaoVien ? recordOf(getGiangVienProfile()) : recordOf(getStudentProfile()),
+    account?.isGiaoVien ? recordIfAny(getGiangVienProfile()) : recordIfAny(getStudentProfile()),
   ]);
   if (!isNewest() || !isSamePerson()) return undefined;
 

@@ -29,8 +29,8 @@ export async function recordOf<Given>(call: Promise<Given>): Promise<NonNullable
 }
 
 /** The same for what may not be there: some services then send an empty answer, others say that they find none. */
-export const recordIfAny = async <Given extends ApiResult | undefined>(call: Promise<Given>) =>
-  (await call)?.code === 404 ? null : recordOf(call);
+export const recordIfAny = <Given extends ApiResult | undefined>(call: Promise<Given>) =>
+  recordOf(call.then((result) => (result?.code === 404 ? null : result)));
 
 type Notes = {
   /** The gateway's words if it refused a request. */

@@ -21,7 +21,7 @@ export const getChiTietPhieuDiem = (formId: string) =>
   asBody<SurveyForm>(get(path`${API_ENDPOINTS.CHI_TIET_PHIEU_DIEM}/${formId}`));
 
 export const getDiemCuaPhieuDaNhap = (roundId: string, role: Scorer) =>
-  asBody<ConductSheetRecord>(get(path`${API_ENDPOINTS.DIEM_DA_NHAP}/${roundId}/${role}`));
+  asResult<ConductSheetRecord>(get(path`${API_ENDPOINTS.DIEM_DA_NHAP}/${roundId}/${role}`));
 
 /** The points that declared evidence earned. */
 export const getDiemCuaPhieu = (roundId: string, ssoId: string) =>

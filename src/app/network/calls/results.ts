@@ -43,4 +43,4 @@ export const getTienTrinhThucTeSN = (majorCode: string) =>
 export const getThongTinSinhVien = (majorCode: string) =>
   asPayload<GraduationProgress>(get(path`${API_ENDPOINTS.XET_TOT_NGHIEP}/${majorCode}`));
 
-export const getDotXetTN = () => asPayload<GraduationPeriod>(get(API_ENDPOINTS.DOT_XET_TOT_NGHIEP));
+export const getDotXetTN = () => asResult<GraduationPeriod>(get(API_ENDPOINTS.DOT_XET_TOT_NGHIEP));

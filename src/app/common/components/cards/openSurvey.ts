@@ -4,7 +4,7 @@ import { openAfter } from '@/core/navigation/opening';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { isOpenNow } from '@/core/utils/dateRanges';
 import { popupCancel, showToastError, showToastWarn } from '@/core/utils/interaction';
-import { recordOf, rowsOf } from '@/network/calls/answers';
+import { recordIfAny, recordOf, rowsOf } from '@/network/calls/answers';
 import { bieuMauKhaoSatTrucTuyen, getKetQuaKhaoSatByMe, getKetQuaKhaoSatCB } from '@/network/calls/surveys';
 import type { SurveyRound } from '@/network/records/surveys';
 
@@ -40,7 +40,7 @@ export function openSurvey(round: SurveyRound, { isReadOnly, isStaff = false, re
 
 /** Null when there are none, nothing after a failure. */
 async function lastAnswers({ idKhaoSat, _id }: SurveyRound, isStaff: boolean) {
-  const responses = await rowsOf((isStaff ? getKetQuaKhaoSatCB : getKetQuaKhaoSatByMe)(idKhaoSat, _id));
+  const responses = await rowsOf(recordIfAny((isStaff ? getKetQuaKhaoSatCB : getKetQuaKhaoSatByMe)(idKhaoSat, _id)));
   if (!responses) return undefined;
   // Staff may have answered more than once.
   const [last = null] = isStaff

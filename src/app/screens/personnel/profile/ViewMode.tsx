@@ -11,7 +11,7 @@ import { TabbarLong } from '@/common/components/tabs/TabbarLong';
 import { translate } from '@/core/i18n/translate';
 import { popupOk } from '@/core/utils/interaction';
 import { HEIGHT } from '@/core/utils/sizing';
-import { recordOf, rowsOf } from '@/network/calls/answers';
+import { recordIfAny, recordOf, rowsOf } from '@/network/calls/answers';
 import { downloadHoSoNhanSu } from '@/network/calls/files';
 import { lichSuChinhSuaNhanSu, thongTinNhanSuMe } from '@/network/calls/personnel';
 import type { ProfileEditProposal } from '@/network/records/staff';
@@ -26,7 +26,10 @@ import { general } from './tabs/general';
 import { ViewTab } from './ViewTab';
 
 async function loadProfile() {
-  const [record, versions] = await Promise.all([recordOf(thongTinNhanSuMe()), rowsOf(lichSuChinhSuaNhanSu())]);
+  const [record, versions] = await Promise.all([
+    recordOf(thongTinNhanSuMe()),
+    rowsOf(recordIfAny(lichSuChinhSuaNhanSu())),
+  ]);
   return record === undefined || !versions ? undefined : { record: record ?? {}, versions };
 }
 

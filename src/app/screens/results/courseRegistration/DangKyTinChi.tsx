@@ -11,7 +11,7 @@ import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { withCode } from '@/core/utils/text';
-import { rowsOf } from '@/network/calls/answers';
+import { recordIfAny, rowsOf } from '@/network/calls/answers';
 import { getDSMonHocByHK } from '@/network/calls/courseRegistration';
 import type { ClassRegistration } from '@/network/records/courseRegistration';
 import { Text } from '@/platform/kit/Text';
@@ -20,7 +20,7 @@ import { Text } from '@/platform/kit/Text';
 export default function DangKyTinChi() {
   const semester = useSemester();
   const classes = useLoad(
-    async () => (semester.value ? rowsOf(getDSMonHocByHK(semester.value)) : []),
+    async () => (semester.value ? rowsOf(recordIfAny(getDSMonHocByHK(semester.value))) : []),
     [semester.value],
     { after: semester },
   );

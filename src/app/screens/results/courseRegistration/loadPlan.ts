@@ -1,4 +1,4 @@
-import { recordOf, rowsOf } from '@/network/calls/answers';
+import { recordIfAny, recordOf, rowsOf } from '@/network/calls/answers';
 import {
   getDotDangKyMe,
   getDotDangKyTC,
@@ -26,9 +26,9 @@ export async function loadPlan(maHocKy = ''): Promise<Plan | undefined> {
   const [fees, majors, period, registrations] = await Promise.all([
     recordOf(getMucThuHocPhiTheoNam(maHocKy.slice(0, 4))),
     recordOf(getKhoaNganh()),
-    recordOf(getDotDangKyTC(maHocKy)),
-    rowsOf(getDSMonHocByHK(maHocKy)),
+    recordIfAny(getDotDangKyTC(maHocKy)),
+    rowsOf(recordIfAny(getDSMonHocByHK(maHocKy))),
   ]);
-  const standing = period ? await recordOf(getDotDangKyMe(period._id)) : period;
+  const standing = period ? await recordIfAny(getDotDangKyMe(period._id)) : period;
   return registrations && { maHocKy, registered: registeredClasses(registrations), period, standing, majors, fees };
 }

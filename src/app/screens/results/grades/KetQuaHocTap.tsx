@@ -9,7 +9,7 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { getBookmarkColorByGrade } from '@/core/utils/grades';
-import { recordOf, rowsOf } from '@/network/calls/answers';
+import { recordIfAny, rowsOf } from '@/network/calls/answers';
 import { getDiemMotMonCuThe } from '@/network/calls/results';
 import { getHinhThucDanhGia } from '@/network/calls/syllabi';
 import { Text } from '@/platform/kit/Text';
@@ -18,7 +18,7 @@ import { Text } from '@/platform/kit/Text';
 export default function KetQuaHocTap({ route: { params } }: ScreenProps<'KETQUAHOCTAP'>) {
   const load = useLoad(async () => {
     const [record, forms] = await Promise.all([
-      recordOf(getDiemMotMonCuThe(params.infoClass._id ?? 0)),
+      recordIfAny(getDiemMotMonCuThe(params.infoClass._id ?? 0)),
       rowsOf(getHinhThucDanhGia()),
     ]);
     return record === undefined ? undefined : { grades: record?.diemHpSvHk ?? {}, forms };

@@ -7,7 +7,7 @@ import { valueTable } from '@/core/constants/valueTable';
 import { translate } from '@/core/i18n/translate';
 import { dayText } from '@/core/utils/days';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
-import { recordOf } from '@/network/calls/answers';
+import { recordIfAny } from '@/network/calls/answers';
 import { getDotXetTN } from '@/network/calls/results';
 import type { GraduationPeriod } from '@/network/records/results';
 import { Badge } from '@/platform/kit/Badge';
@@ -15,7 +15,7 @@ import { Text } from '@/platform/kit/Text';
 
 /** The graduation review that is under way, and what became of the student in it. */
 export function DotXetTotNghiep() {
-  const period = useLoad(() => recordOf(getDotXetTN()), []);
+  const period = useLoad(() => recordIfAny(getDotXetTN()), []);
   return (
     <LoadedPage of={period}>
       {({ ten, ngayChotDanhSach, ketQuaXetTotNghiep }) => (

@@ -11,7 +11,7 @@ import { showToastWarn } from '@/core/utils/interaction';
 import { QuyTrinhDong } from '@/forms/quyTrinhDong/QuyTrinhDong';
 import { needsRecord } from '@/forms/quyTrinhDong/useFieldValues';
 import type { declarationOf } from '@/forms/quyTrinhDong/values';
-import { recordOf } from '@/network/calls/answers';
+import { recordIfAny } from '@/network/calls/answers';
 import { getThongTinMacDinhDonHanhChinh } from '@/network/calls/processes';
 import type { ProcessStep, ServiceRequest } from '@/network/records/processes';
 
@@ -34,7 +34,7 @@ export function StepForm({ request, step, declaration, form, isSending, onSend }
   const { fields, values } = declaration;
   const units = quyTrinh?.danhSachBoPhanXuLy;
   const defaults = useLoad(async () => {
-    const record = maFormKhaiBao ? await recordOf(getThongTinMacDinhDonHanhChinh(quyTrinhId, maFormKhaiBao)) : null;
+    const record = maFormKhaiBao ? await recordIfAny(getThongTinMacDinhDonHanhChinh(quyTrinhId, maFormKhaiBao)) : null;
     return record === null ? {} : record;
   }, [quyTrinhId, maFormKhaiBao]);
 

@@ -15,7 +15,7 @@ import { EnumLoaiKeKhai } from '@/core/constants/staffReviews';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { popupCancel } from '@/core/utils/interaction';
-import { recordOf } from '@/network/calls/answers';
+import { recordIfAny, recordOf } from '@/network/calls/answers';
 import { getDetailKeKhai, getInfoKeKhaiTaiSan, saveKhaiBao, saveNewKhaiBao } from '@/network/calls/assetDeclarations';
 import type { AssetDeclaration, AssetDeclarationPeriod } from '@/network/records/assetDeclarations';
 
@@ -141,7 +141,7 @@ type Found = {
 
 /** What the person has declared so far, or else what a new declaration starts with. */
 async function askForDeclaration({ _id }: AssetDeclarationPeriod): Promise<Found | undefined> {
-  const stored = await recordOf(getDetailKeKhai(_id));
+  const stored = await recordIfAny(getDetailKeKhai(_id));
   const declaration = stored === null ? await recordOf(getInfoKeKhaiTaiSan(_id)) : stored;
   return declaration ? { declaration, isNew: !stored } : undefined;
 }

@@ -11,7 +11,7 @@ import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import type { PersonnelRecord } from '@/core/store/types';
 import { popupCancel } from '@/core/utils/interaction';
-import { recordOf, rowsOf } from '@/network/calls/answers';
+import { recordIfAny, recordOf, rowsOf } from '@/network/calls/answers';
 import {
   getBieuMauDGNS,
   getDetailBieuMau,
@@ -145,7 +145,7 @@ type Sheet = {
 
 /** What is stored of a sheet by now; the unit's texts are for the unit only. */
 async function askForSheet(ssoId: string, round: StaffEvaluationRound, isUnit: boolean): Promise<Sheet | undefined> {
-  const sheet = await recordOf(getDetailBieuMau(ssoId, round._id));
+  const sheet = await recordIfAny(getDetailBieuMau(ssoId, round._id));
   if (sheet === undefined) return undefined;
   const { data = [], yKienDonVi, ketQuaKetLuan, thongTinNhanSu } = sheet ?? {};
   const given = data.filter((one) => one.ssoId === ssoId);

@@ -11,7 +11,7 @@ import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { showToastError } from '@/core/utils/interaction';
 import { HEIGHT } from '@/core/utils/sizing';
-import { recordOf, rowsOf } from '@/network/calls/answers';
+import { recordIfAny, rowsOf } from '@/network/calls/answers';
 import { getDanhSachBieuMau, getDetailBieuMau } from '@/network/calls/staffReviews';
 import type { StaffEvaluationRound } from '@/network/records/staffReviews';
 import type { SurveyForm } from '@/network/records/surveys';
@@ -30,7 +30,7 @@ export function ModalBieuMau({ round, closeButton, onContinue }: Props) {
     async () => {
       const [forms, sheet] = await Promise.all([
         rowsOf(getDanhSachBieuMau()),
-        recordOf(getDetailBieuMau(ssoId, round._id)),
+        recordIfAny(getDetailBieuMau(ssoId, round._id)),
       ]);
       if (!forms || sheet === undefined) return undefined;
       // On another form, the scores saved so far would seem lost, and the next save would replace them.

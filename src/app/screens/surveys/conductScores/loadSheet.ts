@@ -1,6 +1,6 @@
 import { ENguoiTraLoiDrl, ETrangThaiPhieuDiemRL } from '@/core/constants/conductScores';
 import { isOpenNow } from '@/core/utils/dateRanges';
-import { recordOf, rowsOf } from '@/network/calls/answers';
+import { recordIfAny, recordOf, rowsOf } from '@/network/calls/answers';
 import { getChiTietPhieuDiem, getDiemCuaPhieu, getDiemCuaPhieuDaNhap } from '@/network/calls/conductScores';
 import type { ConductScoringRound, Scorer } from '@/network/records/conductScores';
 
@@ -13,7 +13,7 @@ export async function loadSheet({ _id, idBieuMau, thoiGianSVChamDiem }: ConductS
   const [form, evidence, own] = await Promise.all([
     idBieuMau ? recordOf(getChiTietPhieuDiem(idBieuMau)) : null,
     rowsOf(getDiemCuaPhieu(_id, ssoId)),
-    recordOf(getDiemCuaPhieuDaNhap(_id, ENguoiTraLoiDrl.SINH_VIEN)),
+    recordIfAny(getDiemCuaPhieuDaNhap(_id, ENguoiTraLoiDrl.SINH_VIEN)),
   ]);
   if (form === undefined || !evidence || own === undefined) return undefined;
   const sheet = { blocks: form?.danhSachKhoi ?? [], evidence };
@@ -27,6 +27,6 @@ export async function loadSheet({ _id, idBieuMau, thoiGianSVChamDiem }: ConductS
 }
 
 export async function loadPoints(roundId: string, scorer: Scorer, sheet: Sheet) {
-  const record = await recordOf(getDiemCuaPhieuDaNhap(roundId, scorer));
+  const record = await recordIfAny(getDiemCuaPhieuDaNhap(roundId, scorer));
   return record === undefined ? undefined : pointsBy(scorer, record, sheet);
 }

@@ -1,0 +1,50 @@
+import { appTest } from './support/appTest';
+
+/** What somebody may not have begun or got yet, and how they go on where the gateway finds none. */
+const ways: Record<string, [missing: string, way: string][]> = {
+  sv001: [
+    ['/tavlo/phieu-diem-ren-luyen/*/Sinh*', 'DIEMRENLUYEN > Phiếu điểm rèn luyện > Chấm điểm ngay > Gửi phiếu'],
+    ['/tavlo/danh-gia-giang-vien/*', 'LOPTINCHI > Cơ sở dữ liệu > Đánh giá giảng viên > Trần Thị Hương (GV001) > Gửi'],
+    ['/tavlo/cau-tra-loi-khao-sat/me/*', 'KHAOSATTRUCTUYEN > Góp ý về ứng dụng của trường > Gửi'],
+    ['/qldt/dang-ky-tin-chi/lop-dang-ky/*', 'DANGKYTINCHISINHVIEN > Lập trình web (INT1434) > Lớp đã hết chỗ'],
+    ['/qldt/dang-ky-tin-chi/validate/*', 'DANGKYTINCHISINHVIEN > Không có đợt đăng ký tín chỉ trong học kỳ này !'],
+    ['/qldt/dot-xet-tot-nghiep/*', 'XETTOTNGHIEP > Xét tốt nghiệp > Không có dữ liệu'],
+    ['/qldt/lop-hoc-phan/sinh-vien/diem-so*', 'LOPTINCHI > Cơ sở dữ liệu > Kết quả học tập > Điều kiện dự thi'],
+  ],
+  sv002: [
+    ['/tai-chinh/transaction/wallet/*', 'CONGNO > Phải thanh toán: > Thanh toán > Tạo lệnh thanh toán > Mã thanh toán'],
+    ['/tavlo/form-dong/*', 'KHAIBAOQUYTRINH > Cấp bảng điểm > Số bản cần cấp = 2 > Khai báo > Khai báo thành công'],
+  ],
+  gv001: [
+    [
+      '/core/cau-tra-loi-khao-sat/*',
+      'DANHGIACANHAN > Trưởng đơn vị gửi kết quả trước khi đợt đánh giá kết thúc > Tiếp tục > Ngày sinh',
+    ],
+    ['/tcns/ke-khai-tai-san/*', 'KEKHAITAISAN > Chưa kê khai > Nơi thường trú'],
+    ['/tcns/thong-tin-nhan-su/lich-su-chinh-sua/*', 'HOSONHANSU > Chức năng khác > Chỉnh sửa > Gửi ngay'],
+  ],
+  // A guest lecturer has no personnel record at all.
+  gv002: [['/tcns/thong-tin-nhan-su/me', 'THONGKENCKH > Giờ chuẩn nghiên cứu khoa học']],
+};
+
+for (const [username, missing] of Object.entries(ways)) {
+  appTest(
+    `${username} goes on where there is nothing yet`,
+    async ({ page, gateway, enter, open, press, fill, see }) => {
+      for (const [path, way] of missing) {
+        const [screen = '', ...steps] = way.split(' > ');
+        const shown = steps.pop()!;
+        await gateway.fault({ path, method: 'GET', status: 404 });
+        await enter(username);
+        await open(screen);
+        for (const step of steps) {
+          const [label = '', text] = step.split(' = ');
+          await (text ? fill(label, text) : press(label));
+        }
+        await see(shown);
+        await gateway.clearFaults();
+        await page.reload();
+      }
+    },
+  );
+}
