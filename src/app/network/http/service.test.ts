@@ -132,6 +132,19 @@ test('a token that arrives after the sign-out is dropped', async () => {
   expect(load(KEY_STORAGE.RESPONSE_SSO)).toBeNull();
 });
 
+test('where the provider gives no refresh token, a 403 is a failure like others, and a 401 ends the session', async () => {
+  const { refreshToken: _, ...session } = await app.signIn('sv001');
+  save(KEY_STORAGE.RESPONSE_SSO, session);
+  const refused = async (status: number) => {
+    await app.gateway.fault({ path: '/tavlo/user/me', status, times: 1 });
+    return me();
+  };
+  expect(await refused(403)).toMatchObject({ status: false, code: 403 });
+  expect((await me())?.status).toBe(true);
+  expect(await refused(401)).toBeUndefined();
+  expect(store.getState().app.token).toBeUndefined();
+});
+
 test('while nobody is signed in, a refused call asks for no token', async () => {
   expect(await me()).toBeUndefined();
   expect(await app.gateway.requests(TOKEN_PATH)).toEqual([]);

@@ -8,7 +8,7 @@ import { writeBody } from './body';
 import { HttpClientInstance, type HttpRequest, type Outcome } from './client';
 import { handleError, showSuccessMessage } from './messages';
 import { resultOf } from './results';
-import { logout, markSession, replaceToken } from './tokens';
+import { canRenew, logout, markSession, replaceToken } from './tokens';
 import type { ApiResult, RequestConfig, RequestOptions } from './types';
 
 export { HttpClientInstance };
@@ -81,6 +81,8 @@ async function exchange(request: HttpRequest, isOwn: boolean): Promise<Outcome> 
   const { token } = getState('app');
   const outcome = await HttpClientInstance.send(request);
   if (!isOwn || !isRefused(outcome) || !isStillSignedIn()) return outcome;
+  // Where no token can be renewed, a 403 says nothing of the present one.
+  if (outcome.response?.status === 403 && !canRenew()) return outcome;
 
   const newToken = await replaceToken(token);
   if (!isStillSignedIn()) return outcome;

@@ -70,6 +70,9 @@ function refreshToken() {
 
 const storedSession = () => load<SsoSession>(KEY_STORAGE.RESPONSE_SSO);
 
+/** Some providers give no refresh token. */
+export const canRenew = () => !!storedSession()?.refreshToken;
+
 /**
  * Gives no token after a failure, which is no refusal: the provider may just be out of reach. An old refresh token would
  * be refused, too: where another tab was quicker, its new token serves here as well.
