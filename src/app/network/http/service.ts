@@ -7,6 +7,7 @@ import { addressOf, handlePath, isOwnHost, leadsElsewhere } from './address';
 import { writeBody } from './body';
 import { HttpClientInstance, type HttpRequest, type Outcome } from './client';
 import { handleError, showSuccessMessage } from './messages';
+import { countFailure } from './refusals';
 import { resultOf } from './results';
 import { canRenew, logout, markSession, replaceToken } from './tokens';
 import type { ApiResult, RequestConfig, RequestOptions } from './types';
@@ -54,7 +55,10 @@ async function Request(config: Prepared, options: RequestOptions = {}): Promise<
   if (outcome.code === 'ERR_CANCELED' || (isOwn && isRefused(outcome) && !isStillSignedIn())) return undefined;
   const result = resultOf(outcome, config.method === 'GET');
   if (result.status) showSuccessMessage(options.message);
-  else handleError(options.message, result.serverText);
+  else {
+    countFailure(result);
+    handleError(options.message, result.serverText);
+  }
   return result;
 }
 

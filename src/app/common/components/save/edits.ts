@@ -8,7 +8,10 @@ import { type Together, withChanges } from './withChanges';
 export type Edited<Stored, Body> = {
   /** As the form was filled from it. */
   opened: Stored;
-  /** Asks for it once more just before it is saved; null when it is gone. */
+  /**
+   * Asks for it once more just before it is saved; null when it is gone. Where the gateway refuses that, the edit starts
+   * from what was opened.
+   */
   stored: () => Promise<Stored | null | undefined>;
   /** What the form would send of it if nobody changed anything. */
   bodyOf: (record: Stored) => Body;
@@ -54,8 +57,10 @@ export class EditTries<Stored, Body> {
   /** What to send. What came of unanswered tries is taken back first, and so is named once more. */
   next({ opened, bodyOf, together }: Omit<Edited<Stored, Body>, 'stored'>, stored: Stored, typed: Body) {
     if (this.opened !== opened) Object.assign(this, { opened, saved: undefined, lost: [] });
-    const before = this.lost.reduce((body, lost) => withChanges(body, lost.sent, lost.before), bodyOf(stored));
-    const sent = withChanges(before, this.saved ?? bodyOf(opened), typed, together);
+    const known = this.saved ?? bodyOf(opened);
+    const start = stored === opened ? known : bodyOf(stored);
+    const before = this.lost.reduce((body, lost) => withChanges(body, lost.sent, lost.before), start);
+    const sent = withChanges(before, known, typed, together);
     this.latest = { before, sent, typed };
     return sent;
   }

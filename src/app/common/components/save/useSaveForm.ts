@@ -8,6 +8,7 @@ import { showToastError } from '@/core/utils/interaction';
 import { mayHaveWorked } from '@/network/calls/answers';
 import { uploadDocument } from '@/network/calls/files';
 import { reportMistake } from '@/network/crashReport';
+import { unlessRefused } from '@/network/http/refusals';
 import type { ChangeResult } from '@/network/http/types';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 import { takeKeyboard } from '@/platform/keyboard';
@@ -156,9 +157,11 @@ async function run<Values, Field extends string, Answer extends ChangeResult, St
   if (!uploaded || uploads.signal.aborted) return undefined;
   if (!edits) return send(values, uploaded, (body) => body);
 
-  const stored = await edits.stored();
+  const { opened, whyClosed } = edits;
+  const stored = await unlessRefused(edits.stored, opened);
   if (uploads.signal.aborted) return undefined;
-  if (!canChange(stored, edits.whyClosed)) {
+  // What was opened could be changed.
+  if (!canChange(stored, stored === opened ? undefined : whyClosed)) {
     if (stored !== undefined) refresh?.();
     return undefined;
   }

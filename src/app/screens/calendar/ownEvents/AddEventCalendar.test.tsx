@@ -48,10 +48,13 @@ it.each([
   await waitFor(async () => expect(await app.gateway.requests(`${EVENTS}/e1`)).toHaveLength(sent));
 });
 
-it('leaves an event where another device has moved it', async () => {
-  const period = { thoiGianBatDau: at('02:00'), thoiGianKetThuc: at('03:00') };
-  const item = { ...period, _id: 'e1', loaiSuKien: 'Cá nhân', tenSuKien: 'Thi thử', diaDiem: 'A2-401' };
-  const moved = { thoiGianBatDau: at('07:00'), thoiGianKetThuc: at('08:00') };
+const period = { thoiGianBatDau: at('02:00'), thoiGianKetThuc: at('03:00') };
+const item = { ...period, _id: 'e1', loaiSuKien: 'Cá nhân', tenSuKien: 'Thi thử', diaDiem: 'A2-401' };
+
+it('leaves an event where another device has moved it, which may be out of its month', async () => {
+  const moved = { thoiGianBatDau: '2027-12-24T07:00:00.000Z', thoiGianKetThuc: '2027-12-24T08:00:00.000Z' };
+  const month = '/tavlo/su-kien/user/from/2026-11-30T17:00:00.000Z/to/2026-12-31T17:00:00.000Z';
+  await app.gateway.fault({ path: month, body: { data: [] } });
   await store({ ...item, ...moved });
   await renderScreen(AddEventCalendar, { as: 'sv001', params: { item } });
   fireEvent.changeText(await screen.findByLabelText('Địa điểm'), 'A2-402');
@@ -59,6 +62,22 @@ it('leaves an event where another device has moved it', async () => {
   fireEvent.press(await screen.findByText('Đồng ý'));
   await waitFor(async () =>
     expect(await app.gateway.requests(`${EVENTS}/e1`)).toMatchObject([{ body: { ...moved, diaDiem: 'A2-402' } }]),
+  );
+});
+
+it('starts from what was opened where the gateway refuses to tell it anew, but never where the answer is lost', async () => {
+  const path = '/tavlo/su-kien/user/*';
+  await app.gateway.fault({ path, status: 500, times: 1 });
+  await app.gateway.fault({ path, status: 403 });
+  await renderScreen(AddEventCalendar, { as: 'sv001', params: { item } });
+  fireEvent.changeText(await screen.findByLabelText('Địa điểm'), 'A2-402');
+  save();
+  fireEvent.press(await screen.findByText('Đồng ý'));
+  await screen.findByText('Đã có lỗi xảy ra');
+  save();
+  fireEvent.press(await screen.findByText('Đồng ý'));
+  await waitFor(async () =>
+    expect(await app.gateway.requests(`${EVENTS}/e1`)).toMatchObject([{ body: { ...period, diaDiem: 'A2-402' } }]),
   );
 });
 

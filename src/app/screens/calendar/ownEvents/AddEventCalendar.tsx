@@ -10,7 +10,7 @@ import { LOAI_SU_KIEN } from '@/core/constants/calendar';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { formatDate, TIME } from '@/core/utils/dateText';
-import { addDays, type Day, dayOf, today } from '@/core/utils/days';
+import { addDays, type Day, dayOf, firstOfMonth, today } from '@/core/utils/days';
 import { popupCancel, popupOk } from '@/core/utils/interaction';
 import { rowsOf } from '@/network/calls/answers';
 import { deleteSuKien, getLichSuKien, postTaoMoiSuKien, putSuKien } from '@/network/calls/calendar';
@@ -71,13 +71,19 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
 /** In days: an event whose year was corrected stands a whole one away. */
 const MORE_THAN_A_YEAR = 400;
 
-/** The event as it is stored by now; null when it is gone. Another device may have moved it. */
+/**
+ * The event as it is stored by now; null when it is gone. Another device may have moved it, but the gateway may not look
+ * through more than a month.
+ */
 async function readAnew({ _id, thoiGianBatDau }: CalendarItem) {
-  const [from = '', to = ''] = [-MORE_THAN_A_YEAR, MORE_THAN_A_YEAR].map((days) =>
-    new Date(addDays(dayOf(thoiGianBatDau) ?? today(), days)).toISOString(),
-  );
-  const events = await rowsOf(getLichSuKien({ types: [LOAI_SU_KIEN.CA_NHAN] }, from, to));
-  return events && (entriesOf(events).find((event) => event._id === _id) ?? null);
+  const findBetween = async (...days: [first: Day, end: Day]) => {
+    const [from, to] = days.map((day) => new Date(`${day}T00:00`).toISOString()) as [string, string];
+    const events = await rowsOf(getLichSuKien({ types: [LOAI_SU_KIEN.CA_NHAN] }, from, to));
+    return events && (entriesOf(events).find((event) => event._id === _id) ?? null);
+  };
+  const day = dayOf(thoiGianBatDau) ?? today();
+  const found = await findBetween(firstOfMonth(day), firstOfMonth(day, 1));
+  return found === null ? findBetween(addDays(day, -MORE_THAN_A_YEAR), addDays(day, MORE_THAN_A_YEAR)) : found;
 }
 
 const HALF_AN_HOUR = 30 * 60_000;

@@ -8,6 +8,7 @@ import { replaceScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
 import { recordIfAny, recordOf } from '@/network/calls/answers';
 import { bieuMauKhaoSatTrucTuyen, getDefaultDataKhaoSatSuKien, submitBieuMauKhaoSat } from '@/network/calls/surveys';
+import { unlessRefused } from '@/network/http/refusals';
 
 import { respondentOf } from '../surveys/respondent';
 import { commitmentOf } from '../surveys/surveyAnswers';
@@ -19,14 +20,16 @@ export default function KhaoSatSuKien({ route: { params } }: ScreenProps<'KHAOSA
   const { ssoId, ...person } = usePerson();
   const loaded = useLoad(
     async () => {
+      const earlier = () => recordIfAny(getDefaultDataKhaoSatSuKien(idSuKien, loaiKhaoSatSuKien, ssoId));
       const [survey, response] = await Promise.all([
         recordOf(bieuMauKhaoSatTrucTuyen(idKhaoSat)),
-        idSuKien ? recordIfAny(getDefaultDataKhaoSatSuKien(idSuKien, loaiKhaoSatSuKien, ssoId)) : null,
+        // Only whoever wants to read them can't do without.
+        idSuKien ? (disable ? earlier() : unlessRefused(earlier, null)) : null,
       ]);
       // Without the earlier answers the form would show empty, and sending it would replace them.
       return response === undefined ? undefined : survey && { survey, response };
     },
-    [idKhaoSat, idSuKien, loaiKhaoSatSuKien, ssoId],
+    [idKhaoSat, idSuKien, loaiKhaoSatSuKien, ssoId, disable],
     { after: person },
   );
 

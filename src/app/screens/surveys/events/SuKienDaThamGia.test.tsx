@@ -73,6 +73,17 @@ it('shows the answers of an event’s survey that were given on another device, 
   for (const other of screen.getAllByRole('radio', { checked: false })) expect(other).toBeDisabled();
 });
 
+it.each([
+  ['to be answered', false, 'Gửi'],
+  ['to be read', true, 'Thử lại'],
+])('where the gateway refuses to tell earlier answers, a survey %s shows "%s"', async (_, disable, shown) => {
+  const { id, forms } = eventWith('event-job-fair');
+  const params = { idKhaoSat: forms.DANG_KY!, idSuKien: id, loaiKhaoSatSuKien: 'DANG_KY', disable } as const;
+  await app.gateway.fault({ path: '/tavlo/cau-tra-loi-khao-sat/khao-sat/*', status: 403 });
+  await renderScreen(KhaoSatSuKien, { as: 'sv001', params });
+  expect(await screen.findByText(shown)).toBeTruthy();
+});
+
 it('keeps each visit to an event, though a row that comes again with the next page is left out', async () => {
   const path = '/tavlo/sv-su-kien/me/page';
   const visits = Array.from({ length: 11 }, (_, i) => ({ idSuKien: 'event-books', thoiGian: inDays(-i) }));

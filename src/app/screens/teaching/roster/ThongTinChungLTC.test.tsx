@@ -83,6 +83,12 @@ it('goes on with nobody from before a change when the class cannot be read anew'
   expect(await screen.findByText(fullName(held.students[0]!))).toBeTruthy();
 });
 
+it('has the students of the class’s own record where the roster is for students only', async () => {
+  await app.gateway.fault({ path: '/qldt/lop-hoc-phan/*/sinh-vien', status: 403 });
+  await open();
+  expect(await screen.findByText(fullName(held.students[0]!))).toBeTruthy();
+});
+
 it('asks before a window closes on what was typed in it, whatever closes it', async () => {
   await open();
   fireEvent.press((await screen.findAllByRole('button', { name: '--' }))[0]!);

@@ -10,8 +10,15 @@ import NoiDungBuoiHoc from './NoiDungBuoiHoc';
 
 jest.mock('@/platform/RichTextEditor', () => ({ RichTextEditor: () => null }));
 
+const opened = session(lessonsOf(taughtBy(known('gv001'), 0)[0]!)[0]!, '');
+
+it('starts from the content that was handed over where the gateway refuses the list of sessions', async () => {
+  await app.gateway.fault({ path: '*/nhan-su/thoi-khoa-bieu', status: 403 });
+  await renderScreen(NoiDungBuoiHoc, { as: 'gv001', params: { dataBuoiHoc: { ...opened, tieuDeBaiHoc: 'Bài 1' } } });
+  expect(await screen.findByDisplayValue('Bài 1')).toBeTruthy();
+});
+
 it('starts from the content that is stored now, and keeps what another lecturer saves meanwhile', async () => {
-  const opened = session(lessonsOf(taughtBy(known('gv001'), 0)[0]!)[0]!, '');
   const store = (tieuDeBaiHoc: string, noiDungBaiHoc: string) =>
     app.gateway.fault({
       path: '*/nhan-su/thoi-khoa-bieu',
