@@ -26,12 +26,13 @@ it('opens the provider’s page once for two quick presses, and again after it w
   await waitFor(() => expect(authorize).toHaveBeenCalledTimes(2));
 });
 
-it('lets parents in though the provider refuses to tell their portals, and nobody else', async () => {
-  const refusal = { path: '/sso/*/token', status: 400, times: 1 };
+it('lets parents in though the provider refuses to tell the portals, and nobody else', async () => {
+  const refusal = { path: '/sso/*/token', status: 400 };
   await renderScreen(SignIn, { as: 'ph001' });
   await app.gateway.fault(refusal);
   await enterApp();
   expect(currentScreen()).toMatchObject(['SWITCHROLE', { isPhuHuynh: true }]);
+  await app.gateway.clearFaults();
   await app.signIn('sv001');
   await app.gateway.fault(refusal);
   await expect(enterApp()).rejects.toThrow('portals');

@@ -33,7 +33,7 @@ export function openSession({ accessToken, refreshToken, idToken }: Tokens, clie
  * identity provider doesn't tell: a parent would pass for a student, and staff for a stranger.
  */
 export async function enterApp() {
-  const [userInfo, permissions] = await Promise.all([getUserInfo(), getPermission(), loadCalendarColors()]);
+  const [userInfo] = await Promise.all([getUserInfo(), loadCalendarColors()]);
   if (!userInfo) throw new Error('The identity provider doesn’t tell who signed in');
 
   noteWhoSignedIn(userInfo.preferred_username);
@@ -44,7 +44,8 @@ export async function enterApp() {
     return;
   }
 
-  // Parents have none, and the provider may refuse to tell that.
+  // Not asked for parents: they have none, and the provider may refuse them the answer.
+  const permissions = await getPermission();
   if (!permissions) throw new Error('The identity provider doesn’t tell the portals');
   const { preferred_username: username, family_name = '', given_name = '' } = userInfo;
   const person = { username, fullname: `${family_name} ${given_name}`.trim() };
