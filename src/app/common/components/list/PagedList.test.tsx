@@ -150,6 +150,22 @@ it('keeps a page that came while those before it were renewed silently, and goes
   expect(result.current.data).toEqual([...rows('mới'), ...rows('2'), ...rows('3')]);
 });
 
+it('leaves out a page of another filter that comes while the rows are renewed silently', async () => {
+  const asked: ((found: string[]) => void)[] = [];
+  const fetchPage = () => new Promise<string[]>((answer) => void asked.push(answer));
+  const answerNext = (name: string) => act(async () => asked.shift()?.(rows(name)));
+  const { result, rerender } = renderHook((filter: string) => usePagedList(fetchPage, [filter]), { initialProps: 'a' });
+  await answerNext('a1');
+  act(() => void result.current.loadMore());
+  const [late] = asked.splice(0);
+  rerender('b');
+  await answerNext('b1');
+  act(() => void result.current.reload({ silent: true }));
+  await act(async () => late?.(rows('a2')));
+  await answerNext('b1');
+  expect(result.current.data).toEqual(rows('b1'));
+});
+
 it('shows a row once that moved to the next page, and ends when a page brings nothing new', async () => {
   const pages = [
     [{ _id: 'a' }, {}],

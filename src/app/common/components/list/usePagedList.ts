@@ -87,7 +87,7 @@ export function usePagedList<Row>(
     if (isBusy) return;
     followed.current = pages;
     const page = await fetchPage(pages.length + 1, limit).catch(reportMistake);
-    if (followed.current !== pages) return;
+    if (latest.current.pages !== pages) return;
     // After an answer it stays: scrolling can also call before that is drawn.
     if (!page) followed.current = undefined;
     else if (!latest.current.isBusy) cameMeanwhile.current.push(page);
