@@ -29,7 +29,8 @@ it.each([
   const monday = mondayOf(today());
   const entry = (last: string) =>
     timed({ loaiSuKien: 'Chung', tuNgay: addDays(monday, -3), denNgay: dayjs(last).format(format) });
-  const entries = [entry(addDays(monday, -1)), entry(monday)];
+  const evening = timed({ loaiSuKien: 'Chung', tuNgay: `${addDays(monday, -1)}T20:00`, denNgay: `${monday}T00:00` });
+  const entries = [entry(addDays(monday, -1)), entry(monday), evening];
   const { result } = renderHook(() => useCalendar(async () => ({ entries })));
   await waitFor(() => expect(result.current.sections).toEqual([{ title: monday, data: [entries[1]] }]));
 });

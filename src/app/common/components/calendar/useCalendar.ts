@@ -1,11 +1,10 @@
 import { useMemo, useState } from 'react';
 
 import { LOAI_SU_KIEN } from '@/core/constants/calendar';
-import { readDate } from '@/core/utils/dateText';
 import { type Day, dayOf, today } from '@/core/utils/days';
 import type { CalendarItem } from '@/network/records/calendar';
 
-import type { Range } from './loadCalendar';
+import { endOf, type Range } from './loadCalendar';
 import type { DaySection } from './DayList';
 import { marksOf, sectionsOf } from './sections';
 import { useChosenDay } from './useChosenDay';
@@ -30,15 +29,14 @@ type Answer = { entries: CalendarItem[]; missing?: string[] };
 function sectionsIn({ start, end }: Range, entries: readonly CalendarItem[]) {
   const first = start.slice(0, 10);
   const last = dayOf(end)!;
-  return sectionsOf(entries, ({ loaiSuKien, tuNgay, denNgay, thoiGianBatDau, thoiGianKetThuc }) => {
+  return sectionsOf(entries, (entry) => {
+    const { loaiSuKien, tuNgay, thoiGianBatDau } = entry;
     // The hours of overtime needn't lie on the day that it counts for.
     const begins = dayOf((loaiSuKien === LOAI_SU_KIEN.LICH_LAM_THEM && tuNgay) || thoiGianBatDau);
     // One without a day stands under today, and in no other week.
     const day = begins ?? today();
     if (day >= first) return day > last ? undefined : day;
-    // What ends with a day, and at no hour of it, lasts all of that day.
-    const isOver =
-      thoiGianKetThuc === denNgay ? dayOf(denNgay)! < first : readDate(thoiGianKetThuc)! <= midnightOf(first);
+    const isOver = endOf(entry) <= midnightOf(first).getTime();
     return begins && !isOver ? first : undefined;
   });
 }
