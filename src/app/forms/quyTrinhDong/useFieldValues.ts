@@ -57,9 +57,10 @@ export function useFieldValues(control: FormState, fields: FormFieldConfig[], { 
       const values = control.values();
       const shown = fields.filter((field) => isFieldShown(field, (code) => control.get(code)));
       /** Several fields may share a code: what it holds belongs to the one that showed last. */
-      const ownerOf = ({ ma }: FormFieldConfig) => [...memory.shownBefore, ...shown].find((field) => field.ma === ma);
+      const isOwner = (field: FormFieldConfig) =>
+        field === [...memory.shownBefore, ...shown, field].find(({ ma }) => ma === field.ma);
       const hidden = fields.find(
-        (field) => Object.hasOwn(values, field.ma) && !shown.includes(field) && (ownerOf(field) ?? field) === field,
+        (field) => Object.hasOwn(values, field.ma) && !shown.includes(field) && isOwner(field),
       );
       if (hidden) {
         // Nobody could fill in a locked field by hand once it shows again.
