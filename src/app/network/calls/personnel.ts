@@ -13,7 +13,7 @@ export const getGiangVienProfile = (query?: PageQuery) =>
 export const thongTinNhanSuMe = () => asBody<PersonnelRecord>(get(API_ENDPOINTS.THONG_TIN_NHAN_SU_ME));
 
 // The version of the record that the staff member edits and hands in.
-export const getThongTinChinhSua = () => asBody<ProfileEditProposal>(get(API_ENDPOINTS.CHINH_SUA_INFO));
+export const getThongTinChinhSua = () => asResult<ProfileEditProposal>(get(API_ENDPOINTS.CHINH_SUA_INFO));
 export const lichSuChinhSuaNhanSu = () => asResult<ProfileEditProposal[]>(get(API_ENDPOINTS.LICH_SU_CHINH_SUA_NHAN_SU));
 
 export const updateChinhSuaNS = (id: string, proposal: Draft<ProfileEditProposal>) =>

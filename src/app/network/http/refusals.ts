@@ -1,10 +1,16 @@
 import type { ApiFailure } from './types';
 
-/** The requests that have failed so far. What is lost got no answer, or one that says nothing of what was asked for. */
+/**
+ * The requests that have failed so far, whoever asked: few calls hand back how. What is lost got no answer, or one that
+ * says nothing of what was asked for.
+ */
 const failed = { refused: 0, lost: 0 };
 
+/** Time-outs, and too many requests: later ones may be answered. */
+const NOT_NOW = [408, 429];
+
 export function countFailure({ code, isUnanswered }: ApiFailure) {
-  const isRefused = !isUnanswered && code >= 400 && code < 500;
+  const isRefused = !isUnanswered && code >= 400 && code < 500 && !NOT_NOW.includes(code);
   failed[isRefused ? 'refused' : 'lost'] += 1;
 }
 

@@ -30,7 +30,6 @@ it('takes back what unanswered tries may have stored, until a save succeeds', ()
 
   // What was saved counts as opened from then on.
   expect(tries.next(edits, { chiPhi: 7, diaDiem: 'Vinh' }, opened)).toEqual({ chiPhi: 7, diaDiem: null });
-  // Also where the gateway refuses to tell what is stored.
-  const costs = { chiPhi: 8, diaDiem: 'Vinh' };
-  expect(tries.next(edits, opened, costs)).toEqual(costs);
+  // Also where the gateway refuses to tell what is stored by now. The costs stay as others left them.
+  expect(tries.next(edits, opened, { ...opened, diaDiem: 'Huế' })).toEqual({ chiPhi: 7, diaDiem: 'Huế' });
 });

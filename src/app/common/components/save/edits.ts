@@ -45,6 +45,8 @@ export class EditTries<Stored, Body> {
   private opened?: Stored;
   /** What the person left in the form when it was last saved. */
   private saved?: Body;
+  /** What the gateway held when that was last known, which may be more than the person sees. */
+  private held?: Body;
   /** Nobody answered them: the gateway may hold what they sent. The newest comes first. */
   private lost: Try<Body>[] = [];
   private latest?: Try<Body>;
@@ -56,11 +58,11 @@ export class EditTries<Stored, Body> {
 
   /** What to send. What came of unanswered tries is taken back first, and so is named once more. */
   next({ opened, bodyOf, together }: Omit<Edited<Stored, Body>, 'stored'>, stored: Stored, typed: Body) {
-    if (this.opened !== opened) Object.assign(this, { opened, saved: undefined, lost: [] });
-    const known = this.saved ?? bodyOf(opened);
-    const start = stored === opened ? known : bodyOf(stored);
-    const before = this.lost.reduce((body, lost) => withChanges(body, lost.sent, lost.before), start);
-    const sent = withChanges(before, known, typed, together);
+    if (this.opened !== opened) Object.assign(this, { opened, saved: undefined, held: undefined, lost: [] });
+    const held = (stored === opened && this.held) || bodyOf(stored);
+    const before = this.lost.reduce((body, lost) => withChanges(body, lost.sent, lost.before), held);
+    const sent = withChanges(before, this.saved ?? bodyOf(opened), typed, together);
+    this.held = held;
     this.latest = { before, sent, typed };
     return sent;
   }
@@ -69,6 +71,7 @@ export class EditTries<Stored, Body> {
     if (!this.latest) return;
     if (answer?.status || answer?.isPartial) {
       this.saved = this.latest.typed;
+      this.held = this.latest.sent;
       this.lost = [];
     } else if (answer?.isUnanswered) this.lost.unshift(this.latest);
     this.latest = undefined;

@@ -157,11 +157,9 @@ async function run<Values, Field extends string, Answer extends ChangeResult, St
   if (!uploaded || uploads.signal.aborted) return undefined;
   if (!edits) return send(values, uploaded, (body) => body);
 
-  const { opened, whyClosed } = edits;
-  const stored = await unlessRefused(edits.stored, opened);
+  const stored = await unlessRefused(edits.stored, edits.opened);
   if (uploads.signal.aborted) return undefined;
-  // What was opened could be changed.
-  if (!canChange(stored, stored === opened ? undefined : whyClosed)) {
+  if (!canChange(stored, edits.whyClosed)) {
     if (stored !== undefined) refresh?.();
     return undefined;
   }

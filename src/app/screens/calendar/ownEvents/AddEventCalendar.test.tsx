@@ -31,7 +31,9 @@ it('proposes the chosen day, and sends a new event once it has a name and was ag
   ]);
 });
 
-const store = (event: object) => app.gateway.fault({ path: '/tavlo/su-kien/user/*', body: { data: [event] } });
+/** A gateway may tell no more than a month at once. */
+const DECEMBER = '/tavlo/su-kien/user/from/2026-11-30T17:00:00.000Z/to/2026-12-31T17:00:00.000Z';
+const store = (event: object, path = DECEMBER) => app.gateway.fault({ path, body: { data: [event] } });
 const at = (time: string) => `2026-12-24T${time}:00.000Z`;
 
 it.each([
@@ -53,9 +55,8 @@ const item = { ...period, _id: 'e1', loaiSuKien: 'Cá nhân', tenSuKien: 'Thi th
 
 it('leaves an event where another device has moved it, which may be out of its month', async () => {
   const moved = { thoiGianBatDau: '2027-12-24T07:00:00.000Z', thoiGianKetThuc: '2027-12-24T08:00:00.000Z' };
-  const month = '/tavlo/su-kien/user/from/2026-11-30T17:00:00.000Z/to/2026-12-31T17:00:00.000Z';
-  await app.gateway.fault({ path: month, body: { data: [] } });
-  await store({ ...item, ...moved });
+  await app.gateway.fault({ path: DECEMBER, body: { data: [] } });
+  await store({ ...item, ...moved }, '/tavlo/su-kien/user/*');
   await renderScreen(AddEventCalendar, { as: 'sv001', params: { item } });
   fireEvent.changeText(await screen.findByLabelText('Địa điểm'), 'A2-402');
   save();

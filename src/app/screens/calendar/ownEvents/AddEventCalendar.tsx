@@ -14,6 +14,7 @@ import { addDays, type Day, dayOf, firstOfMonth, today } from '@/core/utils/days
 import { popupCancel, popupOk } from '@/core/utils/interaction';
 import { rowsOf } from '@/network/calls/answers';
 import { deleteSuKien, getLichSuKien, postTaoMoiSuKien, putSuKien } from '@/network/calls/calendar';
+import { unlessRefused } from '@/network/http/refusals';
 import type { CalendarItem, PersonalEvent } from '@/network/records/calendar';
 
 type OwnEvent = Omit<PersonalEvent, 'loaiSuKien'>;
@@ -76,14 +77,15 @@ const MORE_THAN_A_YEAR = 400;
  * through more than a month.
  */
 async function readAnew({ _id, thoiGianBatDau }: CalendarItem) {
-  const findBetween = async (...days: [first: Day, end: Day]) => {
-    const [from, to] = days.map((day) => new Date(`${day}T00:00`).toISOString()) as [string, string];
-    const events = await rowsOf(getLichSuKien({ types: [LOAI_SU_KIEN.CA_NHAN] }, from, to));
+  const midnight = (day: Day) => new Date(`${day}T00:00`).toISOString();
+  const findBetween = async (first: Day, end: Day) => {
+    const events = await rowsOf(getLichSuKien({ types: [LOAI_SU_KIEN.CA_NHAN] }, midnight(first), midnight(end)));
     return events && (entriesOf(events).find((event) => event._id === _id) ?? null);
   };
   const day = dayOf(thoiGianBatDau) ?? today();
   const found = await findBetween(firstOfMonth(day), firstOfMonth(day, 1));
-  return found === null ? findBetween(addDays(day, -MORE_THAN_A_YEAR), addDays(day, MORE_THAN_A_YEAR)) : found;
+  if (found !== null) return found;
+  return unlessRefused(() => findBetween(addDays(day, -MORE_THAN_A_YEAR), addDays(day, MORE_THAN_A_YEAR)), null);
 }
 
 const HALF_AN_HOUR = 30 * 60_000;

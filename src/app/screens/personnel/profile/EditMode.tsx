@@ -16,7 +16,7 @@ import { APP_SCREEN } from '@/core/navigation/screens';
 import { popupCancel } from '@/core/utils/interaction';
 import { openGallery } from '@/core/utils/photos';
 import { WIDTH } from '@/core/utils/sizing';
-import { recordOf } from '@/network/calls/answers';
+import { recordIfAny } from '@/network/calls/answers';
 import { getThongTinChinhSua } from '@/network/calls/personnel';
 import type { ProfileEditProposal } from '@/network/records/staff';
 import { HStack } from '@/platform/kit/Box';
@@ -35,7 +35,7 @@ const title = translate('tavlo:HR_records');
 export function EditMode({ onSent }: { onSent: () => void }) {
   // Awards and disciplines are kept with their owner's account id, too.
   const person = usePerson();
-  const proposal = useLoad(() => recordOf(getThongTinChinhSua()), [], { after: person });
+  const proposal = useLoad(() => recordIfAny(getThongTinChinhSua()), [], { after: person });
   if (proposal.data) return <Editor loaded={proposal.data} onSent={onSent} />;
   return (
     <ScreenFrame title={title} loading={proposal.isRefreshing}>

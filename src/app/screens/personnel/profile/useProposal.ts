@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 
 import { canChange, EditTries } from '@/common/components/save/edits';
-import { recordOf } from '@/network/calls/answers';
+import { recordIfAny } from '@/network/calls/answers';
 import { getThongTinChinhSua, updateChinhSuaNS } from '@/network/calls/personnel';
 import { unlessRefused } from '@/network/http/refusals';
 import type { ProfileEditProposal } from '@/network/records/staff';
@@ -30,7 +30,7 @@ export function useProposal(loaded: ProfileEditProposal) {
   const store: StoreProposal = useCallback(
     (parts) => {
       queue.current = queue.current.then(async () => {
-        const stored = await unlessRefused(() => recordOf(getThongTinChinhSua()), loaded);
+        const stored = await unlessRefused(() => recordIfAny(getThongTinChinhSua()), loaded);
         if (!canChange(stored)) return false;
         const seen = { ...saved.current, ...parts };
         const next = tries.next({ opened: loaded, bodyOf: (record) => record, together }, stored, seen);

@@ -6,7 +6,6 @@ import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { delKhaiBao } from '@/network/calls/research';
-import { unlessRefused } from '@/network/http/refusals';
 import type { ResearchDeclaration } from '@/network/records/research';
 import { HStack } from '@/platform/kit/Box';
 import { Button } from '@/platform/kit/Button';
@@ -18,7 +17,7 @@ type Props = ResearchFormParams & Required<Pick<ResearchFormParams, 'data'>>;
 
 /** Unless the list is out of date. */
 const remove = async (work: ResearchDeclaration) =>
-  canChange(await unlessRefused(() => storedWork(work), work), whyClosed) && delKhaiBao(work._id);
+  canChange(await storedWork(work), whyClosed) && delKhaiBao(work._id);
 
 /** Changes or deletes a declaration. */
 export function ViewButton(props: Props) {

@@ -16,7 +16,6 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { popupCancel, popupOk } from '@/core/utils/interaction';
 import { rowsOf } from '@/network/calls/answers';
 import { getListKiemKeTinhTrangSuDung, getListTaiSanKiemKe, putKiemKeTaiSan } from '@/network/calls/assets';
-import { unlessRefused } from '@/network/http/refusals';
 import type { InventoryAssetRow, InventoryCheckEntry, InventoryRoom } from '@/network/records/assets';
 
 declare module '@/core/navigation/screens' {
@@ -39,7 +38,7 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
 
   const { save, isSaving } = useSaveForm({
     send: async (listed: InventoryAssetRow[]) => {
-      const stored = await unlessRefused(() => loadWholeList((page, limit) => fetchRows(_id, page, limit)), listed);
+      const stored = await loadWholeList((page, limit) => fetchRows(_id, page, limit));
       if (!canChange(stored)) return undefined;
       // Whoever counts the same room may have recorded another condition by now: only a pick takes its place.
       const isAsListed = (row: InventoryAssetRow) =>
