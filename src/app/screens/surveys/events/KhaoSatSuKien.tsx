@@ -20,13 +20,13 @@ export default function KhaoSatSuKien({ route: { params } }: ScreenProps<'KHAOSA
   const { ssoId, ...person } = usePerson();
   const loaded = useLoad(
     async () => {
-      const earlier = () => recordIfAny(getDefaultDataKhaoSatSuKien(idSuKien, loaiKhaoSatSuKien, ssoId));
+      const askForAnswers = () => recordIfAny(getDefaultDataKhaoSatSuKien(idSuKien, loaiKhaoSatSuKien, ssoId));
       const [survey, response] = await Promise.all([
         recordOf(bieuMauKhaoSatTrucTuyen(idKhaoSat)),
         // Only whoever wants to read them can't do without.
-        idSuKien ? (disable ? earlier() : unlessRefused(earlier, null)) : null,
+        idSuKien ? unlessRefused(askForAnswers, disable ? undefined : null) : null,
       ]);
-      // Without the earlier answers the form would show empty, and sending it would replace them.
+      // After a lost answer the form would show empty, and sending it would replace the earlier ones.
       return response === undefined ? undefined : survey && { survey, response };
     },
     [idKhaoSat, idSuKien, loaiKhaoSatSuKien, ssoId, disable],

@@ -74,9 +74,9 @@ it('shows the answers of an event’s survey that were given on another device, 
 });
 
 it.each([
-  ['to be answered', false, 'Gửi'],
-  ['to be read', true, 'Thử lại'],
-])('where the gateway refuses to tell earlier answers, a survey %s shows "%s"', async (_, disable, shown) => {
+  ['to be answered', 'Gửi', false],
+  ['to be read', 'Thử lại', true],
+])('where the gateway refuses to tell earlier answers, a survey %s shows "%s"', async (_, shown, disable) => {
   const { id, forms } = eventWith('event-job-fair');
   const params = { idKhaoSat: forms.DANG_KY!, idSuKien: id, loaiKhaoSatSuKien: 'DANG_KY', disable } as const;
   await app.gateway.fault({ path: '/tavlo/cau-tra-loi-khao-sat/khao-sat/*', status: 403 });

@@ -28,8 +28,7 @@ export default function ThongTinChungLTC({ route: { params } }: ScreenProps<'THO
     const getGroup = isStaff ? getLopTCByIdGV : getLopTCByIdSV;
     const record = nhomTH ? null : await unlessRefused(() => getThongTinLopCuaSV(_id), null);
     if (record === undefined) return undefined;
-    // Where that has no students, or is none of a lecturer's business, the class's own record has them, or had them when
-    // its page opened.
+    // Where that has no students or is refused, the class's own record has them, or had them when its page opened.
     return record?.sinhVienList ?? studentsOf(await recordOf(getGroup(_id)), sinhVienList);
   }, [isStaff, nhomTH, _id, sinhVienList]);
   // The class's page hands its students over, as they were when that opened.
