@@ -28,9 +28,14 @@ export async function recordOf<Given>(call: Promise<Given>): Promise<NonNullable
   return payload as NonNullable<PayloadOf<Given>> | null | undefined;
 }
 
-/** The same for what may not be there: some services then send an empty answer, others say that they find none. */
-export const recordIfAny = <Given extends ApiResult | undefined>(call: Promise<Given>) =>
-  recordOf(call.then((result) => (result?.code === 404 ? null : result)));
+/**
+ * The same for what may not be there: some services then send an empty answer, others say that they find none. What
+ * `isKnown` to be there has only failed to come.
+ */
+export async function recordIfAny<Given extends ApiResult | undefined>(call: Promise<Given>, isKnown = false) {
+  const record = recordOf(call);
+  return (await call)?.code === 404 && !isKnown ? null : record;
+}
 
 type Notes = {
   /** The gateway's words if it refused a request. */

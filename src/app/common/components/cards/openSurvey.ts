@@ -39,8 +39,9 @@ export function openSurvey(round: SurveyRound, { isReadOnly, isStaff = false, re
 }
 
 /** Null when there are none, nothing after a failure. */
-async function lastAnswers({ idKhaoSat, _id }: SurveyRound, isStaff: boolean) {
-  const responses = await rowsOf(recordIfAny((isStaff ? getKetQuaKhaoSatCB : getKetQuaKhaoSatByMe)(idKhaoSat, _id)));
+async function lastAnswers({ idKhaoSat, _id, daLam }: SurveyRound, isStaff: boolean) {
+  const getAnswers = isStaff ? getKetQuaKhaoSatCB : getKetQuaKhaoSatByMe;
+  const responses = await rowsOf(recordIfAny(getAnswers(idKhaoSat, _id), daLam));
   if (!responses) return undefined;
   // Staff may have answered more than once.
   const [last = null] = isStaff

@@ -74,6 +74,16 @@ it('sends stored changes from the first tab, and opens the tab of a number that 
   ]);
 });
 
+it('sends all that was declared, and no second declaration, when the gateway finds none for a moment', async () => {
+  await renderScreen(DetailKeKhai, { as: 'gv001', params: { data: supplement } });
+  await screen.findByText('Thông tin chung');
+  await app.gateway.fault({ path: '/tcns/ke-khai-tai-san/*', method: 'GET', status: 404 });
+  await choose('Lưu & Gửi sau');
+  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+  const moTaBienDong = expect.stringContaining('Ô tô') as string;
+  expect(await saved()).toMatchObject([{ method: 'PUT', body: { moTaBienDong } }]);
+});
+
 it.each(['Kê khai phục vụ công tác cán bộ', 'Kê khai lần đầu'])(
   'finds position and unit wherever they stand: %s',
   async (kind) => {

@@ -11,12 +11,13 @@ import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { TabbarLong } from '@/common/components/tabs/TabbarLong';
-import { EnumLoaiKeKhai } from '@/core/constants/staffReviews';
+import { EnumLoaiKeKhai, ETrangThaiDuyetKeKhaiTaiSan } from '@/core/constants/staffReviews';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { popupCancel } from '@/core/utils/interaction';
 import { recordIfAny, recordOf } from '@/network/calls/answers';
 import { getDetailKeKhai, getInfoKeKhaiTaiSan, saveKhaiBao, saveNewKhaiBao } from '@/network/calls/assetDeclarations';
+import { unlessRefused } from '@/network/http/refusals';
 import type { AssetDeclaration, AssetDeclarationPeriod } from '@/network/records/assetDeclarations';
 
 import { BienDongTaiSan } from './BienDongTaiSan';
@@ -61,7 +62,10 @@ export default function DetailKeKhai({ route: { params } }: ScreenProps<'DETAILK
     edits: load.data && {
       opened: load.data,
       stored: async () => {
-        const [found, listed] = await Promise.all([askForDeclaration(period), storedIn(fetchPeriods, period._id)]);
+        const [found, listed] = await Promise.all([
+          unlessRefused(() => askForDeclaration(period), load.data),
+          unlessRefused(() => storedIn(fetchPeriods, period._id), period),
+        ]);
         return listed && found && { ...found, canChange: listed.chinhSua };
       },
       bodyOf: ({ isNew, declaration }) => ({ isNew, ...declarationWith(declaration) }),
@@ -140,8 +144,9 @@ type Found = {
 };
 
 /** What the person has declared so far, or else what a new declaration starts with. */
-async function askForDeclaration({ _id }: AssetDeclarationPeriod): Promise<Found | undefined> {
-  const stored = await recordIfAny(getDetailKeKhai(_id));
+async function askForDeclaration({ _id, trangThaiDuyet }: AssetDeclarationPeriod): Promise<Found | undefined> {
+  const isBegun = trangThaiDuyet !== ETrangThaiDuyetKeKhaiTaiSan.CHUA_KE_KHAI;
+  const stored = await recordIfAny(getDetailKeKhai(_id), isBegun);
   const declaration = stored === null ? await recordOf(getInfoKeKhaiTaiSan(_id)) : stored;
   return declaration ? { declaration, isNew: !stored } : undefined;
 }

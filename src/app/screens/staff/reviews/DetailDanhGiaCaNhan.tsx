@@ -19,11 +19,12 @@ import {
   getNhanSuKS,
   onDGNhanSu,
 } from '@/network/calls/staffReviews';
+import { unlessRefused } from '@/network/http/refusals';
 import type { ReviewState, StaffEvaluationRound, StaffEvaluationSummaryRow } from '@/network/records/staffReviews';
 import type { SurveyForm } from '@/network/records/surveys';
 
 import { EvaluationSheet } from './EvaluationSheet';
-import { answersOf, isTurnOf, type SheetValues, startValues } from './evaluation';
+import { answersOf, isBegun, isTurnOf, type SheetValues, startValues } from './evaluation';
 
 type StaffEvaluationParams = {
   data: StaffEvaluationRound;
@@ -54,7 +55,7 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
 
   const load = useLoad(
     async () => {
-      const sheet = await askForSheet(ssoId, round, !!nhanSu);
+      const sheet = await askForSheet(ssoId, round, nhanSu);
       if (!sheet) return undefined;
       // Scores belong to the questions of the form that they were given on.
       const formId = bieuMau?._id ?? sheet.begunOn ?? round.idBieuMau;
@@ -67,18 +68,22 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
     { after: own },
   );
 
+  const opened = load.data?.sheet;
   const { save, isSaving } = useSaveForm({
-    edits: load.data && {
-      opened: load.data.sheet,
+    edits: opened && {
+      opened,
       stored: async () => {
-        const [sheet, state] = await Promise.all([askForSheet(ssoId, round, !!nhanSu), askForState(round, nhanSu)]);
-        return state && sheet && { ...sheet, ...state };
+        const [sheet, now] = await Promise.all([
+          unlessRefused(() => askForSheet(ssoId, round, nhanSu), opened),
+          unlessRefused(() => askForState(round, nhanSu), { state: opened.state }),
+        ]);
+        return now && sheet && { ...sheet, ...now };
       },
       bodyOf: ({ values }) => values,
       whyClosed: ({ state, begunOn }) => {
         if (!isTurnOf(side, state)) return ALREADY_SENT;
         // Scores on this form would take the place of those.
-        const isOnOther = begunOn && ![load.data?.formId, load.data?.sheet.begunOn].includes(begunOn);
+        const isOnOther = begunOn && ![load.data?.formId, opened.begunOn].includes(begunOn);
         return isOnOther && 'Phiếu đã được lưu trên biểu mẫu khác. Hãy mở lại phiếu.';
       },
     },
@@ -139,18 +144,22 @@ type Sheet = {
   begunOn?: string;
   values: SheetValues;
   thongTinNhanSu?: PersonnelRecord;
-  /** Asked for only before a save. */
   state?: ReviewState;
 };
 
 /** What is stored of a sheet by now; the unit's texts are for the unit only. */
-async function askForSheet(ssoId: string, round: StaffEvaluationRound, isUnit: boolean): Promise<Sheet | undefined> {
-  const sheet = await recordIfAny(getDetailBieuMau(ssoId, round._id));
+async function askForSheet(
+  ssoId: string,
+  round: StaffEvaluationRound,
+  member?: StaffEvaluationSummaryRow,
+): Promise<Sheet | undefined> {
+  const state = member ? member.trangThai : round.trangThaiLam;
+  const sheet = await recordIfAny(getDetailBieuMau(ssoId, round._id), isBegun(state));
   if (sheet === undefined) return undefined;
   const { data = [], yKienDonVi, ketQuaKetLuan, thongTinNhanSu } = sheet ?? {};
   const given = data.filter((one) => one.ssoId === ssoId);
-  const values: SheetValues = { ...startValues(given), ...(isUnit && { yKienDonVi, ketQuaKetLuan }) };
-  return { begunOn: given[0]?.idKhaoSat, values, thongTinNhanSu };
+  const values: SheetValues = { ...startValues(given), ...(member && { yKienDonVi, ketQuaKetLuan }) };
+  return { begunOn: given[0]?.idKhaoSat, values, thongTinNhanSu, state };
 }
 
 /** How far the evaluation has got by now, which only the lists tell. */

@@ -17,6 +17,8 @@ import type { StaffEvaluationRound } from '@/network/records/staffReviews';
 import type { SurveyForm } from '@/network/records/surveys';
 import { Heading } from '@/platform/kit/Text';
 
+import { isBegun } from './evaluation';
+
 type Props = {
   round: StaffEvaluationRound;
   closeButton: () => void;
@@ -30,7 +32,7 @@ export function ModalBieuMau({ round, closeButton, onContinue }: Props) {
     async () => {
       const [forms, sheet] = await Promise.all([
         rowsOf(getDanhSachBieuMau()),
-        recordIfAny(getDetailBieuMau(ssoId, round._id)),
+        recordIfAny(getDetailBieuMau(ssoId, round._id), isBegun(round.trangThaiLam)),
       ]);
       if (!forms || sheet === undefined) return undefined;
       // On another form, the scores saved so far would seem lost, and the next save would replace them.
@@ -38,7 +40,7 @@ export function ModalBieuMau({ round, closeButton, onContinue }: Props) {
       const begun = forms.find(({ _id }) => _id === saved?.idKhaoSat);
       return { forms, start: begun ?? forms[0] };
     },
-    [round._id, ssoId],
+    [round, ssoId],
     { after: person },
   );
   return (

@@ -8,7 +8,7 @@ import type { SurveyForm, SurveyQuestion } from '@/network/records/surveys';
 /** The person evaluated, or the unit: each edits and sends only its own scores. */
 export type Side = 'caNhan' | 'donVi';
 
-const { CHUA_DANH_GIA, DA_DANH_GIA_CHUA_GUI, CHO_DANH_GIA, DON_VI_DANH_GIA_CHUA_GUI } = ETrangThaiDanhGia;
+const { CHUA_DK_DG, CHUA_DANH_GIA, DA_DANH_GIA_CHUA_GUI, CHO_DANH_GIA, DON_VI_DANH_GIA_CHUA_GUI } = ETrangThaiDanhGia;
 const turns: Record<Side, (ReviewState | undefined)[]> = {
   caNhan: [CHUA_DANH_GIA, DA_DANH_GIA_CHUA_GUI],
   donVi: [CHO_DANH_GIA, DON_VI_DANH_GIA_CHUA_GUI],
@@ -16,6 +16,9 @@ const turns: Record<Side, (ReviewState | undefined)[]> = {
 
 /** Whether that side may change its scores. */
 export const isTurnOf = (side: Side, state?: ReviewState) => turns[side].includes(state);
+
+/** Whether somebody has given scores, and so there is something stored. */
+export const isBegun = (state?: ReviewState) => !!state && state !== CHUA_DANH_GIA && state !== CHUA_DK_DG;
 
 export const scoreName = (questionId: string, side: Side) => `${questionId}.${side}`;
 

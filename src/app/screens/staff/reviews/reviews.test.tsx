@@ -68,9 +68,10 @@ it('takes an evaluation from the own sheet to the head of the unit and back', as
   expect(kept?.body).toMatchObject({ guiNgay: false, nguoiTraLoi: 'Lãnh đạo phòng ban', ssoId, yKienDonVi: '' });
 });
 
+const own = { idDot: data._id, idKhaoSat: bieuMau._id, nguoiTraLoi: 'Cá nhân' as const, ssoId: known('gv002').ssoId };
+const saveAll = (score: string) => onDGNhanSu({ ...own, guiNgay: false, danhSachTraLoi: answers(score) }, false);
+
 it('keeps what another device has saved since the sheet was opened', async () => {
-  const own = { idDot: data._id, idKhaoSat: bieuMau._id, nguoiTraLoi: 'Cá nhân' as const, ssoId: known('gv002').ssoId };
-  const saveAll = (score: string) => onDGNhanSu({ ...own, guiNgay: false, danhSachTraLoi: answers(score) }, false);
   const rounds = await renderScreen(DanhGiaCaNhan, { as: 'gv002' });
   await saveAll('5');
   rounds.unmount();
@@ -82,6 +83,21 @@ it('keeps what another device has saved since the sheet was opened', async () =>
   await waitFor(async () => expect(await app.gateway.requests(SCORES)).toHaveLength(2));
   const [, sent] = await app.gateway.requests(SCORES);
   expect(sent?.body).toMatchObject({ danhSachTraLoi: [{ traLoiText: '7' }, ...answers('6').slice(1)] });
+});
+
+it('sends all scores, also when the gateway finds none of them for a moment', async () => {
+  const begun = { ...data, trangThaiLam: 'Đã đánh giá - Chưa gửi' as const };
+  const rounds = await renderScreen(DanhGiaCaNhan, { as: 'gv002' });
+  await saveAll('5');
+  rounds.unmount();
+  await renderScreen(DetailDanhGiaCaNhan, { as: 'gv002', params: { data: begun, bieuMau } });
+  const [first] = await screen.findAllByDisplayValue('5');
+  fireEvent.changeText(first!, '7');
+  await app.gateway.fault({ path: '*/bieu-mau/*', status: 404 });
+  choose('Lưu & Gửi sau');
+  await waitFor(async () => expect(await app.gateway.requests(SCORES)).toHaveLength(1));
+  const [sent] = await app.gateway.requests(SCORES);
+  expect(sent?.body).toMatchObject({ danhSachTraLoi: [{ traLoiText: '7' }, ...answers('5').slice(1)] });
 });
 
 it('doesn’t replace what another device has saved on another form', async () => {

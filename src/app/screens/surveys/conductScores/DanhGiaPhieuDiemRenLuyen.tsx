@@ -13,6 +13,7 @@ import type { ConductScoringRound } from '@/network/records/conductScores';
 import { Badge } from '@/platform/kit/Badge';
 
 import { roundName } from './roundName';
+import { isHandedIn } from './sheetRules';
 
 /** The rounds in which conduct is scored, the newest first. */
 export default function DanhGiaPhieuDiemRenLuyen() {
@@ -34,7 +35,7 @@ export default function DanhGiaPhieuDiemRenLuyen() {
 
 function ItemList({ item, onNavigate }: { item: ConductScoringRound; onNavigate: () => void }) {
   const period = item.thoiGianSVChamDiem ?? {};
-  const isWaiting = isOpenNow(period) && item.ketQua?.trangThaiChamSinhVien !== 'Đã nộp';
+  const isWaiting = isOpenNow(period) && !isHandedIn(item);
   return (
     <ListCard title={roundName(item)} period={period} onPress={onNavigate}>
       {isWaiting && (

@@ -55,7 +55,7 @@ export function OwnSheet({ title, round, sheet, onRefresh }: Props) {
   const { save, isSaving } = useSaveForm({
     edits: {
       opened: sheet,
-      stored: () => loadSheet(round, ssoId),
+      stored: () => loadSheet(round, ssoId, !!state),
       bodyOf: ({ points }) => scoresOf(points),
       whyClosed: ({ state }) => state === ETrangThaiPhieuDiemRL.DA_GUI && ALREADY_SENT,
     },

@@ -4,16 +4,20 @@ import { recordIfAny, recordOf, rowsOf } from '@/network/calls/answers';
 import { getChiTietPhieuDiem, getDiemCuaPhieu, getDiemCuaPhieuDaNhap } from '@/network/calls/conductScores';
 import type { ConductScoringRound, Scorer } from '@/network/records/conductScores';
 
-import { pointsBy } from './sheetRules';
+import { isHandedIn, pointsBy } from './sheetRules';
 
 export type Sheet = NonNullable<Awaited<ReturnType<typeof loadSheet>>>;
 
-/** All that decides whether the sheet can be changed, and all that would be lost if it were sent without. */
-export async function loadSheet({ _id, idBieuMau, thoiGianSVChamDiem }: ConductScoringRound, ssoId: string) {
+/**
+ * All that decides whether the sheet can be changed, and all that would be lost if it were sent without. Only one that
+ * isn't known to be begun may not be there yet.
+ */
+export async function loadSheet(round: ConductScoringRound, ssoId: string, isBegun = isHandedIn(round)) {
+  const { _id, idBieuMau, thoiGianSVChamDiem } = round;
   const [form, evidence, own] = await Promise.all([
     idBieuMau ? recordOf(getChiTietPhieuDiem(idBieuMau)) : null,
     rowsOf(getDiemCuaPhieu(_id, ssoId)),
-    recordIfAny(getDiemCuaPhieuDaNhap(_id, ENguoiTraLoiDrl.SINH_VIEN)),
+    recordIfAny(getDiemCuaPhieuDaNhap(_id, ENguoiTraLoiDrl.SINH_VIEN), isBegun),
   ]);
   if (form === undefined || !evidence || own === undefined) return undefined;
   const sheet = { blocks: form?.danhSachKhoi ?? [], evidence };

@@ -1,7 +1,7 @@
 import { EPhanLoaiTrongFormDanhGia } from '@/core/constants/conductScores';
 import { sum } from '@/core/utils/numbers';
 import { handleCheckUniq, questionsOf } from '@/core/utils/surveyAnswers';
-import type { ConductSheetRecord, ScoreAnswer, Scorer } from '@/network/records/conductScores';
+import type { ConductScoringRound, ConductSheetRecord, ScoreAnswer, Scorer } from '@/network/records/conductScores';
 import type { SurveyBlock } from '@/network/records/surveys';
 
 const { XUAT_SAC, TOT_A, TOT_B, HOAN_THANH, KHONG_HOAN_THANH } = EPhanLoaiTrongFormDanhGia;
@@ -18,6 +18,8 @@ export function pointsBy(scorer: Scorer, record: ConductSheetRecord | null, { bl
   const typed = given.filter(({ idCauHoi }) => !byEvidence.some(({ _id }) => _id === idCauHoi));
   return handleCheckUniq(evidence, typed);
 }
+
+export const isHandedIn = ({ ketQua }: ConductScoringRound) => ketQua?.trangThaiChamSinhVien === 'Đã nộp';
 
 export const totalOf = (points: ScoreAnswer[]) => sum(points.map(({ traLoiText }) => Number(traLoiText) || 0));
 

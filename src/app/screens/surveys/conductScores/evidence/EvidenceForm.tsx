@@ -49,7 +49,8 @@ export function EvidenceForm({ item: kind, dot, refreshing }: NewEvidenceParams)
           thongTinKhaiBao: declared(fields, withAddresses(values, uploaded)),
           ssoId: account?.ssoId ?? '',
           hoTen: account?.ten || account?.hoTen || '',
-          maSinhVien: account?.ma ?? '',
+          // Who has no profile yet has signed in with their code.
+          maSinhVien: account?.ma ?? account?.username?.toUpperCase() ?? '',
           lopHanhChinh: account?.lopHanhChinhList?.[0]?.ten ?? '',
           trangThai: ETrangThaiTiepNhanMinhChung.CHO_XU_LY,
         },
