@@ -24,7 +24,7 @@ export async function recordOf<Given>(call: Promise<Given>): Promise<NonNullable
   if (ownNotes && isResult(given) && !given.status && given.code < 500) ownNotes.reason ??= given.serverText;
   const body = isResult(given) ? given.data : given;
   const payload = isAnswer(body) ? (body.data ?? null) : body;
-  if (ownNotes && payload === undefined) ownNotes.hasGaps = true;
+  if (ownNotes && payload === undefined) ownNotes.gaps += 1;
   return payload as NonNullable<PayloadOf<Given>> | null | undefined;
 }
 
@@ -32,7 +32,7 @@ export async function recordOf<Given>(call: Promise<Given>): Promise<NonNullable
  * The same for what may not be there: some services then send an empty answer, others say that they find none. What
  * `isKnown` to be there has only failed to come.
  */
-export async function recordIfAny<Given extends ApiResult | undefined>(call: Promise<Given>, isKnown = false) {
+export async function recordIfAny<Given extends ApiResult | null | undefined>(call: Promise<Given>, isKnown = false) {
   const record = recordOf(call);
   return (await call)?.code === 404 && !isKnown ? null : record;
 }
@@ -40,8 +40,8 @@ export async function recordIfAny<Given extends ApiResult | undefined>(call: Pro
 type Notes = {
   /** The gateway's words if it refused a request. */
   reason?: string;
-  /** A request failed. The load may do without what that asked for. */
-  hasGaps?: boolean;
+  /** How many requests failed. The load may do without what they asked for. */
+  gaps: number;
 };
 
 /** Of the load that is just beginning: what it asks for belongs to it, whatever else is under way. */
@@ -49,7 +49,7 @@ let notes: Notes | undefined;
 
 /** What a load brings, and what became of the requests that it makes at once. */
 export async function withNotes<T>(load: () => Promise<T>) {
-  const own: Notes = {};
+  const own: Notes = { gaps: 0 };
   notes = own;
   const answer = load();
   notes = undefined;

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { recordOf, rowsOf } from '@/network/calls/answers';
+import { recordIfAny, recordOf, rowsOf } from '@/network/calls/answers';
 import type { ApiResult } from '@/network/http/types';
 import { networkState } from '@/platform/networkState';
 
@@ -60,18 +60,23 @@ it('tells in the gateway’s words why it refused, but not what broke in it', as
   ]);
 });
 
-it('loses no part of a record to a silent reload', async () => {
+it.each([
+  [500, undefined],
+  [404, null],
+])('loses no part of a record to a silent reload that meets a %i', async (code, without) => {
   const grades = jest.fn(async () => ({ status: true, code: 200, data: { data: { diem: 8 } } }) as ApiResult);
   const weights = jest.fn(grades);
-  const load = async () => Promise.all([recordOf(grades()), recordOf(weights())]);
+  // There is none yet, and so it stays.
+  const wallet = async () => ({ status: false, code: 404, msg: '' }) as ApiResult;
+  const load = async () => Promise.all([recordOf(grades()), recordIfAny(weights()), recordIfAny(wallet())]);
   const { result } = renderHook(() => useLoad(load, []));
   await act(async () => {});
-  weights.mockResolvedValue({ status: false, code: 500, msg: '' } as ApiResult);
+  weights.mockResolvedValue({ status: false, code, msg: '' } as ApiResult);
 
   await act(() => result.current.reload({ silent: true }));
-  expect(result.current.data).toEqual([{ diem: 8 }, { diem: 8 }]);
+  expect(result.current.data).toEqual([{ diem: 8 }, { diem: 8 }, null]);
   await act(() => result.current.reload());
-  expect(result.current.data).toEqual([{ diem: 8 }, undefined]);
+  expect(result.current.data).toEqual([{ diem: 8 }, without, null]);
 });
 
 it('asks again for what failed when the connection is back, and for nothing else', async () => {

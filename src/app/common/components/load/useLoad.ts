@@ -50,7 +50,7 @@ type State<T> = {
   question?: { subject: object };
   data?: T;
   reason?: string;
-  hasGaps?: boolean;
+  gaps?: number;
   loadedAt?: number;
   isRefreshing?: boolean;
 };
@@ -97,16 +97,16 @@ export function useLoad<T>(
         () => withNotes(load),
         (answer) => {
           isAsking.current = false;
-          const { data, reason, hasGaps } = answer ?? {};
+          const { data, reason, gaps = 0 } = answer ?? {};
           const { hasData, namesGaps, question: asked } = latest.current;
           if (data === undefined && hasData && asked === question && !silent) {
             showToastWarn(reason ?? translate('tavlo:Da_co_loi_xay_ra'));
           }
           setAnswer((shown) => {
             // Nobody has asked for a silent one: it takes away nothing that is known.
-            const isWorse = data === undefined || (silent && hasGaps && !shown.hasGaps && !namesGaps);
+            const isWorse = data === undefined || (silent && gaps > (shown.gaps ?? 0) && !namesGaps);
             if (isWorse && shown.question === question) return { ...shown, isRefreshing: false };
-            return { question, data, reason, hasGaps, loadedAt: Date.now() };
+            return { question, data, reason, gaps, loadedAt: Date.now() };
           });
         },
       );

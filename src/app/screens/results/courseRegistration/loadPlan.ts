@@ -23,12 +23,13 @@ export type Plan = {
 
 export async function loadPlan(maHocKy = ''): Promise<Plan | undefined> {
   if (!maHocKy) return { maHocKy, registered: [], period: null, standing: null, fees: null };
-  const [fees, majors, period, registrations] = await Promise.all([
+  const asked = recordIfAny(getDotDangKyTC(maHocKy));
+  const [fees, majors, registrations, period, standing] = await Promise.all([
     recordOf(getMucThuHocPhiTheoNam(maHocKy.slice(0, 4))),
     recordOf(getKhoaNganh()),
-    recordIfAny(getDotDangKyTC(maHocKy)),
     rowsOf(recordIfAny(getDSMonHocByHK(maHocKy))),
+    asked,
+    recordIfAny(asked.then((found) => found && getDotDangKyMe(found._id))),
   ]);
-  const standing = period ? await recordIfAny(getDotDangKyMe(period._id)) : period;
   return registrations && { maHocKy, registered: registeredClasses(registrations), period, standing, majors, fees };
 }
