@@ -74,10 +74,13 @@ it('sends stored changes from the first tab, and opens the tab of a number that 
   ]);
 });
 
-it('sends all that was declared, and no second declaration, when the gateway finds none for a moment', async () => {
+it('neither empties a declaration nor makes a second one when the gateway finds none for a moment', async () => {
   await renderScreen(DetailKeKhai, { as: 'gv001', params: { data: supplement } });
   await screen.findByText('Thông tin chung');
-  await app.gateway.fault({ path: '/tcns/ke-khai-tai-san/*', method: 'GET', status: 404 });
+  await app.gateway.fault({ path: '/tcns/ke-khai-tai-san/*', method: 'GET', status: 404, times: 1 });
+  await choose('Lưu & Gửi sau');
+  await screen.findByText('Mục này không còn nữa.');
+  fireEvent.press(screen.getByText('Đồng ý'));
   await choose('Lưu & Gửi sau');
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   const moTaBienDong = expect.stringContaining('Ô tô') as string;

@@ -51,22 +51,25 @@ export default function DetailKeKhai({ route: { params } }: ScreenProps<'DETAILK
 
   const load = useLoad(
     async () => {
-      const found = await askForDeclaration(period);
+      const isBegun = period.trangThaiDuyet !== ETrangThaiDuyetKeKhaiTaiSan.CHUA_KE_KHAI;
+      const found = await askForDeclaration(period, isBegun);
       if (found) form.fill(startValues(found.declaration));
       return found;
     },
     [period, form],
     { after: person },
   );
+  const opened = load.data;
   const { save, isSaving } = useSaveForm({
-    edits: load.data && {
-      opened: load.data,
+    edits: opened && {
+      opened,
       stored: async () => {
         const [found, listed] = await Promise.all([
-          unlessRefused(() => askForDeclaration(period), load.data),
+          unlessRefused(() => askForDeclaration(period), opened),
           unlessRefused(() => storedIn(fetchPeriods, period._id), period),
         ]);
-        return listed && found && { ...found, canChange: listed.chinhSua };
+        const isGone = found?.isNew && !opened.isNew;
+        return isGone ? null : listed && found && { ...found, canChange: listed.chinhSua };
       },
       bodyOf: ({ isNew, declaration }) => ({ isNew, ...declarationWith(declaration) }),
       // Of what was added: how much it is, its worth, and where that comes from.
@@ -144,9 +147,8 @@ type Found = {
 };
 
 /** What the person has declared so far, or else what a new declaration starts with. */
-async function askForDeclaration({ _id, trangThaiDuyet }: AssetDeclarationPeriod): Promise<Found | undefined> {
-  const isBegun = trangThaiDuyet !== ETrangThaiDuyetKeKhaiTaiSan.CHUA_KE_KHAI;
-  const stored = await recordIfAny(getDetailKeKhai(_id), isBegun);
+async function askForDeclaration({ _id }: AssetDeclarationPeriod, isKnown?: boolean): Promise<Found | undefined> {
+  const stored = await recordIfAny(getDetailKeKhai(_id), isKnown);
   const declaration = stored === null ? await recordOf(getInfoKeKhaiTaiSan(_id)) : stored;
   return declaration ? { declaration, isNew: !stored } : undefined;
 }

@@ -52,10 +52,11 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
   const ssoId = (nhanSu ?? account)?.ssoId ?? '';
   const side = nhanSu ? 'donVi' : 'caNhan';
   const form = useFormState<SheetValues>();
+  const state = nhanSu ? nhanSu.trangThai : round.trangThaiLam;
 
   const load = useLoad(
     async () => {
-      const sheet = await askForSheet(ssoId, round, nhanSu);
+      const sheet = await askForSheet(ssoId, round, !!nhanSu, isBegun(state));
       if (!sheet) return undefined;
       // Scores belong to the questions of the form that they were given on.
       const formId = bieuMau?._id ?? sheet.begunOn ?? round.idBieuMau;
@@ -64,7 +65,7 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
       form.fill(sheet.values);
       return { questions, formId, sheet, colleague: nhanSu && { ...nhanSu, ...sheet.thongTinNhanSu } };
     },
-    [ssoId, round, bieuMau?._id, nhanSu, form],
+    [ssoId, round, bieuMau?._id, nhanSu, state, form],
     { after: own },
   );
 
@@ -74,10 +75,11 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
       opened,
       stored: async () => {
         const [sheet, now] = await Promise.all([
-          unlessRefused(() => askForSheet(ssoId, round, nhanSu), opened),
-          unlessRefused(() => askForState(round, nhanSu), { state: opened.state }),
+          unlessRefused(() => askForSheet(ssoId, round, !!nhanSu), opened),
+          unlessRefused(() => askForState(round, nhanSu), { state }),
         ]);
-        return now && sheet && { ...sheet, ...now };
+        const isGone = opened.begunOn && sheet && !sheet.begunOn;
+        return isGone ? null : now && sheet && { ...sheet, ...now };
       },
       bodyOf: ({ values }) => values,
       whyClosed: ({ state, begunOn }) => {
@@ -144,22 +146,23 @@ type Sheet = {
   begunOn?: string;
   values: SheetValues;
   thongTinNhanSu?: PersonnelRecord;
+  /** Asked for only before a save. */
   state?: ReviewState;
 };
 
 /** What is stored of a sheet by now; the unit's texts are for the unit only. */
 async function askForSheet(
   ssoId: string,
-  round: StaffEvaluationRound,
-  member?: StaffEvaluationSummaryRow,
+  { _id }: StaffEvaluationRound,
+  isUnit: boolean,
+  isKnown?: boolean,
 ): Promise<Sheet | undefined> {
-  const state = member ? member.trangThai : round.trangThaiLam;
-  const sheet = await recordIfAny(getDetailBieuMau(ssoId, round._id), isBegun(state));
+  const sheet = await recordIfAny(getDetailBieuMau(ssoId, _id), isKnown);
   if (sheet === undefined) return undefined;
   const { data = [], yKienDonVi, ketQuaKetLuan, thongTinNhanSu } = sheet ?? {};
   const given = data.filter((one) => one.ssoId === ssoId);
-  const values: SheetValues = { ...startValues(given), ...(member && { yKienDonVi, ketQuaKetLuan }) };
-  return { begunOn: given[0]?.idKhaoSat, values, thongTinNhanSu, state };
+  const values: SheetValues = { ...startValues(given), ...(isUnit && { yKienDonVi, ketQuaKetLuan }) };
+  return { begunOn: given[0]?.idKhaoSat, values, thongTinNhanSu };
 }
 
 /** How far the evaluation has got by now, which only the lists tell. */

@@ -85,15 +85,17 @@ it('keeps what another device has saved since the sheet was opened', async () =>
   expect(sent?.body).toMatchObject({ danhSachTraLoi: [{ traLoiText: '7' }, ...answers('6').slice(1)] });
 });
 
-it('sends all scores, also when the gateway finds none of them for a moment', async () => {
-  const begun = { ...data, trangThaiLam: 'Đã đánh giá - Chưa gửi' as const };
+it('empties no scores when the gateway finds none for a moment', async () => {
   const rounds = await renderScreen(DanhGiaCaNhan, { as: 'gv002' });
   await saveAll('5');
   rounds.unmount();
-  await renderScreen(DetailDanhGiaCaNhan, { as: 'gv002', params: { data: begun, bieuMau } });
+  await renderScreen(DetailDanhGiaCaNhan, { as: 'gv002', params: { data, bieuMau } });
   const [first] = await screen.findAllByDisplayValue('5');
   fireEvent.changeText(first!, '7');
-  await app.gateway.fault({ path: '*/bieu-mau/*', status: 404 });
+  await app.gateway.fault({ path: '*/bieu-mau/*', status: 404, times: 1 });
+  choose('Lưu & Gửi sau');
+  await screen.findByText('Mục này không còn nữa.');
+  await agree();
   choose('Lưu & Gửi sau');
   await waitFor(async () => expect(await app.gateway.requests(SCORES)).toHaveLength(1));
   const [sent] = await app.gateway.requests(SCORES);

@@ -55,7 +55,11 @@ export function OwnSheet({ title, round, sheet, onRefresh }: Props) {
   const { save, isSaving } = useSaveForm({
     edits: {
       opened: sheet,
-      stored: () => loadSheet(round, ssoId, !!state),
+      stored: async () => {
+        const now = await loadSheet(round, ssoId);
+        const isGone = state && now && !now.state;
+        return isGone ? null : now;
+      },
       bodyOf: ({ points }) => scoresOf(points),
       whyClosed: ({ state }) => state === ETrangThaiPhieuDiemRL.DA_GUI && ALREADY_SENT,
     },

@@ -8,16 +8,13 @@ import { isHandedIn, pointsBy } from './sheetRules';
 
 export type Sheet = NonNullable<Awaited<ReturnType<typeof loadSheet>>>;
 
-/**
- * All that decides whether the sheet can be changed, and all that would be lost if it were sent without. Only one that
- * isn't known to be begun may not be there yet.
- */
-export async function loadSheet(round: ConductScoringRound, ssoId: string, isBegun = isHandedIn(round)) {
+/** All that decides whether the sheet can be changed, and all that would be lost if it were sent without. */
+export async function loadSheet(round: ConductScoringRound, ssoId: string) {
   const { _id, idBieuMau, thoiGianSVChamDiem } = round;
   const [form, evidence, own] = await Promise.all([
     idBieuMau ? recordOf(getChiTietPhieuDiem(idBieuMau)) : null,
     rowsOf(getDiemCuaPhieu(_id, ssoId)),
-    recordIfAny(getDiemCuaPhieuDaNhap(_id, ENguoiTraLoiDrl.SINH_VIEN), isBegun),
+    recordIfAny(getDiemCuaPhieuDaNhap(_id, ENguoiTraLoiDrl.SINH_VIEN), isHandedIn(round)),
   ]);
   if (form === undefined || !evidence || own === undefined) return undefined;
   const sheet = { blocks: form?.danhSachKhoi ?? [], evidence };
