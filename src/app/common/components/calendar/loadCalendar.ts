@@ -1,6 +1,4 @@
 import { LOAI_SU_KIEN } from '@/core/constants/calendar';
-import { DAY_BY_MILLISECONDS } from '@/core/constants/dates';
-import { type DateValue, formatDate, readDate, TIME } from '@/core/utils/dateText';
 import { rowsOf } from '@/network/calls/answers';
 import {
   getLichKhaoThiNVFromTo,
@@ -51,15 +49,6 @@ export const timed = <Row extends DayPeriod>(row: Row): Row => ({
   thoiGianBatDau: row.thoiGianBatDau ?? row.tuNgay,
   thoiGianKetThuc: row.thoiGianKetThuc ?? row.denNgay,
 });
-
-const isMidnight = (moment: DateValue) => formatDate(moment, TIME) === '00:00';
-
-/** When an entry is over, in milliseconds; NaN without an end. What has days and no hours lasts all of its last day. */
-export function endOf({ thoiGianBatDau, thoiGianKetThuc, denNgay }: CalendarItem) {
-  const end = readDate(thoiGianKetThuc)?.getTime() ?? NaN;
-  const hasHours = thoiGianKetThuc !== denNgay || ![thoiGianBatDau, denNgay].every(isMidnight);
-  return hasHours ? end : end + DAY_BY_MILLISECONDS;
-}
 
 /**
  * What the gateway lists, in the one shape that calendars show: timed, and nothing deleted. Without a `kind`, entries tell

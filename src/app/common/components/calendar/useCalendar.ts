@@ -1,10 +1,12 @@
 import { useMemo, useState } from 'react';
 
 import { LOAI_SU_KIEN } from '@/core/constants/calendar';
+import { DAY_BY_MILLISECONDS } from '@/core/constants/dates';
+import { type DateValue, formatDate, readDate, TIME } from '@/core/utils/dateText';
 import { type Day, dayOf, today } from '@/core/utils/days';
 import type { CalendarItem } from '@/network/records/calendar';
 
-import { endOf, type Range } from './loadCalendar';
+import type { Range } from './loadCalendar';
 import type { DaySection } from './DayList';
 import { marksOf, sectionsOf } from './sections';
 import { useChosenDay } from './useChosenDay';
@@ -18,6 +20,15 @@ const midnightOf = (day: Day) => new Date(`${day}T00:00`);
 function fromMidnight({ start, end }: Range): Range {
   const midnight = midnightOf(start.slice(0, 10)).toISOString();
   return { start: midnight < start ? midnight : start, end };
+}
+
+const isMidnight = (moment: DateValue) => formatDate(moment, TIME) === '00:00';
+
+/** When an entry is over, in milliseconds; NaN without an end. What has days and no hours lasts all of its last day. */
+function endOf({ thoiGianBatDau, thoiGianKetThuc, denNgay }: CalendarItem) {
+  const end = readDate(thoiGianKetThuc)?.getTime() ?? NaN;
+  const hasHours = thoiGianKetThuc !== denNgay || ![thoiGianBatDau, denNgay].every(isMidnight);
+  return hasHours ? end : end + DAY_BY_MILLISECONDS;
 }
 
 type Answer = { entries: CalendarItem[]; missing?: string[] };

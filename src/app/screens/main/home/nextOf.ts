@@ -1,4 +1,3 @@
-import { endOf } from '@/common/components/calendar/loadCalendar';
 import { compareFunction } from '@/core/utils/calendar';
 import { dayOf } from '@/core/utils/days';
 import type { CalendarItem } from '@/network/records/calendar';
@@ -11,7 +10,7 @@ const SHOWN = 2;
  */
 export function nextOf(entries: readonly CalendarItem[], now: number) {
   const day = dayOf(now)!;
-  const isOver = (entry: CalendarItem) => endOf(entry) <= now;
+  const isOver = ({ thoiGianKetThuc: end }: CalendarItem) => !!end && new Date(end).getTime() <= now;
   const isOld = ({ thoiGianBatDau: start }: CalendarItem) => Number((dayOf(start) ?? day) < day);
   return entries
     .filter((entry) => !isOver(entry))
