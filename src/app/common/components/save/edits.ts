@@ -13,6 +13,8 @@ export type Edited<Stored, Body> = {
    * from what was opened.
    */
   stored: () => Promise<Stored | null | undefined>;
+  /** For what may not be begun yet: whether that is so. One that was begun and isn't any more is gone. */
+  isNew?: (record: Stored) => boolean;
   /** What the form would send of it if nobody changed anything. */
   bodyOf: (record: Stored) => Body;
   together?: Together;

@@ -157,7 +157,9 @@ async function run<Values, Field extends string, Answer extends ChangeResult, St
   if (!uploaded || uploads.signal.aborted) return undefined;
   if (!edits) return send(values, uploaded, (body) => body);
 
-  const stored = await unlessRefused(edits.stored, edits.opened);
+  const { opened, isNew = () => false } = edits;
+  const found = await unlessRefused(edits.stored, opened);
+  const stored = found && isNew(found) && !isNew(opened) ? null : found;
   if (uploads.signal.aborted) return undefined;
   if (!canChange(stored, edits.whyClosed)) {
     if (stored !== undefined) refresh?.();

@@ -68,9 +68,9 @@ export default function DetailKeKhai({ route: { params } }: ScreenProps<'DETAILK
           unlessRefused(() => askForDeclaration(period), opened),
           unlessRefused(() => storedIn(fetchPeriods, period._id), period),
         ]);
-        const isGone = found?.isNew && !opened.isNew;
-        return isGone ? null : listed && found && { ...found, canChange: listed.chinhSua };
+        return listed && found && { ...found, canChange: listed.chinhSua };
       },
+      isNew: ({ isNew }) => isNew,
       bodyOf: ({ isNew, declaration }) => ({ isNew, ...declarationWith(declaration) }),
       // Of what was added: how much it is, its worth, and where that comes from.
       together: [['soLuong', 'giaTri', 'giaiTrinh']],

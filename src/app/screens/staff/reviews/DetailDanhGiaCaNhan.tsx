@@ -78,9 +78,9 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
           unlessRefused(() => askForSheet(ssoId, round, !!nhanSu), opened),
           unlessRefused(() => askForState(round, nhanSu), { state }),
         ]);
-        const isGone = opened.begunOn && sheet && !sheet.begunOn;
-        return isGone ? null : now && sheet && { ...sheet, ...now };
+        return now && sheet && { ...sheet, ...now };
       },
+      isNew: ({ begunOn }) => !begunOn,
       bodyOf: ({ values }) => values,
       whyClosed: ({ state, begunOn }) => {
         if (!isTurnOf(side, state)) return ALREADY_SENT;

@@ -55,11 +55,8 @@ export function OwnSheet({ title, round, sheet, onRefresh }: Props) {
   const { save, isSaving } = useSaveForm({
     edits: {
       opened: sheet,
-      stored: async () => {
-        const now = await loadSheet(round, ssoId);
-        const isGone = state && now && !now.state;
-        return isGone ? null : now;
-      },
+      stored: () => loadSheet(round, ssoId),
+      isNew: (sheet) => !sheet.state,
       bodyOf: ({ points }) => scoresOf(points),
       whyClosed: ({ state }) => state === ETrangThaiPhieuDiemRL.DA_GUI && ALREADY_SENT,
     },
