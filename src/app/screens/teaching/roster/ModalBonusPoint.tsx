@@ -110,7 +110,7 @@ export function ModalBonusPoint({ sinhVien, idLHP, objPoint, hideDetail = false,
         name="diemCong"
         label="Điểm"
         placeholder="Nhập điểm cộng cho sinh viên"
-        type={EKieuDuLieu.NUMBER}
+        type={EKieuDuLieu.DECIMAL}
         min={0}
         max={10}
         required

@@ -32,20 +32,22 @@ it('gives two students bonus points one after the other, and keeps what was type
   const path = `/qldt/diem-cong-lhp/lop-hoc-phan/${held.id}`;
   await app.gateway.fault({ path, broken: 'connection', times: 1 });
 
-  await give('10.5');
+  await give('-3');
+  await screen.findByText('Giá trị tối thiểu là 0');
+  fireEvent.changeText(await points(), '10.5');
   await screen.findByText('Giá trị tối đa là 10');
-  fireEvent.changeText(await points(), '2,5');
+  fireEvent.changeText(await points(), '1,125');
   fireEvent.press(screen.getByText('Lưu'));
   await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
-  expect(await points()).toHaveDisplayValue('2,5');
+  expect(await points()).toHaveDisplayValue('1,125');
   fireEvent.press(screen.getByText('Lưu'));
-  await screen.findByRole('button', { name: '2.5' });
+  await screen.findByRole('button', { name: '1.125' });
 
   await give('0');
   await screen.findByRole('button', { name: '0' });
   const [, ...sent] = await app.gateway.requests(path);
   expect(sent.map(({ body }) => body)).toEqual([
-    { sinhVienSsoId: first.ssoId, diemCong: 2.5, chuThich: '' },
+    { sinhVienSsoId: first.ssoId, diemCong: 1.125, chuThich: '' },
     { sinhVienSsoId: second.ssoId, diemCong: 0, chuThich: '' },
   ]);
 });
