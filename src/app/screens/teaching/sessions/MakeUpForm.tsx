@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { DatePickerForm } from '@/common/components/fields/DatePickerForm';
 import { useFormState, useFormValue } from '@/common/components/fields/formState';
 import { InputNB } from '@/common/components/fields/InputNB';
@@ -13,7 +11,6 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { EKieuDuLieu } from '@/core/constants/formFields';
 import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
-import { dayOf, today } from '@/core/utils/days';
 import { withCode } from '@/core/utils/text';
 import { withChosen } from '@/forms/shared/fields/withChosen';
 import { rowsOf } from '@/network/calls/answers';
@@ -52,7 +49,6 @@ export function MakeUpForm({ session, periods }: Props) {
   const typed = useFormValue(form, 'tietBatDauMoi');
   const start = Number(typed);
   const isWhole = Number.isInteger(start);
-  const [now] = useState(() => new Date());
 
   const { save, isSaving } = useSaveForm({
     send: ({ ngayMoi, maPhongHocMoi = '', nhanSuSsoIdMoi = '', lyDoDuyet = '' }: Partial<MakeUp>) =>
@@ -77,8 +73,6 @@ export function MakeUpForm({ session, periods }: Props) {
         label={translate('tavlo:Ngay_day_bu')}
         placeholder={translate('tavlo:Chon_thoi_diem')}
         isRequired
-        minDate={now}
-        rule={(day) => (day && dayOf(day)! < today() ? 'Ngày dạy bù đã qua' : undefined)}
       />
       <InputNBForm
         control={form}
