@@ -52,6 +52,15 @@ it.each<[string, string[], [field: number, time: string][], string[]]>([
     ['25 07:00', '27 17:00'],
   ],
   [
+    'one of two days, whose start is corrected to the day before',
+    ['25 08:00', '25 08:30'],
+    [
+      [END, '26 17:00'],
+      [START, '24 07:00'],
+    ],
+    ['24 07:00', '26 17:00'],
+  ],
+  [
     'one that is brought forward after its end was picked',
     ['25 09:00', '25 09:30'],
     [

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+import { DAY_BY_MILLISECONDS } from '@/core/constants/dates';
 import { translate } from '@/core/i18n/translate';
 import { type DateValue, readDate } from '@/core/utils/dateText';
 import { dayOf } from '@/core/utils/days';
@@ -19,7 +20,7 @@ type Props<Values extends Period> = {
 
 /**
  * Start and end of something in a calendar. The end moves along with the start, but one that somebody has picked stays as
- * long as it comes after it. Only on the way to an earlier day it moves, too: the event would last for days.
+ * long as it comes after it. Only that of a few hours moves to an earlier day, too: the event would last for days.
  */
 export function PeriodFields<Values extends Period>(props: Props<Values>) {
   const { startLabel, endLabel, isDisabled, isStored = false } = props;
@@ -32,7 +33,7 @@ export function PeriodFields<Values extends Period>(props: Props<Values>) {
     form.set('thoiGianBatDau', start);
     if (!before || !end) return;
     const length = end.getTime() - before.getTime();
-    const isBroughtForward = length >= 0 && dayOf(start)! < dayOf(before)!;
+    const isBroughtForward = length >= 0 && length < DAY_BY_MILLISECONDS && dayOf(start)! < dayOf(before)!;
     if (isEndPicked.current && start <= end && !isBroughtForward) return;
     form.set('thoiGianKetThuc', new Date(start.getTime() + Math.max(length, 0)));
   };
