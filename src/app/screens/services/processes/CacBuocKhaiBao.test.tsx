@@ -169,6 +169,14 @@ it('says that a request was deleted meanwhile, and keeps what was typed', async 
   screen.getByDisplayValue('đang viết');
 });
 
+it('sends a step that only asks for a confirmation', async () => {
+  const { quyTrinh, danhSachBuocXuLy } = request;
+  const asked = { ...quyTrinh!, danhSachFormKhaiBao: [{ ma: 'F1', cauHinhLoaiHinh: [] }] };
+  await open({ ...request, quyTrinh: asked, danhSachBuocXuLy: danhSachBuocXuLy!.slice(0, 1) });
+  fireEvent.press(await screen.findByText('Khai báo'));
+  await waitFor(async () => expect(await app.gateway.requests(SENT_FIRST)).toHaveLength(1));
+});
+
 it('sends a step that only asks which unit is to handle it', async () => {
   const choice: ProcessStep = { ma: 'B1', ten: 'Chọn nơi xử lý', doiTuongDieuPhoi: 'Người dùng', laBuocHienTai: true };
   await open({

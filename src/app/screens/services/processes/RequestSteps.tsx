@@ -40,8 +40,8 @@ export function RequestSteps({ title, request, steps, onSent }: Props) {
 
   const content = () => {
     if (!canFillIn(step)) return <FilledForm {...declaration} />;
-    const asksNothing = !declaration.fields.length && !picksUnit(step);
-    if (asksNothing) return <ItemTrong content="Bước này do bộ phận xử lý thực hiện" />;
+    const hasForm = request.quyTrinh?.danhSachFormKhaiBao?.some(({ ma }) => ma === step.maFormKhaiBao);
+    if (!hasForm && !picksUnit(step)) return <ItemTrong content="Bước này do bộ phận xử lý thực hiện" />;
     return (
       <StepForm
         request={request}
