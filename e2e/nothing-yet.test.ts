@@ -1,11 +1,12 @@
 import { appTest } from './support/appTest';
 
-/** What somebody may not have begun or got yet, and how they go on where the gateway finds none. */
-const ways: Record<string, [missing: string, way: string][]> = {
+/** What somebody may not have begun or got yet, or isn't told, and how they go on without it. */
+const ways: Record<string, [missing: string, way: string, status?: number][]> = {
   sv001: [
     ['/tavlo/phieu-diem-ren-luyen/*/Sinh*', 'DIEMRENLUYEN > Phiếu điểm rèn luyện > Chấm điểm ngay > Gửi phiếu'],
     ['/tavlo/danh-gia-giang-vien/*', 'LOPTINCHI > Cơ sở dữ liệu > Đánh giá giảng viên > Trần Thị Hương (GV001) > Gửi'],
     ['/tavlo/cau-tra-loi-khao-sat/me/*', 'KHAOSATTRUCTUYEN > Góp ý về ứng dụng của trường > Gửi'],
+    ['/tavlo/cau-tra-loi-khao-sat/me/*', 'KHAOSATTRUCTUYEN > Góp ý về ứng dụng của trường > Gửi', 403],
     ['/qldt/dang-ky-tin-chi/lop-dang-ky/*', 'DANGKYTINCHISINHVIEN > Lập trình web (INT1434) > Lớp đã hết chỗ'],
     ['/qldt/dang-ky-tin-chi/validate/*', 'DANGKYTINCHISINHVIEN > Không có đợt đăng ký tín chỉ trong học kỳ này !'],
     ['/qldt/dot-xet-tot-nghiep/*', 'XETTOTNGHIEP > Xét tốt nghiệp > Không có dữ liệu'],
@@ -13,6 +14,7 @@ const ways: Record<string, [missing: string, way: string][]> = {
   ],
   sv002: [
     ['/tai-chinh/transaction/wallet/*', 'CONGNO > Phải thanh toán: > Thanh toán > Tạo lệnh thanh toán > Mã thanh toán'],
+    ['/tai-chinh/transaction/wallet/*', 'CONGNO > Phải thanh toán: > Thanh toán > Tạo lệnh thanh toán', 403],
     ['/tavlo/form-dong/*', 'KHAIBAOQUYTRINH > Cấp bảng điểm > Số bản cần cấp = 2 > Khai báo > Khai báo thành công'],
   ],
   gv001: [
@@ -31,10 +33,10 @@ for (const [username, missing] of Object.entries(ways)) {
   appTest(
     `${username} goes on where there is nothing yet`,
     async ({ page, gateway, enter, open, press, fill, see }) => {
-      for (const [path, way] of missing) {
+      for (const [path, way, status = 404] of missing) {
         const [screen = '', ...steps] = way.split(' > ');
         const shown = steps.pop()!;
-        await gateway.fault({ path, method: 'GET', status: 404 });
+        await gateway.fault({ path, method: 'GET', status });
         await enter(username);
         await open(screen);
         for (const step of steps) {

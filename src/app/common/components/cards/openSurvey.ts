@@ -6,6 +6,7 @@ import { isOpenNow } from '@/core/utils/dateRanges';
 import { popupCancel, showToastError, showToastWarn } from '@/core/utils/interaction';
 import { recordIfAny, recordOf, rowsOf } from '@/network/calls/answers';
 import { bieuMauKhaoSatTrucTuyen, getKetQuaKhaoSatByMe, getKetQuaKhaoSatCB } from '@/network/calls/surveys';
+import { unlessRefused } from '@/network/http/refusals';
 import type { SurveyRound } from '@/network/records/surveys';
 
 type Options = { isReadOnly: boolean; isStaff?: boolean; refreshData?: () => void };
@@ -17,7 +18,8 @@ export function openSurvey(round: SurveyRound, { isReadOnly, isStaff = false, re
 
   const form = recordOf(bieuMauKhaoSatTrucTuyen(idKhaoSat));
   // Also for a round that had none when its list was loaded: they may have been given on another device.
-  return openAfter(Promise.all([form, lastAnswers(round, isStaff)]), ([data, initKetQua]) => {
+  const answers = unlessRefused(() => lastAnswers(round, isStaff), daLam ? undefined : null);
+  return openAfter(Promise.all([form, answers]), ([data, initKetQua]) => {
     // Without the earlier answers the form would open empty, and sending it would replace them.
     if (!data || initKetQua === undefined) return showToastError(translate('tavlo:Da_co_loi_xay_ra'));
 

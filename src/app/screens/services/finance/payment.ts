@@ -8,6 +8,7 @@ import { isOpenNow } from '@/core/utils/dateRanges';
 import { sum } from '@/core/utils/numbers';
 import { recordIfAny, rowsOf } from '@/network/calls/answers';
 import { getFromWallet, getListBillItemV2, getTransactionV2 } from '@/network/calls/finance';
+import { unlessRefused } from '@/network/http/refusals';
 import type { Bill, BillItem, PaymentOrder, PaymentTransaction } from '@/network/records/finance';
 
 import { codeOf, pagesOfBills } from './bills';
@@ -50,7 +51,10 @@ export async function loadBillNow(known: Bill, isWanted?: () => boolean): Promis
 async function loadWallet(bill: Bill, bills: Bill[]): Promise<Wallet | undefined> {
   if (isSettled(bill) || !bill.dotThu?.suDungVi) return { balance: 0, kept: 0 };
   const others = bills.filter((other) => other !== bill && !isSettled(other) && other.dotThu?.suDungVi);
-  const [totals, ...needs] = await Promise.all([recordIfAny(getFromWallet()), ...others.map(loadNeed)]);
+  const [totals, ...needs] = await Promise.all([
+    unlessRefused(() => recordIfAny(getFromWallet()), null),
+    ...others.map(loadNeed),
+  ]);
   if (totals === undefined || !needs.every((need) => need !== undefined)) return undefined;
   const balance = (totals?.totalIn ?? 0) - (totals?.totalOut ?? 0);
   return { balance, kept: Math.min(sum(needs), Math.max(balance, 0)) };
