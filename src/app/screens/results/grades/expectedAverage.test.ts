@@ -32,7 +32,8 @@ it.each([
     [course(3, 1, undefined, 'Đồ án'), course(3, undefined, '9', 'Đồ án'), course(3, 3, undefined, 'Đồ án')],
     '3.50',
   ],
-  ['two of one name are still to come', [course(3, undefined, '9', 'Đồ án'), course(1, 0, '5', 'Đồ án')], '3.38'],
+  ['another course has the name', [course(3, 4, undefined, 'Thực tập'), course(1, undefined, '4', 'Thực tập')], '3.25'],
+  ['two of one name are still to come', [course(3, undefined, '9', 'Đồ án'), course(3, 0, '5', 'Đồ án')], '2.75'],
   ['a course has no credits', [course(undefined, 1), course(2, 3)], '3.00'],
 ])('averages when %s', (_, courses, average) => {
   expect(expectedAverage(courses)).toBe(average);

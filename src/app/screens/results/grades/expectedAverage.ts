@@ -14,11 +14,14 @@ export function expectedScore(typed: string): string | undefined {
 
 /** The average on the scale of four over all courses that have a score or are expected to get one. */
 export function expectedAverage(rows: readonly ExpectedCourse[]): string {
-  const counted = [...groupBy(rows, ({ course }) => course.ten ?? course).values()].flatMap(countedOf);
+  const counted = [...groupBy(rows, kindOf).values()].flatMap(countedOf);
   const creditsOf = ({ course }: ExpectedCourse) => course.soTinChi ?? 0;
   const credits = sum(counted.map(creditsOf));
   return credits ? twoDecimals(sum(counted.map((row) => pointsOf(row) * creditsOf(row))) / credits) : '0';
 }
+
+/** An improved course keeps its credits. */
+const kindOf = ({ course }: ExpectedCourse) => (course.ten ? `${course.ten} ${course.soTinChi}` : course);
 
 /**
  * Who improves a course has another row of it, still without a score, and the better one counts. Rows that all have
