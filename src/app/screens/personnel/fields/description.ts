@@ -181,17 +181,21 @@ export const editOf = (description: Description, opened: AnyRecord, context: Con
   together: togetherIn(description, context),
 });
 
-/** A decision, an identity card and a bank account: the number of one means nothing with the rest of another. */
-const numbered = [
+/**
+ * A decision, an identity card and a bank account: the number of one means nothing with the rest of another. Nor does
+ * the first month of a job with another's last.
+ */
+const inseparable = [
   ['soQuyetDinh', 'ngayQuyetDinh', 'ngayKy', 'coQuanQuyetDinh', 'nguoiKy'],
   ['soQĐ', 'ngayQĐ'],
   ['cccdCMND', 'ngayCap', 'noiCap'],
   ['soTaiKhoan', 'tenNganHang', 'chiNhanh'],
+  ['tuThagNam', 'denThangNam'],
 ];
 
 /** A whole address, a start and its end, an answer with what hangs on it, and what is known by a number. */
 export const togetherIn = (description: Description, context: Context): string[][] => [
-  ...numbered,
+  ...inseparable,
   ...Object.entries(description.follows ?? {}).map(([name, parents = []]) => [name, ...parents]),
   ...fieldsOf(description, context).flatMap((field) => {
     if (field.as === 'address') return [[field.name, ...Object.values(partsOfAddress).map((end) => field.name + end)]];

@@ -35,7 +35,7 @@ export const workPlace = recordKind({
       required: true,
     },
     { as: 'date', name: 'tuThagNam', label: translate('tavlo:From_month_year'), required: true },
-    { as: 'date', name: 'denThangNam', label: translate('tavlo:To_month_year'), from: 'tuThagNam' },
+    { as: 'date', name: 'denThangNam', label: translate('tavlo:To_month_year') },
     { as: 'text', name: 'donViCongTac', label: translate('tavlo:Place_of_work'), required: true },
     { as: 'text', name: 'chucDanh', label: translate('hoSoNhanSu:chucDanh'), sends: 'asHeld' },
     { as: 'text', name: 'chucVu', label: translate('tavlo:Position_of_work'), sends: 'asHeld' },
