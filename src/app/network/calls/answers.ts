@@ -33,8 +33,7 @@ export async function recordOf<Given>(call: Promise<Given>): Promise<NonNullable
  * `isKnown` to be there has only failed to come.
  */
 export async function recordIfAny<Given extends ApiResult | null | undefined>(call: Promise<Given>, isKnown = false) {
-  const record = recordOf(call);
-  return (await call)?.code === 404 && !isKnown ? null : record;
+  return recordOf(call.then((result) => (result?.code === 404 && !isKnown ? null : result)));
 }
 
 type Notes = {

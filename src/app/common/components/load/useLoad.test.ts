@@ -52,18 +52,23 @@ it('tells in the gateway’s words why it refused, but not what broke in it', as
   const { result } = renderHook(() => [
     useLoad(() => rowsOf(refused(400, 'Bạn cần đánh giá giảng viên trước khi xem điểm')), []),
     useLoad(() => rowsOf(refused(500, 'Internal server error')), []),
+    useLoad(async () => {
+      const [, record] = await Promise.all([recordIfAny(refused(404, 'Chưa có điểm')), recordOf(refused(500, ''))]);
+      return record;
+    }, []),
   ]);
   await act(async () => {});
   expect(result.current.map(({ reason }) => reason)).toEqual([
     'Bạn cần đánh giá giảng viên trước khi xem điểm',
     undefined,
+    undefined,
   ]);
 });
 
 it.each([
-  [500, undefined],
-  [404, null],
-])('loses no part of a record to a silent reload that meets a %i', async (code, without) => {
+  ['keeps a part of a record that it cannot get', 500, { diem: 8 }, undefined],
+  ['drops one that is there no more', 404, null, null],
+])('%s in a silent reload', async (_, code, silently, aloud) => {
   const grades = jest.fn(async () => ({ status: true, code: 200, data: { data: { diem: 8 } } }) as ApiResult);
   const weights = jest.fn(grades);
   // There is none yet, and so it stays.
@@ -74,9 +79,9 @@ it.each([
   weights.mockResolvedValue({ status: false, code, msg: '' } as ApiResult);
 
   await act(() => result.current.reload({ silent: true }));
-  expect(result.current.data).toEqual([{ diem: 8 }, { diem: 8 }, null]);
+  expect(result.current.data).toEqual([{ diem: 8 }, silently, null]);
   await act(() => result.current.reload());
-  expect(result.current.data).toEqual([{ diem: 8 }, without, null]);
+  expect(result.current.data).toEqual([{ diem: 8 }, aloud, null]);
 });
 
 it('asks again for what failed when the connection is back, and for nothing else', async () => {
