@@ -14,7 +14,7 @@ import { getDiemMotMonCuThe } from '@/network/calls/results';
 import { getHinhThucDanhGia } from '@/network/calls/syllabi';
 import { Text } from '@/platform/kit/Text';
 
-/** A student's grades in one class. */
+/** A student's grades in one class. What isn't graded yet may be written as 0. */
 export default function KetQuaHocTap({ route: { params } }: ScreenProps<'KETQUAHOCTAP'>) {
   const load = useLoad(async () => {
     const [record, forms] = await Promise.all([
@@ -56,7 +56,7 @@ export default function KetQuaHocTap({ route: { params } }: ScreenProps<'KETQUAH
                   label: translate('tavlo:Diem_chu'),
                   value: (
                     <Total
-                      value={grades.diemChu || undefined}
+                      value={grades.diemChu}
                       color={grades.diemChu ? getBookmarkColorByGrade(grades.diemChu) : undefined}
                     />
                   ),
@@ -73,13 +73,13 @@ export default function KetQuaHocTap({ route: { params } }: ScreenProps<'KETQUAH
 const Section = ({ title, rows }: { title: string; rows: LabelRow[] }) => (
   <BoxHSNS title={title}>
     <Card>
-      <LabelRows missing="--" rows={rows} />
+      <LabelRows missing="--" rows={rows.map((row) => ({ ...row, value: row.value || undefined }))} />
     </Card>
   </BoxHSNS>
 );
 
 const Total = ({ value, color = 'primary.500' }: { value?: number | string; color?: string }) => (
   <Text fontWeight="600" color={color}>
-    {value ?? '--'}
+    {value || '--'}
   </Text>
 );

@@ -19,7 +19,7 @@ const percent = (part?: number) => (part ? `${part}%` : undefined);
 const attributeText = (value: AssetAttribute) =>
   Array.isArray(value) ? value.join(', ') : value === true ? 'Có' : value || undefined;
 
-/** What is known of an asset. Amounts and parts of 0 count as not known. */
+/** What is known of an asset. Amounts, parts and a year of 0 count as not known. */
 export function ThongTinChung({ item }: { item: AssetRecord }) {
   const conditions = useLoad(() => rowsOf(getListTinhTrangSuDung()), []);
   const condition = conditions.data?.find(({ ma }) => ma === item.maTinhTrangSuDung);
@@ -71,7 +71,7 @@ const sectionsOf = (item: AssetRecord): [title: string, rows: LabelRow[]][] => [
     [
       { label: 'Ngày bắt đầu sử dụng', value: formatDate(item.ngayBatDauSuDung) },
       { label: 'Ngày thanh lý', value: formatDate(item.ngayThanhLy) },
-      { label: 'Năm đưa vào sử dụng', value: item.namDuaVaoSuDung },
+      { label: 'Năm đưa vào sử dụng', value: item.namDuaVaoSuDung || undefined },
       { label: 'Số tiền mua tài sản', value: knownVND(item.soTienMuaTaiSan) },
       { label: 'Nguyên giá đầu kỳ', value: knownVND(item.nguyenGiaDauKy) },
       { label: 'Nguyên giá cuối kỳ', value: knownVND(item.nguyenGiaCuoiKy) },
