@@ -91,11 +91,7 @@ export default function DetailKeKhai({ route: { params } }: ScreenProps<'DETAILK
   });
 
   const askToSend = () =>
-    popupCancel(
-      translate('tavlo:Notice_t'),
-      'Bản kê khai đã gửi thì không sửa được nữa. Bạn có chắc chắn muốn gửi?',
-      () => void save(true),
-    );
+    popupCancel(translate('tavlo:Notice_t'), 'Bạn có chắc chắn muốn gửi bản kê khai này?', () => void save(true));
 
   const isSupplement = period.loai === EnumLoaiKeKhai.KE_KHAI_BO_SUNG;
   const changesTab = isSupplement ? 1 : 2;
