@@ -42,7 +42,7 @@ export default function WidgetsGallery() {
         <Articles />
         <NoData />
       </ScrollView>
-      <AddPlus onAdd={() => ModalWaiting.open('Hệ thống đang lấy dữ liệu')} />
+      <AddPlus onAdd={() => ModalWaiting.open()} />
     </ScreenFrame>
   );
 }

@@ -21,7 +21,7 @@ export function ModalWaiting() {
     </Modal>
   );
 }
-ModalWaiting.open = (text: string) => overlay.set(text);
+ModalWaiting.open = (text = 'Hệ thống đang lấy dữ liệu') => overlay.set(text);
 ModalWaiting.close = () => overlay.set('');
 
 const styles = StyleSheet.create({

@@ -65,6 +65,7 @@ function RecordForm({ kind, idUser, item, onRefresh }: RecordFormParams & { kind
         <BaseButtonNB
           title={translate(item ? 'tavlo:Update' : 'tavlo:Add')}
           isLoading={isSaving}
+          isLoadingText={translate('tavlo:Loading')}
           onPress={form.submit(save)}
         />
       </FormScroll>

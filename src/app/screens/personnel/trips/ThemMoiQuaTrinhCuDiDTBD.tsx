@@ -92,7 +92,12 @@ export default function ThemMoiQuaTrinhCuDiDTBD({ route: { params } }: ScreenPro
     >
       <FormScroll>
         <FieldList fields={fields} form={form} />
-        <BaseButtonNB title={title} isLoading={isSaving} onPress={form.submit(save)} />
+        <BaseButtonNB
+          title={title}
+          isLoading={isSaving}
+          isLoadingText={translate('tavlo:Loading')}
+          onPress={form.submit(save)}
+        />
       </FormScroll>
     </ScreenFrame>
   );
