@@ -1,3 +1,4 @@
+import { sum } from '@/core/utils/numbers';
 import type { BonusPoint } from '@/network/records/bonusPoints';
 import { shared } from '../collections';
 import { inDays } from '../dates';
@@ -34,5 +35,5 @@ export const bonusPoints = shared(() =>
 
 export function bonusOf(classId: string, ssoId: string) {
   const given = bonusPoints().filter((point) => point.classId === classId && point.sinhVienSsoId === ssoId);
-  return given.length ? given.reduce((sum, { diemCong = 0 }) => sum + diemCong, 0) : undefined;
+  return given.length ? sum(given.map(({ diemCong = 0 }) => diemCong)) : undefined;
 }

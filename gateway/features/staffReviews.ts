@@ -1,3 +1,4 @@
+import { sum } from '@/core/utils/numbers';
 import type {
   StaffEvaluationNote,
   StaffEvaluationSheet,
@@ -24,7 +25,7 @@ function reviewIn(roundId = '', person: Person) {
 /** Whom the person may evaluate. */
 const membersOf = (person: Person) => (person.post && isLeading(person) ? staffOf(person.post.unit) : []);
 
-const totalOf = (scores?: Scores) => scores && Object.values(scores).reduce((total, score) => total + Number(score), 0);
+const totalOf = (scores?: Scores) => scores && sum(Object.values(scores).map(Number));
 
 const classOf = (total?: number) => {
   if (total === undefined) return undefined;
