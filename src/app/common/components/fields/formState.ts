@@ -171,7 +171,7 @@ const asTyped = (value: unknown) => {
 };
 
 /** The screen asks before what was typed gets lost. */
-export function useFormState<Values extends object = AnyValues>(start?: Partial<NoInfer<Values>>) {
+export function useFormState<Values extends object = AnyValues>(start?: Partial<Values>) {
   const [forms] = useState(() => [new FormState<Values>(start)] as const);
   useUnsavedForms(forms);
   return forms[0];
