@@ -7,7 +7,8 @@ import { median, type Row, slowDown } from './measure';
 const ROUNDS = 9;
 /** The intro shows for this long whatever the machine does. */
 const INTRO = 1600;
-const FIRST_SCREENS = /\/(Intro|SignIn|Overlays|index|__common|__expo)/;
+/** Those for errors come early, too: later there may be no connection. */
+const FIRST_SCREENS = /\/(Intro|SignIn|Overlays|FallBack|Failed|index|__common|__expo)/;
 
 type Start = { time: number; scripts: { path: string; size: number }[] };
 
