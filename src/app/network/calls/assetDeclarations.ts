@@ -1,5 +1,6 @@
 import { API_ENDPOINTS } from '../endpoints';
 import { MESSAGE_CODE } from '../http/messages';
+import { NetWorkService } from '../http/service';
 import type { Page, PageQuery } from '../http/types';
 import type { AssetDeclaration, AssetDeclarationPeriod } from '../records/assetDeclarations';
 import { asBody, asResult, get, path, post, put } from './helpers';
@@ -22,3 +23,10 @@ export const saveKhaiBao = (id: string, declaration: AssetDeclaration, isSent: b
 
 export const saveNewKhaiBao = (declaration: AssetDeclaration, isSent: boolean) =>
   asResult(post(API_ENDPOINTS.KE_KHAI_TAI_SAN, declaration, messageOf(isSent)));
+
+/** The declaration as a document: the answer is its bytes. */
+export const exportKhaiBao = (id: string, periodId: string) =>
+  NetWorkService.Get({
+    url: path`${API_ENDPOINTS.KE_KHAI_TAI_SAN}/${id}/export-ke-khai/dot/${periodId}`,
+    responseType: 'arraybuffer',
+  });

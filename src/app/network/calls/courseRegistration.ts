@@ -17,6 +17,13 @@ export const getDSKyHoc = (query: PageQuery) =>
 export const getDotDangKyTC = (semesterCode: string) =>
   asResult<RegistrationPeriod>(get(path`${API_ENDPOINTS.DOT_DANG_KY_TC}/${semesterCode}`));
 
+/** The same period, from an address with one slash less. */
+export const getTinChiValidateHK = (semesterCode: string) =>
+  asResult<RegistrationPeriod>(get(path`${API_ENDPOINTS.TIN_CHI_VALIDATE_HOC_KY}/${semesterCode}`));
+
+export const getPhieuDangKyTinChi = (periodId: string) =>
+  asResult(get(path`${API_ENDPOINTS.PHIEU_DANG_KY_TIN_CHI}/${periodId}`));
+
 export const getDotDangKyMe = (periodId: string) =>
   asResult<StudentPeriodStatus>(get(path`${API_ENDPOINTS.DOT_DANG_KY_ME}/${periodId}`));
 

@@ -12,6 +12,14 @@ export const dsKhaiBaoQuyTrinh = (query: PageQuery, isStaff = false) =>
     get(path`${API_ENDPOINTS.DANH_SACH_KB_QUY_TRINH}/${isStaff ? 'CBGV' : 'SINH_VIEN'}`, query),
   );
 
+export const getQuyTrinhDong = () => asResult<ServiceProcess[]>(get(API_ENDPOINTS.QUY_TRINH_DONG));
+
+export const getDotQuyTrinhDong = (query: PageQuery) =>
+  asResult<ProcessPeriod[]>(get(API_ENDPOINTS.DOT_QUY_TRINH_DONG, query));
+
+export const getAllDotById = (processId: string) =>
+  asResult<ProcessPeriod[]>(get(path`${API_ENDPOINTS.GET_ALL_DOT_BY_ID}/${processId}`));
+
 /** The periods of a service in which one may ask for it now. */
 export const getMyAllDotById = (processId: string) =>
   asResult<ProcessPeriod[]>(get(path`${API_ENDPOINTS.GET_MY_ALL_DOT_BY_ID}/${processId}`));
@@ -34,6 +42,9 @@ export const getLichSuKhaiBao = (query: PageQuery) =>
 
 export const getDanhMucQLQT = (requestId: string) =>
   asResult<FormCatalogue[]>(get(path`${API_ENDPOINTS.GET_DANH_MUC_QLQT}/${requestId}`));
+
+export const getDefaultValueFormDong = (key: string) =>
+  asResult(get(path`${API_ENDPOINTS.DEFAULTV_VALUE_FORM_DONG}/${key}`));
 
 export const getThongTinMacDinhDonHanhChinh = (processId: string, formCode: string) =>
   asResult<Record<string, unknown>>(

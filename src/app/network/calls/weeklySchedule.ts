@@ -8,16 +8,25 @@ import { asResult, del, get, path, post, put } from './helpers';
 const PATHS = {
   LICH_NGHI_TUAN: '/tavlo/lich-tuan/thong-tin-lich-nghi',
   LICH_TUAN_MANY: '/tavlo/lich-tuan/many',
+  LICH_TUAN_NHAP_ALL: '/tavlo/lich-tuan-nhap/many',
+  LICH_TUAN_NHAP_MANY: '/tavlo/lich-tuan-nhap/can-bo/many',
+  CHU_TRI_MANY: '/tavlo/chu-tri/many',
   DON_VI_MANY: '/tcns/don-vi/many',
   PHONG_HOP_MANY: '/qldt/phong/many',
   LICH_TUAN_DANG_KY: '/tavlo/lich-tuan/dang-ky',
   LICH_TUAN_UPDATE: '/tavlo/lich-tuan/lich-tuan-nhap',
   LICH_TUAN_DELETE: '/tavlo/lich-tuan-nhap/',
   CHUC_VU: '/tcns/thong-tin-nhan-su/lich-tuan/chuc-vu',
+  SETTING_TIME: '/tavlo/lich-tuan/setting',
   TRUONG_PHO_DON_VI: '/tcns/don-vi-can-bo-vi-tri/lich-tuan/truong-pho-don-vi',
 } as const;
 
 export const getLichTuanMany = (query: PageQuery) => asResult<WeeklyScheduleEntry[]>(get(PATHS.LICH_TUAN_MANY, query));
+
+export const getLichTuanNhapManyAll = (query: PageQuery) =>
+  asResult<WeeklyScheduleEntry[]>(get(PATHS.LICH_TUAN_NHAP_ALL, query));
+export const getLichTuanNhapMany = (query: PageQuery) =>
+  asResult<WeeklyScheduleEntry[]>(get(PATHS.LICH_TUAN_NHAP_MANY, query));
 
 export const getLichNghiTuan = (year: number, week: number) =>
   asResult<LeaveEntry[]>(get(path`${PATHS.LICH_NGHI_TUAN}/${week}/${year}`));
@@ -35,3 +44,5 @@ export const getDonViMany = () => asResult<OrganisationUnit[]>(get(PATHS.DON_VI_
 export const getPhongHopMany = (query: PageQuery) => asResult<Room[]>(get(PATHS.PHONG_HOP_MANY, query));
 export const getTruongPhongMany = (query: PageQuery) => asResult<UnitHead[]>(get(PATHS.TRUONG_PHO_DON_VI, query));
 export const getChucVu = () => asResult<PositionFlags>(get(PATHS.CHUC_VU));
+export const getChuTriMany = () => asResult(get(PATHS.CHU_TRI_MANY));
+export const getSettingTimeRegister = () => asResult(get(PATHS.SETTING_TIME));
