@@ -4,7 +4,7 @@ import { defineConfig } from 'oxlint';
 const layers = ['platform', 'core', 'network', 'icons', 'library', 'common', 'forms', 'screens', 'start'];
 
 const above = (level) => ({
-  group: layers.slice(level + 1).map((higher) => `@/${higher}/**`),
+  group: layers.slice(level + 1).flatMap((higher) => [`@/${higher}`, `@/${higher}/**`]),
   message: 'Code imports only from its own folder or a lower one.',
 });
 

@@ -1,26 +1,28 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Block } from '@/library/libcomponents/block/Block';
-import { Button } from '@/library/libcomponents/button/Button';
-import { CheckBox } from '@/library/libcomponents/checkBox/CheckBox';
-import { Divider } from '@/library/libcomponents/divider/Divider';
-import { DropDown } from '@/library/libcomponents/dropDown/DropDown';
-import { HelperText } from '@/library/libcomponents/helperText/HelperText';
-import { Icon } from '@/library/libcomponents/icon/Icon';
+import {
+  Block,
+  Button,
+  CheckBox,
+  Divider,
+  DropDown,
+  HelperText,
+  Icon,
+  Image,
+  Otp,
+  ParsedText,
+  RadioButton,
+  Screen,
+  Spacer,
+  Switch,
+  Text,
+  TextInput,
+  TouchableScale,
+  Wallpaper,
+} from '@/library';
 import { type IconKey, icons } from '@/library/libcomponents/icon/icons';
-import { Image } from '@/library/libcomponents/image/Image';
-import { Otp } from '@/library/libcomponents/otp/Otp';
-import { ParsedText } from '@/library/libcomponents/parsedText/ParsedText';
-import { RadioButton } from '@/library/libcomponents/radioButton/RadioButton';
-import { Screen } from '@/library/libcomponents/screen/Screen';
-import { Spacer } from '@/library/libcomponents/spacer/Spacer';
-import { Switch } from '@/library/libcomponents/switch/Switch';
 import { textPresets } from '@/library/libcomponents/text/presets';
-import { Text } from '@/library/libcomponents/text/Text';
-import { TextInput } from '@/library/libcomponents/textInput/TextInput';
-import { TouchableScale } from '@/library/libcomponents/touchableScale/TouchableScale';
-import { Wallpaper } from '@/library/libcomponents/wallpaper/Wallpaper';
 
 const sessions = ['Cả ngày', 'Sáng', 'Chiều'].map((label) => ({ label, value: label }));
 const years = Array.from({ length: 40 }, (_, i) => `${2025 - i} - ${2026 - i}`).map((value) => ({

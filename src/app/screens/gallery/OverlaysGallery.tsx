@@ -4,19 +4,24 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ThemeResources } from '@/core/theme/resources';
 import { showToast } from '@/core/toast/toastRef';
 import { popupOk } from '@/core/utils/interaction';
-import { ActionSheet, type ActionSheetHandle } from '@/library/libcomponents/actionSheet/ActionSheet';
-import { Collapsible } from '@/library/libcomponents/collapsible/Collapsible';
-import { CommentLoading } from '@/library/libcomponents/commentLoading/CommentLoading';
-import { LightBox } from '@/library/libcomponents/lightBox/LightBox';
-import { ListView } from '@/library/libcomponents/listView/ListView';
-import { PostDelay } from '@/library/libcomponents/postDelay/PostDelay';
-import { Progress } from '@/library/libcomponents/progress/Progress';
-import { hideLoading, showLoading } from '@/library/libcomponents/progressDialog/progressDialogRef';
-import { Select } from '@/library/libcomponents/select/Select';
-import { Skeleton } from '@/library/libcomponents/skeleton/Skeleton';
-import { Slider } from '@/library/libcomponents/slider/Slider';
-import { showSnack, TYPE_MESSAGE } from '@/library/libcomponents/snackBar/snackBarRef';
-import { Text } from '@/library/libcomponents/text/Text';
+import {
+  ActionSheet,
+  Collapsible,
+  CommentLoading,
+  hideLoading,
+  LightBox,
+  ListView,
+  PostDelay,
+  Progress,
+  Select,
+  showLoading,
+  showSnack,
+  Skeleton,
+  Slider,
+  Text,
+} from '@/library';
+import type { ActionSheetHandle } from '@/library/libcomponents/actionSheet/ActionSheet';
+import { TYPE_MESSAGE } from '@/library/libcomponents/snackBar/snackBarRef';
 import { Button } from '@/platform/kit/Button';
 
 import { Section, styles as shared } from './device/Section';

@@ -1,0 +1,38 @@
+// The controls that other builds take by name. This app imports each from its own file, so that it starts with no more than
+// its first screen needs.
+export { ActionSheet } from './libcomponents/actionSheet/ActionSheet';
+export { Block } from './libcomponents/block/Block';
+export { Button } from './libcomponents/button/Button';
+export { CheckBox } from './libcomponents/checkBox/CheckBox';
+export { Collapsible } from './libcomponents/collapsible/Collapsible';
+export { CommentLoading } from './libcomponents/commentLoading/CommentLoading';
+export { Divider } from './libcomponents/divider/Divider';
+export { DropDown } from './libcomponents/dropDown/DropDown';
+export { HelperText } from './libcomponents/helperText/HelperText';
+export { Icon } from './libcomponents/icon/Icon';
+export { Image } from './libcomponents/image/Image';
+export { LightBox } from './libcomponents/lightBox/LightBox';
+export { ListView } from './libcomponents/listView/ListView';
+export { LocalImage } from './libcomponents/localImage/LocalImage';
+export { Modal } from './libcomponents/modal/Modal';
+export { Otp } from './libcomponents/otp/Otp';
+export { ParsedText } from './libcomponents/parsedText/ParsedText';
+export { PostDelay } from './libcomponents/postDelay/PostDelay';
+export { Progress } from './libcomponents/progress/Progress';
+export { ProgressDialog } from './libcomponents/progressDialog/ProgressDialog';
+export { hideLoading, progressDialogRef, showLoading } from './libcomponents/progressDialog/progressDialogRef';
+export { RadioButton } from './libcomponents/radioButton/RadioButton';
+export { FocusAwareStatusBar } from './libcomponents/screen/FocusAwareStatusBar';
+export { Screen } from './libcomponents/screen/Screen';
+export { Select } from './libcomponents/select/Select';
+export { Skeleton } from './libcomponents/skeleton/Skeleton';
+export { Slider } from './libcomponents/slider/Slider';
+export { SnackBar } from './libcomponents/snackBar/SnackBar';
+export { showSnack, snackBarRef } from './libcomponents/snackBar/snackBarRef';
+export { Spacer } from './libcomponents/spacer/Spacer';
+export { StackView } from './libcomponents/stackView/StackView';
+export { Switch } from './libcomponents/switch/Switch';
+export { Text } from './libcomponents/text/Text';
+export { TextInput } from './libcomponents/textInput/TextInput';
+export { TouchableScale } from './libcomponents/touchableScale/TouchableScale';
+export { Wallpaper } from './libcomponents/wallpaper/Wallpaper';
