@@ -27,6 +27,12 @@ it('reports its start value and stays within its bounds', () => {
   expect(onChangeLinear.mock.calls.flat()).toEqual([2.9, 3, 2.9]);
 });
 
+it('moves at once from a start outside its bounds', () => {
+  render(<Slider upperBound={10} onChangeLinear={onChangeLinear} />);
+  step(0, 'decrement');
+  expect(onChangeLinear.mock.calls.flat()).toEqual([50, 9.5]);
+});
+
 it('sorts what two thumbs report, and tells when they have crossed', () => {
   render(<Slider type="range" initialRange={[50, 48]} onChangeRange={onChangeRange} />);
   step(0, 'decrement');

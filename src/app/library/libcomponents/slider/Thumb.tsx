@@ -24,21 +24,21 @@ export const rounded = (value: number) => Number(value.toFixed(FIXED_AFTER));
 /** Follows the finger along the bar, and no further. */
 export function Thumb({ scale, value, initial, onRelease }: Props) {
   const { lower, upper, length } = scale;
-  const [reached, setReached] = useState(initial);
-  const start = useSharedValue(initial);
-  const position = useAnimatedStyle(() => ({ transform: [{ translateX: positionOf(value.get(), scale) }] }));
-
   const bounded = (next: number) => {
     'worklet';
     return Math.min(Math.max(next, lower), upper);
   };
+  const [reached, setReached] = useState(() => bounded(initial));
+  const start = useSharedValue(initial);
+  const position = useAnimatedStyle(() => ({ transform: [{ translateX: positionOf(value.get(), scale) }] }));
+
   const release = (last: number) => {
     setReached(rounded(last));
     onRelease(last);
   };
   const pan = Gesture.Pan()
     .hitSlop(7)
-    .onStart(() => start.set(value.get()))
+    .onStart(() => start.set(bounded(value.get())))
     .onUpdate(({ translationX }) => value.set(bounded(start.get() + (translationX / length.get()) * (upper - lower))))
     .onEnd(() => scheduleOnRN(release, value.get()));
 

@@ -21,9 +21,10 @@ export function check(isRight: boolean, message: string) {
   if (!isRight) throw new Error(message);
 }
 
+/** A start outside the bounds has its thumb at the end of the bar. */
 export const positionOf = (value: number, { lower, upper, length }: Scale) => {
   'worklet';
-  return ((value - lower) / (upper - lower)) * length.get();
+  return Math.min(Math.max((value - lower) / (upper - lower), 0), 1) * length.get();
 };
 
 type Props = { scale: Scale; /** Drawn on the bar. */ children: ReactNode };
