@@ -3,11 +3,14 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { BarChart } from '@/common/components/charts/BarChart';
 import { RingChart } from '@/common/components/charts/RingChart';
+import { ThongKeBuoiHoc } from '@/common/components/charts/ThongKeBuoiHoc';
 import { FoldedSection } from '@/common/components/rows/FoldedSection';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { type Column, Table } from '@/common/components/table/Table';
 import { TabbarLong } from '@/common/components/tabs/TabbarLong';
 import { matchesSearch } from '@/core/utils/text';
+import type { ClassSession } from '@/network/records/classes';
+import { Button } from '@/platform/kit/Button';
 import { Input } from '@/platform/kit/Input';
 import { Text } from '@/platform/kit/Text';
 
@@ -74,6 +77,24 @@ const works = [
   { label: 'Sách, giáo trình', values: [0, 2, 0] },
 ];
 
+const sessions = (['CO_MAT', 'CO_MAT', 'CO_MAT', 'MUON_VE_SOM', 'VANG_CO_PHEP', 'CHUA_DIEM_DANH'] as const).map(
+  (trangThaiDiemDanhCaNhan, i): ClassSession => ({ _id: String(i), trangThaiDiemDanhCaNhan }),
+);
+
+function Attendance() {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <ThongKeBuoiHoc isOpen notActionSheet onClose={close} />
+      <Button variant="outline" onPress={() => setIsOpen(true)}>
+        Điểm danh
+      </Button>
+      <ThongKeBuoiHoc isOpen={isOpen} onClose={close} listBuoiHoc={sessions} />
+    </>
+  );
+}
+
 const Charts = () => (
   <ScrollView contentContainerStyle={styles.page}>
     <BarChart label="Giờ giảng theo hệ đào tạo" bars={hours} formatValue={(value) => value.toFixed(2)} />
@@ -88,6 +109,7 @@ const Charts = () => (
     >
       {'Tổng giờ\n14.5'}
     </RingChart>
+    <Attendance />
   </ScrollView>
 );
 

@@ -13,6 +13,8 @@ type Props = {
   /** What the chart is about: said to people who don't see it, with all its values. */
   label: string;
   parts: readonly { label?: string; value: number; color: ColorToken }[];
+  /** For colours on which no text can be read. */
+  hidesShares?: boolean;
   /** In the middle. */
   children?: ReactNode;
 };
@@ -26,7 +28,7 @@ const ROUND = 2 * Math.PI * RADIUS;
 const SMALLEST_WITH_TEXT = 0.06;
 
 /** How a whole is made up, clockwise from the top. */
-export function RingChart({ label, parts, children }: Props) {
+export function RingChart({ label, parts, hidesShares = false, children }: Props) {
   const slices = slicesOf(parts);
   const text = parts.map((part) => ({ label: part.label, value: String(part.value) }));
   return (
@@ -47,7 +49,8 @@ export function RingChart({ label, parts, children }: Props) {
       </Svg>
       {slices.map(
         ({ start, share }) =>
-          share >= SMALLEST_WITH_TEXT && (
+          share >= SMALLEST_WITH_TEXT &&
+          !hidesShares && (
             <Text key={start} fontSize="xs" color="white" style={[styles.share, placeAt(start + share / 2)]}>
               {`${Math.round(share * 100)}%`}
             </Text>
