@@ -1,4 +1,6 @@
-import type { HourConversionPeriod, SchoolYear } from '@/network/records/teachingHours';
+import { sum } from '@/core/utils/numbers';
+import type { ConvertedCourse, HourConversionPeriod, SchoolYear } from '@/network/records/teachingHours';
+import { chance } from '../data/chance';
 import { type HeldClass, practiceGroups, taughtBy } from '../data/classes';
 import type { Person } from '../data/people';
 import { programme } from '../data/programmes';
@@ -28,15 +30,35 @@ const shortCourses = ({ post }: Person, year = '') =>
 /** The older service writes hours as text, and `false` for none. */
 const written = (hours: number) => (hours ? String(hours) : false);
 
-/** Hours are converted after each semester. */
-const periods = () =>
-  Array.from({ length: 2 * YEARS }, (_, ago): HourConversionPeriod => ({
-    _id: `quy-doi-${semester(ago).code}`,
-    tenDotQuyDoi: `Quy đổi giờ giảng ${semester(ago).name}`,
-  }));
+/** What a course counts: more for a well rated lecturer, a large class and a master's programme. */
+function converted(held: HeldClass): ConvertedCourse {
+  const soTiet = hoursOf([held, ...practiceGroups(held)]);
+  const heSoDBCLGD = chance(`${held.code} rating`) < 0.3 ? 1.1 : 1;
+  const tongHeSo = sum([1, held.students.length > 50 ? 0.2 : 0, FORMS[formOf(held) - 1] === 'Thạc sĩ' ? 0.5 : 0]);
+  return {
+    ma: held.course.code,
+    ten: held.course.name,
+    soTinChi: held.course.credits,
+    siSo: held.students.length,
+    soTiet,
+    heSoDBCLGD,
+    tongHeSo,
+    tongGio: sum([soTiet * heSoDBCLGD * tongHeSo]),
+  };
+}
+
+/** Hours are converted after each semester, for those who have taught in it. */
+const periods = (owner: Person) =>
+  Array.from({ length: 2 * YEARS }, (_, ago): HourConversionPeriod => {
+    const period = { _id: `quy-doi-${semester(ago).code}`, tenDotQuyDoi: `Quy đổi giờ giảng ${semester(ago).name}` };
+    const danhSachHocPhan = taughtBy(owner, ago).map(converted);
+    if (!danhSachHocPhan.length) return period;
+    const tongGioChuan = sum(danhSachHocPhan.map(({ tongGio = 0 }) => tongGio));
+    return { ...period, dinhMuc: owner.post?.isNew ? 70 : 140, tongGioChuan, danhSachHocPhan };
+  });
 
 export const routes: Routes = {
-  'GET /qldt/dot-quy-doi-gio/page': (call) => pageOf(periods(), call),
+  'GET /qldt/dot-quy-doi-gio/page': (call) => pageOf(periods(call.owner), call),
   'GET /odoo-nam-hoc/all': () =>
     Array.from({ length: YEARS }, (_, i) => semester(0).year - i).map((year): SchoolYear => ({
       id: year,

@@ -1,13 +1,19 @@
+import { useState } from 'react';
+
 import { Card } from '@/common/components/cards/Card';
-import { ItemLabel } from '@/common/components/rows/ItemLabel';
+import { LabelRows } from '@/common/components/rows/LabelRows';
 import { TextLabelTCNS } from '@/common/components/rows/TextLabelTCNS';
-import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import { type Column, Table } from '@/common/components/table/Table';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useAccount } from '@/core/store/useAccount';
-import type { HourConversionPeriod } from '@/network/records/teachingHours';
+import { roundNumberWith2DigitsAfterComma } from '@/core/utils/numbers';
+import type { ConvertedCourse, HourConversionPeriod } from '@/network/records/teachingHours';
+
+import { ContentActionSheet } from './ContentActionSheet';
+import { ListHeaderTable } from './ListHeaderTable';
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
@@ -15,35 +21,44 @@ declare module '@/core/navigation/screens' {
   }
 }
 
-/** How a lecturer's teaching counts. The gateway tells neither norm nor courses yet. */
+/** How a lecturer's teaching counts in a period. */
 export default function ChiTietGioGiang({ route: { params } }: ScreenProps<'CHITIETGIOGIANG'>) {
+  const { tenDotQuyDoi, dinhMuc, tongGioChuan, danhSachHocPhan = [] } = params.data;
   const { account } = useAccount();
-  const rows = {
-    'Mã cán bộ': account?.maCanBo,
-    'Chức danh': account?.donViViTri?.tenChucVu,
-    'Đơn vị': account?.donViChinh?.ten,
-    'Học vị': account?.hocVi,
-    'Định mức': undefined,
-    'Tổng giờ chuẩn': undefined,
-  };
+  const [opened, setOpened] = useState<ConvertedCourse>();
   return (
     <ScreenFrame title={translate('tavlo:Quy_doi_gio_giang')}>
       <PageScroll>
-        <TextLabelTCNS label={params.data.tenDotQuyDoi} />
+        <TextLabelTCNS label={tenDotQuyDoi} />
         <Card>
-          {Object.entries(rows).map(([label, value]) => (
-            <ItemLabel key={label} label={label} value={value || '--'} />
-          ))}
-          <ItemLabel
-            label="Cách tính giờ"
-            value="Số tiết giảng dạy * Hệ số ĐBCLGD * Tổng các hệ số có liên quan"
-            textValue={{ fontStyle: 'italic' }}
-            multiLine
-            isLast
+          <LabelRows
+            missing="--"
+            rows={[
+              { label: 'Mã cán bộ', value: account?.maCanBo },
+              { label: 'Chức danh', value: account?.donViViTri?.tenChucVu },
+              { label: 'Đơn vị', value: account?.donViChinh?.ten },
+              { label: 'Học vị', value: account?.hocVi },
+              { label: 'Định mức', value: dinhMuc },
+              { label: 'Tổng giờ chuẩn', value: roundNumberWith2DigitsAfterComma(tongGioChuan ?? '--') },
+              {
+                label: 'Cách tính giờ',
+                value: 'Số tiết giảng dạy * Hệ số ĐBCLGD * Tổng các hệ số có liên quan',
+                textValue: { fontStyle: 'italic' },
+                multiLine: true,
+              },
+            ]}
           />
         </Card>
-        <ItemTrong />
+        <ListHeaderTable quantity={danhSachHocPhan.length} />
+        <Table isNumbered={false} columns={columns} rows={danhSachHocPhan} onPress={setOpened} />
       </PageScroll>
+      <ContentActionSheet course={opened} onClose={() => setOpened(undefined)} />
     </ScreenFrame>
   );
 }
+
+const columns: Column<ConvertedCourse>[] = [
+  { title: 'Mã HP', width: 89, cell: ({ ma }) => ma },
+  { title: 'Tên HP', width: 177, cell: ({ ten }) => ten },
+  { title: 'Tổng giờ', width: 77, cell: ({ tongGio }) => roundNumberWith2DigitsAfterComma(tongGio ?? '--') },
+];

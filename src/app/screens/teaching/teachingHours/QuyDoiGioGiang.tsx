@@ -9,15 +9,16 @@ import { type Column, Table } from '@/common/components/table/Table';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
+import { roundNumberWith2DigitsAfterComma } from '@/core/utils/numbers';
 import { WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
-import { VectorIcon } from '@/icons/VectorIcon';
 import { rowsOf } from '@/network/calls/answers';
 import { getDotQuyDoiGioGiang } from '@/network/calls/teachingHours';
 import type { HourConversionPeriod } from '@/network/records/teachingHours';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
-import { colorOf } from '@/platform/kit/theme';
+
+import { ListHeaderTable } from './ListHeaderTable';
 
 /** By name upwards, downwards, or as the gateway orders them. */
 type Sort = 1 | -1 | 0;
@@ -40,8 +41,11 @@ export default function QuyDoiGioGiang() {
         width: 192,
         cell: ({ tenDotQuyDoi }) => tenDotQuyDoi,
       },
-      // No record tells them yet.
-      { title: 'Tổng giờ chuẩn', width: 108, cell: () => undefined },
+      {
+        title: 'Tổng giờ chuẩn',
+        width: 108,
+        cell: ({ tongGioChuan }) => roundNumberWith2DigitsAfterComma(tongGioChuan ?? '--'),
+      },
     ],
     [sort],
   );
@@ -49,13 +53,10 @@ export default function QuyDoiGioGiang() {
   return (
     <ScreenFrame title={translate('tavlo:Quy_doi_gio_giang')}>
       <View style={styles.head}>
-        <Pressable hitSlop={12} style={styles.cell} onPress={() => void periods.reload()}>
-          <VectorIcon icon="refresh_2" size={WIDTH(18)} color={colorOf('blue.600')} />
-          <Text color="blue.600">Tải lại</Text>
-        </Pressable>
-        <Text>
-          Tổng số: <Text color="primary.500">{(periods.data ?? periods.earlier)?.length ?? 0}</Text>
-        </Text>
+        <ListHeaderTable
+          quantity={(periods.data ?? periods.earlier)?.length ?? 0}
+          onReload={() => void periods.reload()}
+        />
       </View>
       <Loaded of={periods}>
         {(rows) => (
@@ -85,7 +86,7 @@ function HeaderTenQuyDoi({ sort, onPress }: { sort: Sort; onPress: () => void })
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', justifyContent: 'space-between', padding: WIDTH(16) },
+  head: { paddingHorizontal: WIDTH(16) },
   cell: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   sorted: { textDecorationLine: 'underline' },
 });
