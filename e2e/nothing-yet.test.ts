@@ -13,8 +13,8 @@ const ways: Record<string, [missing: string, way: string, status?: number][]> = 
     ['/qldt/lop-hoc-phan/sinh-vien/diem-so*', 'LOPTINCHI > Cơ sở dữ liệu > Kết quả học tập > Điều kiện dự thi'],
   ],
   sv002: [
-    ['/tai-chinh/transaction/wallet/*', 'CONGNO > Phải thanh toán: > Thanh toán > Tạo lệnh thanh toán > Mã thanh toán'],
     ['/tai-chinh/transaction/wallet/*', 'CONGNO > Phải thanh toán: > Thanh toán > Tạo lệnh thanh toán', 403],
+    ['/tai-chinh/transaction/wallet/*', 'CONGNO > Phải thanh toán: > Thanh toán > Tạo lệnh thanh toán > Mã thanh toán'],
     ['/tavlo/form-dong/*', 'KHAIBAOQUYTRINH > Cấp bảng điểm > Số bản cần cấp = 2 > Khai báo > Khai báo thành công'],
   ],
   gv001: [
