@@ -78,6 +78,16 @@ it.each<[string, string[], [field: number, time: string][], string[]]>([
     ],
     ['18 22:00', '19 02:00'],
   ],
+  [
+    'one of three days, whose start was wrong for a moment',
+    ['25 08:00', '25 08:30'],
+    [
+      [END, '27 17:00'],
+      [START, '28 08:00'],
+      [START, '25 08:00'],
+    ],
+    ['25 08:00', '27 17:00'],
+  ],
   ['the same time picked again', ['25 09:00:30', '25 10:00:30'], [[START, '25 09:00']], ['25 09:00:30', '25 10:00:30']],
   ['an end as the start', ['25 09:00:30', '25 10:00:30'], [[END, '25 09:00']], ['25 09:00:30', '25 09:00:30']],
 ])('lets the end follow the start: %s', (_, [start = '', end = ''], picks, period) => {

@@ -35,6 +35,8 @@ export function PeriodFields<Values extends Period>(props: Props<Values>) {
     const length = end.getTime() - before.getTime();
     const isBroughtForward = length >= 0 && length < DAY_BY_MILLISECONDS && dayOf(start)! < dayOf(before)!;
     if (isEndPicked.current && start <= end && !isBroughtForward) return;
+    // Nobody has picked the one that follows: it goes back with a start that was wrong for a moment.
+    isEndPicked.current = false;
     form.set('thoiGianKetThuc', new Date(start.getTime() + Math.max(length, 0)));
   };
   const pickEnd = (end: Date) => {
