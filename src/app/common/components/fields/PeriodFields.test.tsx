@@ -88,6 +88,26 @@ it.each<[string, string[], [field: number, time: string][], string[]]>([
     ],
     ['25 08:00', '27 17:00'],
   ],
+  [
+    'one that moves on, and whose new start is corrected',
+    ['25 08:00', '25 08:30'],
+    [
+      [END, '25 17:00'],
+      [START, '26 08:00'],
+      [START, '26 07:30'],
+    ],
+    ['26 07:30', '26 17:00'],
+  ],
+  [
+    'one that is brought forward, and whose new start is corrected',
+    ['25 08:00', '25 08:30'],
+    [
+      [END, '25 17:00'],
+      [START, '24 08:00'],
+      [START, '24 07:30'],
+    ],
+    ['24 07:30', '24 17:00'],
+  ],
   ['the same time picked again', ['25 09:00:30', '25 10:00:30'], [[START, '25 09:00']], ['25 09:00:30', '25 10:00:30']],
   ['an end as the start', ['25 09:00:30', '25 10:00:30'], [[END, '25 09:00']], ['25 09:00:30', '25 09:00:30']],
 ])('lets the end follow the start: %s', (_, [start = '', end = ''], picks, period) => {

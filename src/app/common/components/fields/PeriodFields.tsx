@@ -20,12 +20,13 @@ type Props<Values extends Period> = {
 
 /**
  * Start and end of something in a calendar. The end moves along with the start, but one that somebody has picked stays as
- * long as it comes after it. Only that of a few hours moves to an earlier day, too: the event would last for days.
+ * long as it comes after it, and comes back with a start that was wrong for a moment. Only what lasts less than a day
+ * moves to an earlier one as a whole.
  */
 export function PeriodFields<Values extends Period>(props: Props<Values>) {
   const { startLabel, endLabel, isDisabled, isStored = false } = props;
   const form = props.form as FormState<object> as FormState<Period>;
-  const isEndPicked = useRef(isStored);
+  const picked = useRef(isStored ? form.get('thoiGianKetThuc') : undefined);
 
   const pickStart = (start: Date) => {
     const [before, end] = [readDate(form.get('thoiGianBatDau')), readDate(form.get('thoiGianKetThuc'))];
@@ -33,17 +34,17 @@ export function PeriodFields<Values extends Period>(props: Props<Values>) {
     form.set('thoiGianBatDau', start);
     if (!before || !end) return;
     const length = end.getTime() - before.getTime();
+    const moved = new Date(start.getTime() + Math.max(length, 0));
     const isBroughtForward = length >= 0 && length < DAY_BY_MILLISECONDS && dayOf(start)! < dayOf(before)!;
-    if (isEndPicked.current && start <= end && !isBroughtForward) return;
-    // Nobody has picked the one that follows: it goes back with a start that was wrong for a moment.
-    isEndPicked.current = false;
-    form.set('thoiGianKetThuc', new Date(start.getTime() + Math.max(length, 0)));
+    if (picked.current && isBroughtForward) picked.current = moved;
+    const kept = picked.current && [picked.current, form.get('thoiGianKetThuc')].find((one) => start <= readDate(one)!);
+    form.set('thoiGianKetThuc', kept ?? moved);
   };
   const pickEnd = (end: Date) => {
-    isEndPicked.current = true;
     const start = form.get('thoiGianBatDau');
     // A stored start may have seconds, which nobody can pick.
-    form.set('thoiGianKetThuc', start && isSameMinute(end, start) ? start : end);
+    picked.current = start && isSameMinute(end, start) ? start : end;
+    form.set('thoiGianKetThuc', picked.current);
   };
   const afterStart = (end: DateValue) =>
     readDate(end)! < readDate(form.get('thoiGianBatDau'))! ? translate('tavlo:Time_end_greater_time_start') : undefined;
