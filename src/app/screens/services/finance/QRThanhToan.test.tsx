@@ -34,14 +34,18 @@ it.each([
   expect(await screen.findByText(NOTHING_TO_PAY)).toBeTruthy();
 });
 
-it('promises of the wallet only what it holds, and nothing while that isn’t known', async () => {
-  // The bill has grown since this was ordered.
-  const comeBack = await openAndOrder(due - 2_330_000);
-  await screen.findByLabelText('Ví trả: 500.000 VNĐ');
-  expect(screen.getByLabelText('Còn phải nộp thêm: 1.830.000 VNĐ')).toBeTruthy();
+it.each([500, 403])(
+  'promises of the wallet only what it holds, and nothing while that isn’t known (%i)',
+  async (status) => {
+    // The bill has grown since this was ordered.
+    const comeBack = await openAndOrder(due - 2_330_000);
+    await screen.findByLabelText('Ví trả: 500.000 VNĐ');
+    expect(screen.getByLabelText('Còn phải nộp thêm: 1.830.000 VNĐ')).toBeTruthy();
 
-  await app.gateway.fault({ path: '/tai-chinh/transaction/wallet/in-out/me', status: 500 });
-  comeBack();
-  await waitFor(() => expect(screen.queryByText('Ví trả')).not.toBeOnTheScreen());
-  expect(screen.getByText('Mã thanh toán')).toBeTruthy();
-});
+    await app.gateway.fault({ path: '/tai-chinh/transaction/wallet/in-out/me', status });
+    comeBack();
+    await waitFor(() => expect(screen.queryByText('Ví trả')).not.toBeOnTheScreen());
+    expect(screen.queryByText('Còn phải nộp thêm')).toBeNull();
+    expect(screen.getByText('Mã thanh toán')).toBeTruthy();
+  },
+);

@@ -126,7 +126,7 @@ function Payment({ payment, onRefresh }: { payment: BillToPay; onRefresh: () => 
 const Amounts = ({ of: { bill, lines, wallet } }: { of: LoadedBill }) => (
   <LabelRows
     rows={[
-      wallet && { label: translate('tavlo:So_du_hien_tai'), value: formatVND(wallet.balance) },
+      wallet?.balance !== undefined && { label: translate('tavlo:So_du_hien_tai'), value: formatVND(wallet.balance) },
       { label: translate('tavlo:So_tien_thanh_toan'), value: formatVND(bill.soTienPhaiThu ?? 0) },
       { label: translate('tavlo:So_tien_uu_dai'), value: formatVND(discountOf(lines)) },
       { label: translate('tavlo:So_tien_da_nop'), value: formatVND(bill.soTienDaThu ?? 0) },

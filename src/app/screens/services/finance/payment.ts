@@ -13,8 +13,11 @@ import type { Bill, BillItem, PaymentOrder, PaymentTransaction } from '@/network
 
 import { codeOf, pagesOfBills } from './bills';
 
-/** What the student's wallet holds, and how much of that waits for the payments of other bills. */
-export type Wallet = { balance: number; kept: number };
+/**
+ * What the student's wallet holds, and how much of that waits for the payments of other bills. Where the gateway refuses
+ * to tell the balance, transfers pay everything.
+ */
+export type Wallet = { balance?: number; kept: number };
 
 export type BillNow = {
   bill: Bill;
@@ -52,10 +55,11 @@ async function loadWallet(bill: Bill, bills: Bill[]): Promise<Wallet | undefined
   if (isSettled(bill) || !bill.dotThu?.suDungVi) return { balance: 0, kept: 0 };
   const others = bills.filter((other) => other !== bill && !isSettled(other) && other.dotThu?.suDungVi);
   const [totals, ...needs] = await Promise.all([
-    unlessRefused(() => recordIfAny(getFromWallet()), null),
+    unlessRefused(() => recordIfAny(getFromWallet()), 'untold' as const),
     ...others.map(loadNeed),
   ]);
   if (totals === undefined || !needs.every((need) => need !== undefined)) return undefined;
+  if (totals === 'untold') return { kept: 0 };
   const balance = (totals?.totalIn ?? 0) - (totals?.totalOut ?? 0);
   return { balance, kept: Math.min(sum(needs), Math.max(balance, 0)) };
 }
@@ -93,7 +97,7 @@ const isSameOrder = (a: PaymentTransaction, b: PaymentTransaction) =>
   Math.abs(dayjs(a.createdAt).diff(b.createdAt, 'minute')) < 1;
 
 /** What the wallet can give for one more payment. Below zero, the payment has to make up for that, too. */
-const spareIn = ({ balance, kept }: Wallet) => balance - kept;
+const spareIn = ({ balance = 0, kept }: Wallet) => balance - kept;
 
 /** The order that pays all that is left; the wallet gives what it can, and the rest is transferred. */
 export function orderFor({ bill, wallet }: BillToPay): PaymentOrder {
@@ -108,7 +112,7 @@ export function orderFor({ bill, wallet }: BillToPay): PaymentOrder {
 
 /** Who pays what a transfer leaves of its bill, which may have grown since the order. Nothing where that isn't known. */
 export function restAfter({ amount = 0 }: PaymentTransaction, { bill, wallet }: BillNow) {
-  if (!wallet) return undefined;
+  if (wallet?.balance === undefined) return undefined;
   const rest = (bill.soTienConLai ?? 0) - amount;
   const toPay = Math.max(rest - spareIn(wallet), 0);
   return { fromWallet: Math.max(rest - toPay, 0), toPay };
