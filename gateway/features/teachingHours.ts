@@ -34,7 +34,11 @@ const written = (hours: number) => (hours ? String(hours) : false);
 function converted(held: HeldClass): ConvertedCourse {
   const soTiet = hoursOf([held, ...practiceGroups(held)]);
   const heSoDBCLGD = chance(`${held.code} rating`) < 0.3 ? 1.1 : 1;
-  const tongHeSo = sum([1, held.students.length > 50 ? 0.2 : 0, FORMS[formOf(held) - 1] === 'Thạc sĩ' ? 0.5 : 0]);
+  const tongHeSo = sum([
+    1,
+    held.students.length > 50 ? 0.2 : 0,
+    programme(held.programme).degree === 'Thạc sĩ' ? 0.5 : 0,
+  ]);
   return {
     ma: held.course.code,
     ten: held.course.name,
@@ -47,7 +51,7 @@ function converted(held: HeldClass): ConvertedCourse {
   };
 }
 
-/** Hours are converted after each semester, for those who have taught in it. */
+/** One for each semester. Those in which somebody hasn't taught tell them nothing. */
 const periods = (owner: Person) =>
   Array.from({ length: 2 * YEARS }, (_, ago): HourConversionPeriod => {
     const period = { _id: `quy-doi-${semester(ago).code}`, tenDotQuyDoi: `Quy đổi giờ giảng ${semester(ago).name}` };

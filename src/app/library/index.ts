@@ -1,5 +1,5 @@
-// The controls that other builds take by name. This app imports each from its own file, so that it starts with no more than
-// its first screen needs.
+// The controls by name, for other builds and the gallery. The app's own screens import each from its file, so that none of
+// them brings all the others along.
 export { ActionSheet } from './libcomponents/actionSheet/ActionSheet';
 export { Block } from './libcomponents/block/Block';
 export { Button } from './libcomponents/button/Button';

@@ -49,8 +49,16 @@ it('reads what was declared at a step back then, and goes on from what holds now
     ],
   };
   const step = { maFormKhaiBao: 'don' };
-  expect(declarationOf(request, { ma: 'b1', ...step }, true)).toEqual({ fields, values: at('khi đó') });
-  expect(declarationOf(request, { ma: 'b1', ...step }, false)).toEqual({ fields, values: at('bây giờ') });
-  expect(declarationOf(request, { ma: 'b2', ...step }, true)).toEqual({ fields, values: at('bây giờ') });
-  expect(declarationOf(request, { ma: 'b3', maFormKhaiBao: 'khác' }, true)).toEqual({ fields: [], values: {} });
+  expect(declarationOf(request, { ma: 'b1', ...step }, true)).toEqual({ hasForm: true, fields, values: at('khi đó') });
+  expect(declarationOf(request, { ma: 'b1', ...step }, false)).toEqual({
+    hasForm: true,
+    fields,
+    values: at('bây giờ'),
+  });
+  expect(declarationOf(request, { ma: 'b2', ...step }, true)).toEqual({ hasForm: true, fields, values: at('bây giờ') });
+  expect(declarationOf(request, { ma: 'b3', maFormKhaiBao: 'khác' }, true)).toEqual({
+    hasForm: false,
+    fields: [],
+    values: {},
+  });
 });

@@ -65,5 +65,9 @@ export function declarationOf(
   const declaration = danhSachKhaiBao?.find(({ ma }) => ma === step.maFormKhaiBao);
   const atStep = isRead && declaration?.danhSachKhaiBaoArchive?.find(({ maBuoc }) => maBuoc === step.ma);
   const form = quyTrinh?.danhSachFormKhaiBao?.find(({ ma }) => ma === step.maFormKhaiBao);
-  return { fields: form?.cauHinhLoaiHinh ?? [], values: (atStep || declaration)?.thongTinKhaiBao ?? {} };
+  return {
+    hasForm: !!form,
+    fields: form?.cauHinhLoaiHinh ?? [],
+    values: (atStep || declaration)?.thongTinKhaiBao ?? {},
+  };
 }

@@ -18,6 +18,7 @@ export function openSurvey(round: SurveyRound, { isReadOnly, isStaff = false, re
 
   const form = recordOf(bieuMauKhaoSatTrucTuyen(idKhaoSat));
   // Also for a round that had none when its list was loaded: they may have been given on another device.
+  // Where the gateway refuses to tell them, the list counts.
   const answers = unlessRefused(() => lastAnswers(round, isStaff), daLam ? undefined : null);
   return openAfter(Promise.all([form, answers]), ([data, initKetQua]) => {
     // Without the earlier answers the form would open empty, and sending it would replace them.

@@ -40,8 +40,7 @@ export function RequestSteps({ title, request, steps, onSent }: Props) {
 
   const content = () => {
     if (!canFillIn(step)) return <FilledForm {...declaration} />;
-    const hasForm = request.quyTrinh?.danhSachFormKhaiBao?.some(({ ma }) => ma === step.maFormKhaiBao);
-    if (!hasForm && !picksUnit(step)) return <ItemTrong content="Bước này do bộ phận xử lý thực hiện" />;
+    if (!declaration.hasForm && !picksUnit(step)) return <ItemTrong content="Bước này do bộ phận xử lý thực hiện" />;
     return (
       <StepForm
         request={request}

@@ -23,7 +23,7 @@ declare module '@/core/navigation/screens' {
 
 /** How a lecturer's teaching counts in a period. */
 export default function ChiTietGioGiang({ route: { params } }: ScreenProps<'CHITIETGIOGIANG'>) {
-  const { tenDotQuyDoi, dinhMuc, tongGioChuan, danhSachHocPhan = [] } = params.data;
+  const { tenDotQuyDoi, dinhMuc, tongGioChuan, danhSachHocPhan } = params.data;
   const { account } = useAccount();
   const [opened, setOpened] = useState<ConvertedCourse>();
   return (
@@ -49,8 +49,8 @@ export default function ChiTietGioGiang({ route: { params } }: ScreenProps<'CHIT
             ]}
           />
         </Card>
-        <ListHeaderTable quantity={danhSachHocPhan.length} />
-        <Table isNumbered={false} columns={columns} rows={danhSachHocPhan} onPress={setOpened} />
+        {danhSachHocPhan && <ListHeaderTable quantity={danhSachHocPhan.length} />}
+        <Table isNumbered={false} columns={columns} rows={danhSachHocPhan ?? []} onPress={setOpened} />
       </PageScroll>
       <ContentActionSheet course={opened} onClose={() => setOpened(undefined)} />
     </ScreenFrame>
