@@ -33,7 +33,13 @@ export async function recordOf<Given>(call: Promise<Given>): Promise<NonNullable
  * `isKnown` to be there has only failed to come.
  */
 export async function recordIfAny<Given extends ApiResult | null | undefined>(call: Promise<Given>, isKnown = false) {
-  return recordOf(call.then((result) => (result?.code === 404 && !isKnown ? null : result)));
+  const ownNotes = notes;
+  const found = call.then((result) => {
+    if (result?.code !== 404 || isKnown) return result;
+    if (ownNotes) ownNotes.absent += 1;
+    return null;
+  });
+  return recordOf(found);
 }
 
 type Notes = {
@@ -41,6 +47,8 @@ type Notes = {
   reason?: string;
   /** How many requests failed. The load may do without what they asked for. */
   gaps: number;
+  /** How much isn't there, as the gateway says. */
+  absent: number;
 };
 
 /** Of the load that is just beginning: what it asks for belongs to it, whatever else is under way. */
@@ -48,7 +56,7 @@ let notes: Notes | undefined;
 
 /** What a load brings, and what became of the requests that it makes at once. */
 export async function withNotes<T>(load: () => Promise<T>) {
-  const own: Notes = { gaps: 0 };
+  const own: Notes = { gaps: 0, absent: 0 };
   notes = own;
   const answer = load();
   notes = undefined;

@@ -66,9 +66,9 @@ it('tells in the gateway’s words why it refused, but not what broke in it', as
 });
 
 it.each([
-  ['keeps a part of a record that it cannot get', 500, { diem: 8 }, undefined],
-  ['drops one that is there no more', 404, null, null],
-])('%s in a silent reload', async (_, code, silently, aloud) => {
+  [500, { diem: 8 }, undefined],
+  [404, null, null],
+])('loses no part of a record to a silent reload that meets a %i', async (code, again, aloud) => {
   const grades = jest.fn(async () => ({ status: true, code: 200, data: { data: { diem: 8 } } }) as ApiResult);
   const weights = jest.fn(grades);
   // There is none yet, and so it stays.
@@ -79,7 +79,9 @@ it.each([
   weights.mockResolvedValue({ status: false, code, msg: '' } as ApiResult);
 
   await act(() => result.current.reload({ silent: true }));
-  expect(result.current.data).toEqual([{ diem: 8 }, silently, null]);
+  expect(result.current.data).toEqual([{ diem: 8 }, { diem: 8 }, null]);
+  await act(() => result.current.reload({ silent: true }));
+  expect(result.current.data).toEqual([{ diem: 8 }, again, null]);
   await act(() => result.current.reload());
   expect(result.current.data).toEqual([{ diem: 8 }, aloud, null]);
 });

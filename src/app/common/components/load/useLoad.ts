@@ -51,6 +51,7 @@ type State<T> = {
   data?: T;
   reason?: string;
   gaps?: number;
+  absent?: number;
   loadedAt?: number;
   isRefreshing?: boolean;
 };
@@ -97,16 +98,18 @@ export function useLoad<T>(
         () => withNotes(load),
         (answer) => {
           isAsking.current = false;
-          const { data, reason, gaps = 0 } = answer ?? {};
+          const { data, reason, gaps = 0, absent = 0 } = answer ?? {};
           const { hasData, namesGaps, question: asked } = latest.current;
           if (data === undefined && hasData && asked === question && !silent) {
             showToastWarn(reason ?? translate('tavlo:Da_co_loi_xay_ra'));
           }
           setAnswer((shown) => {
-            // Nobody has asked for a silent one: it takes away nothing that is known.
-            const isWorse = data === undefined || (silent && gaps > (shown.gaps ?? 0) && !namesGaps);
-            if (isWorse && shown.question === question) return { ...shown, isRefreshing: false };
-            return { question, data, reason, gaps, loadedAt: Date.now() };
+            // Nobody has asked for a silent one: it takes away nothing that is known. What isn't there any more goes with
+            // the second that says so, since a service may only be away for a moment.
+            const takesAway = (gaps > (shown.gaps ?? 0) && !namesGaps) || absent > (shown.absent ?? 0);
+            const isWorse = data === undefined || (silent && takesAway);
+            if (isWorse && shown.question === question) return { ...shown, absent, isRefreshing: false };
+            return { question, data, reason, gaps, absent, loadedAt: Date.now() };
           });
         },
       );

@@ -32,11 +32,12 @@ export function StepForm({ request, step, declaration, form, isSending, onSend }
   const { quyTrinhId, quyTrinh } = request;
   const { maFormKhaiBao = '' } = step;
   const { fields, values } = declaration;
+  const hasFields = fields.length > 0;
   const units = quyTrinh?.danhSachBoPhanXuLy;
   const defaults = useLoad(async () => {
-    const record = maFormKhaiBao ? await recordIfAny(getThongTinMacDinhDonHanhChinh(quyTrinhId, maFormKhaiBao)) : null;
+    const record = hasFields ? await recordIfAny(getThongTinMacDinhDonHanhChinh(quyTrinhId, maFormKhaiBao)) : null;
     return record === null ? {} : record;
-  }, [quyTrinhId, maFormKhaiBao]);
+  }, [quyTrinhId, maFormKhaiBao, hasFields]);
 
   // Another try must not take away what somebody is filling in.
   const [isOpen, setIsOpen] = useState(false);
