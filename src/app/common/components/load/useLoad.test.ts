@@ -86,6 +86,23 @@ it.each([
   expect(result.current.data).toEqual([{ diem: 8 }, aloud, null]);
 });
 
+it('takes the next answer after a silent reload that got lost, also where something was never there', async () => {
+  const lost = { status: false, code: 0, msg: '' } as ApiResult;
+  const none = jest.fn(async () => ({ ...lost, code: 404 }) as ApiResult);
+  const record = jest.fn(async () => ({ status: true, code: 200, data: { data: 'cũ' } }) as ApiResult);
+  const load = async () => {
+    const [found] = await Promise.all([recordOf(record()), recordIfAny(none())]);
+    return found;
+  };
+  const { result } = renderHook(() => useLoad(load, []));
+  await act(async () => {});
+  for (const call of [none, record]) call.mockResolvedValueOnce(lost);
+  await act(() => result.current.reload({ silent: true }));
+  record.mockResolvedValue({ status: true, code: 200, data: { data: 'mới' } });
+  await act(() => result.current.reload({ silent: true }));
+  expect(result.current.data).toBe('mới');
+});
+
 it('asks again for what failed when the connection is back, and for nothing else', async () => {
   const listeners = new Set<(isOnline: boolean) => void>();
   jest.spyOn(networkState, 'subscribe').mockImplementation((listener) => {

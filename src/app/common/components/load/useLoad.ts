@@ -108,7 +108,9 @@ export function useLoad<T>(
             // the second that says so, since a service may only be away for a moment.
             const takesAway = (gaps > (shown.gaps ?? 0) && !namesGaps) || absent > (shown.absent ?? 0);
             const isWorse = data === undefined || (silent && takesAway);
-            if (isWorse && shown.question === question) return { ...shown, absent, isRefreshing: false };
+            if (isWorse && shown.question === question) {
+              return { ...shown, absent: Math.max(absent, shown.absent ?? 0), isRefreshing: false };
+            }
             return { question, data, reason, gaps, absent, loadedAt: Date.now() };
           });
         },

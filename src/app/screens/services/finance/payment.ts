@@ -23,7 +23,7 @@ export type BillNow = {
   bill: Bill;
   /** Nothing when it isn't known. Unless the bill is listed, its amounts are old and can't be paid. */
   isListed?: boolean;
-  /** Nothing when it isn't known. */
+  /** Nothing when it couldn't be loaded. */
   wallet?: Wallet;
 };
 export type LoadedBill = BillNow & { lines: BillItem[]; history: PaymentTransaction[] };
