@@ -89,6 +89,16 @@ it.each<[string, string[], [field: number, time: string][], string[]]>([
     ['25 08:00', '27 17:00'],
   ],
   [
+    'one of three days, which moves on twice',
+    ['25 08:00', '25 08:30'],
+    [
+      [END, '27 17:00'],
+      [START, '29 08:00'],
+      [START, '28 08:00'],
+    ],
+    ['28 08:00', '30 17:00'],
+  ],
+  [
     'one that moves on, and whose new start is corrected',
     ['25 08:00', '25 08:30'],
     [

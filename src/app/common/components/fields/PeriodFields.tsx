@@ -37,7 +37,9 @@ export function PeriodFields<Values extends Period>(props: Props<Values>) {
     const moved = new Date(start.getTime() + Math.max(length, 0));
     const isBroughtForward = length >= 0 && length < DAY_BY_MILLISECONDS && dayOf(start)! < dayOf(before)!;
     if (picked.current && isBroughtForward) picked.current = moved;
-    const kept = picked.current && [picked.current, form.get('thoiGianKetThuc')].find((one) => start <= readDate(one)!);
+    // One that has moved along stays while only the hour is corrected.
+    const shown = dayOf(start) === dayOf(before) ? [end] : [];
+    const kept = picked.current && [picked.current, ...shown].find((one) => start <= readDate(one)!);
     form.set('thoiGianKetThuc', kept ?? moved);
   };
   const pickEnd = (end: Date) => {
