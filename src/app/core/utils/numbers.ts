@@ -87,5 +87,5 @@ export function knownVND(stored?: number | string | null) {
 export const twoDecimals = (number: number) => (Math.round(sum([number * 100])) / 100).toFixed(2);
 
 /** Cuts long decimals to two, as text; any other value comes back as it is. */
-export const roundNumberWith2DigitsAfterComma = (value: number | string) =>
+export const roundNumberWith2DigitsAfterComma = (value?: number | string) =>
   (String(value).split('.')[1]?.length ?? 0) > 2 ? twoDecimals(Number(value)) : value;

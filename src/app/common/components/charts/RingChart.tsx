@@ -47,10 +47,9 @@ export function RingChart({ label, parts, hidesShares = false, children }: Props
           />
         ))}
       </Svg>
-      {slices.map(
+      {(hidesShares ? [] : slices).map(
         ({ start, share }) =>
-          share >= SMALLEST_WITH_TEXT &&
-          !hidesShares && (
+          share >= SMALLEST_WITH_TEXT && (
             <Text key={start} fontSize="xs" color="white" style={[styles.share, placeAt(start + share / 2)]}>
               {`${Math.round(share * 100)}%`}
             </Text>

@@ -39,7 +39,7 @@ export default function ChiTietGioGiang({ route: { params } }: ScreenProps<'CHIT
               { label: 'Đơn vị', value: account?.donViChinh?.ten },
               { label: 'Học vị', value: account?.hocVi },
               { label: 'Định mức', value: dinhMuc },
-              { label: 'Tổng giờ chuẩn', value: roundNumberWith2DigitsAfterComma(tongGioChuan ?? '--') },
+              { label: 'Tổng giờ chuẩn', value: roundNumberWith2DigitsAfterComma(tongGioChuan) },
               {
                 label: 'Cách tính giờ',
                 value: 'Số tiết giảng dạy * Hệ số ĐBCLGD * Tổng các hệ số có liên quan',
@@ -60,5 +60,5 @@ export default function ChiTietGioGiang({ route: { params } }: ScreenProps<'CHIT
 const columns: Column<ConvertedCourse>[] = [
   { title: 'Mã HP', width: 89, cell: ({ ma }) => ma },
   { title: 'Tên HP', width: 177, cell: ({ ten }) => ten },
-  { title: 'Tổng giờ', width: 77, cell: ({ tongGio }) => roundNumberWith2DigitsAfterComma(tongGio ?? '--') },
+  { title: 'Tổng giờ', width: 77, cell: ({ tongGio }) => roundNumberWith2DigitsAfterComma(tongGio) },
 ];

@@ -30,7 +30,7 @@ export const ContentActionSheet = ({ course, onClose }: Props) => (
           { label: 'Tổng các hệ số có liên quan (3)', value: course?.tongHeSo },
           {
             label: 'Tổng giờ',
-            value: roundNumberWith2DigitsAfterComma(course?.tongGio ?? '--'),
+            value: roundNumberWith2DigitsAfterComma(course?.tongGio),
             textLabel: styles.total,
             textValue: [styles.total, styles.hours],
           },

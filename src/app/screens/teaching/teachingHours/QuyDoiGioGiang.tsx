@@ -44,7 +44,7 @@ export default function QuyDoiGioGiang() {
       {
         title: 'Tổng giờ chuẩn',
         width: 108,
-        cell: ({ tongGioChuan }) => roundNumberWith2DigitsAfterComma(tongGioChuan ?? '--'),
+        cell: ({ tongGioChuan }) => roundNumberWith2DigitsAfterComma(tongGioChuan),
       },
     ],
     [sort],
