@@ -1,3 +1,4 @@
+import { isRefusal } from '../http/refusals';
 import type { Answer, ApiFailure, ApiResult, ApiSuccess, ChangeResult, Page } from '../http/types';
 
 type Held<Body> = Body extends Answer<infer Payload> ? Payload : Body;
@@ -18,50 +19,88 @@ export async function rowsOf<Given>(call: Promise<Given>): Promise<RowOf<Payload
 }
 
 /** The record that a call brings. Only a failure gives `undefined`: `null` says that there is none. */
-export async function recordOf<Given>(call: Promise<Given>): Promise<NonNullable<PayloadOf<Given>> | null | undefined> {
-  const ownNotes = notes;
-  const given = (await call) as ApiResult | object | null | undefined;
-  if (ownNotes && isResult(given) && !given.status && given.code < 500) ownNotes.reason ??= given.serverText;
-  const body = isResult(given) ? given.data : given;
-  const payload = isAnswer(body) ? (body.data ?? null) : body;
-  if (ownNotes && payload === undefined) ownNotes.gaps += 1;
-  return payload as NonNullable<PayloadOf<Given>> | null | undefined;
-}
+export const recordOf = <Given>(call: Promise<Given>) => read(call, false);
 
 /**
  * The same for what may not be there: some services then send an empty answer, others say that they find none. What
  * `isKnown` to be there has only failed to come.
  */
-export async function recordIfAny<Given extends ApiResult | null | undefined>(call: Promise<Given>, isKnown = false) {
-  const ownNotes = notes;
-  const found = call.then((result) => {
-    if (result?.code !== 404 || isKnown) return result;
-    if (ownNotes) ownNotes.absent += 1;
-    return null;
-  });
-  return recordOf(found);
+export const recordIfAny = <Given extends ApiResult | null | undefined>(call: Promise<Given>, isKnown = false) =>
+  read(call, !isKnown);
+
+async function read<Given>(call: Promise<Given>, mayBeNone: boolean) {
+  const take = notes?.begin();
+  const given = (await call) as ApiResult | object | null | undefined;
+  const failure = isResult(given) && !given.status ? given : undefined;
+  const body = isResult(given) ? given.data : given;
+  const payload = isAnswer(body) ? (body.data ?? null) : body;
+  const found = mayBeNone && failure?.code === 404 ? null : payload;
+  return (take ? take(found, failure) : found) as NonNullable<PayloadOf<Given>> | null | undefined;
 }
 
-type Notes = {
-  /** The gateway's words if it refused a request. */
+type Brought = { payload?: unknown; isRefused?: boolean };
+
+/** What became of the requests that a load makes at once. */
+export class Notes {
+  /** The gateway's words if it refused one. */
   reason?: string;
-  /** How many requests failed. The load may do without what they asked for. */
-  gaps: number;
-  /** How much isn't there, as the gateway says. */
-  absent: number;
-};
+  /** Not all of it is new. */
+  isPatched = false;
+  private readonly brought: Brought[] = [];
+  private readonly before: Brought[];
+
+  constructor(before?: Notes) {
+    this.before = before?.brought ?? [];
+  }
+
+  /**
+   * For a request that begins. What this returns gives its answer or, in its place, what the same request brought before:
+   * what only got lost takes nothing away. What is refused or isn't there any more goes the second time, since a service
+   * may be away for a moment.
+   */
+  begin() {
+    const place = this.brought.push({}) - 1;
+    return (payload: unknown, failure?: ApiFailure) => {
+      if (payload === undefined && failure && failure.code < 500) this.reason ??= failure.serverText;
+      const known = this.before[place] ?? {};
+      const isRefused = !!failure && isRefusal(failure);
+      const hasGone = isRefused && known.isRefused;
+      // If the load can't do without, all of it stays as it was. The next turn then keeps this again and renews the rest.
+      if (hasGone) known.isRefused = false;
+      // A load of one request has failed as a whole.
+      const isMissing = payload === undefined ? this.brought.length > 1 : isRefused;
+      const isKept = isMissing && !hasGone && !!known.payload;
+      this.isPatched ||= isKept;
+      const answer = isKept ? known.payload : payload;
+      this.brought[place] = { payload: answer, isRefused };
+      return answer;
+    };
+  }
+}
 
 /** Of the load that is just beginning: what it asks for belongs to it, whatever else is under way. */
 let notes: Notes | undefined;
 
-/** What a load brings, and what became of the requests that it makes at once. */
-export async function withNotes<T>(load: () => Promise<T>) {
-  const own: Notes = { gaps: 0, absent: 0 };
+/**
+ * What a load brings, and what became of the requests that it makes at once. With the notes of its last turn, it keeps
+ * what it doesn't get. A load within another one has its own.
+ */
+export async function withNotes<T>(load: () => Promise<T>, before?: Notes) {
+  const outer = notes;
+  const own = new Notes(before);
   notes = own;
-  const answer = load();
-  notes = undefined;
-  return { data: await answer, ...own };
+  const answer = (async () => load())();
+  notes = outer;
+  const data = await answer;
+  if (outer) {
+    outer.reason ??= own.reason;
+    outer.isPatched ||= own.isPatched;
+  }
+  return { data, notes: own };
 }
+
+/** For the pages of a list, which only fit together: none is kept from before. */
+export const allNew = async <T>(ask: () => Promise<T>) => (await withNotes(ask)).data;
 
 /** Whether what people see may be out of date: the change worked, in part at least, or nobody knows whether it did. */
 export const mayHaveWorked = (result?: ChangeResult) => !!(result?.status || result?.isUnanswered || result?.isPartial);

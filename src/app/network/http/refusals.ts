@@ -9,9 +9,11 @@ const failed = { refused: 0, lost: 0 };
 /** Time-outs, and too many requests: later ones may be answered. */
 const NOT_NOW = [408, 429];
 
-export function countFailure({ code, isUnanswered }: ApiFailure) {
-  const isRefused = !isUnanswered && code >= 400 && code < 500 && !NOT_NOW.includes(code);
-  failed[isRefused ? 'refused' : 'lost'] += 1;
+export const isRefusal = ({ code, isUnanswered }: ApiFailure) =>
+  !isUnanswered && code >= 400 && code < 500 && !NOT_NOW.includes(code);
+
+export function countFailure(failure: ApiFailure) {
+  failed[isRefusal(failure) ? 'refused' : 'lost'] += 1;
 }
 
 /**

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 
 import { useToday } from '@/core/utils/useClock';
 import { rowsOf } from '@/network/calls/answers';
+import type { ApiResult } from '@/network/http/types';
 
 import { useRange } from './useRange';
 
@@ -37,7 +38,7 @@ it('shows the newest answer, a known week at once while it is renewed, and keeps
   expect(now()).toEqual(['thiếu lịch thi', false]);
   rerender('2026-12-21');
   rerender('2026-12-30');
-  expect(now()).toEqual(['tuần sau', false]);
+  expect(now()).toEqual(['thiếu lịch thi', false]);
   await asked.at(-1)!.answer('tuần sau');
   act(() => result.current.renew());
   expect([...now(), result.current.earlier?.rows]).toEqual(['tuần sau', true, 'tuần sau']);
@@ -73,18 +74,29 @@ it('asks once for the week that has begun overnight', async () => {
   expect(load.mock.calls.map(([{ start }]) => start.slice(0, 10))).toEqual(['2026-12-21', '2026-12-28']);
 });
 
-it('shows a lesson that was moved to somebody who comes back while another source fails', async () => {
+it('keeps what it knows of a source that fails and renews the others, but nothing from before a change', async () => {
   jest.useFakeTimers({ now: new Date('2026-12-24T08:00') });
   const listen = jest.spyOn(AppState, 'addEventListener');
-  const ask = jest.fn().mockResolvedValue({ status: true, code: 200, data: { data: [] } });
-  const load = async () => {
-    const exams = await rowsOf(ask());
-    return exams ? { room: 101 } : { room: 202, missing: ['Lịch thi'] };
-  };
-  const { result } = renderHook(() => useRange<{ room: number; missing?: string[] }>({ day: '2026-12-24' }, load));
+  const source = (...rows: string[]) =>
+    jest.fn(async () => ({ status: true, code: 200, data: { data: rows } }) as ApiResult);
+  const [lessons, exams] = [source('P. 101'), source('Thi')];
+  const { result, rerender } = renderHook(
+    (day: string) => useRange({ day }, () => Promise.all([rowsOf(lessons()), rowsOf(exams())])),
+    { initialProps: '2026-12-24' },
+  );
   await act(async () => {});
-  ask.mockResolvedValue({ status: false, code: 500, msg: '' });
+
+  exams.mockResolvedValue({ status: false, code: 500, msg: '' });
+  lessons.mockImplementation(source('P. 202'));
   jest.setSystemTime(new Date('2026-12-24T09:00'));
   await act(async () => listen.mock.calls.forEach(([, listener]) => listener('active')));
-  expect(result.current.data).toEqual({ room: 202, missing: ['Lịch thi'] });
+  expect(result.current.data).toEqual([['P. 202'], ['Thi']]);
+
+  await act(async () => rerender('2026-12-31'));
+  lessons.mockImplementation(source('P. 303'));
+  await act(async () => rerender('2026-12-24'));
+  expect(result.current.data).toEqual([['P. 303'], ['Thi']]);
+
+  await act(async () => result.current.renew());
+  expect(result.current.data).toEqual([['P. 303'], undefined]);
 });

@@ -4,12 +4,13 @@ import { deepEqual } from '@/core/store/deepEqual';
 import { getStartAndEndOfMonth } from '@/core/utils/dateRanges';
 import type { Day } from '@/core/utils/days';
 import { useLatest } from '@/core/utils/hooks';
+import { type Notes, withNotes } from '@/network/calls/answers';
 
 import { type Load, useLoad } from '../load/useLoad';
 import { useRenewal } from '../load/useRenewal';
 import type { Range } from './loadCalendar';
 
-type Answer = { /** What couldn't be loaded. */ missing?: readonly string[] };
+type Known<T> = { data: T; notes: Notes };
 type Options = { day: Day; isMonth?: boolean; /** Whatever else the answer depends on. */ filter?: string };
 
 /**
@@ -17,13 +18,13 @@ type Options = { day: Day; isMonth?: boolean; /** Whatever else the answer depen
  * to it later. While an answer is on its way, `data` holds the earlier one, so that a week stays while its month opens.
  * Only one from before a change is `earlier`, too.
  */
-export function useRange<T extends Answer>(
+export function useRange<T>(
   { day, isMonth = false, filter }: Options,
   load: (range: Range) => Promise<T | undefined>,
 ): Load<T> {
   const range = getStartAndEndOfMonth(isMonth, day);
   const key = `${range.start} ${range.end} ${filter}`;
-  const known = useRef(new Map<string, T>());
+  const known = useRef(new Map<string, Known<T>>());
   // A moment later, so that the calendar turns at once: sending the requests would hold that up.
   const asked = useDeferredValue(key);
 
@@ -31,21 +32,20 @@ export function useRange<T extends Answer>(
     async () => {
       const answers = known.current;
       const before = answers.get(key);
-      const answer = await load(range);
+      const { data: answer, notes } = await withNotes(() => load(range), before?.notes);
+      if (!answer) return undefined;
       // What hasn't changed stays the same object, so that nothing is drawn anew.
-      if (answer && deepEqual(answer, before)) return before;
-      // One with gaps shows as long as nobody turns away.
-      if (answer && !answer.missing?.length) answers.set(key, answer);
-      return answer;
+      const data = before && deepEqual(answer, before.data) ? before.data : answer;
+      answers.set(key, { data, notes });
+      return data;
     },
     // oxlint-disable-next-line react/exhaustive-deps -- it stands for the range and the filter, a moment later
     [asked],
-    { namesGaps: true },
   );
 
   const newest = asked === key ? loaded.data : undefined;
   // oxlint-disable-next-line react/refs -- each new answer also passes through useLoad, which draws again
-  const answer = newest ?? known.current.get(key);
+  const answer = newest ?? known.current.get(key)?.data;
   const data = answer ?? loaded.data ?? loaded.earlier;
 
   // Another week asks by itself, a moment later.

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { useLatest } from '@/core/utils/hooks';
+import { allNew } from '@/network/calls/answers';
 import { reportMistake } from '@/network/crashReport';
 import { isShort } from '@/network/http/answerText';
 
@@ -55,7 +56,7 @@ export function usePagedList<Row>(
       const numbers = Array.from({ length: pagesToLoad.current }, (_, i) => i + 1);
       pagesToLoad.current = 1;
       cameMeanwhile.current = [];
-      const found = await Promise.all(numbers.map((page) => fetchPage(page, limit)));
+      const found = await allNew(() => Promise.all(numbers.map((page) => fetchPage(page, limit))));
       return found.every((page) => page !== undefined) ? found.concat(cameMeanwhile.current) : undefined;
     },
     // oxlint-disable-next-line react/exhaustive-deps -- the caller names what the rows depend on

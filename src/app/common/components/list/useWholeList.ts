@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
+import { allNew } from '@/network/calls/answers';
 import { isShort } from '@/network/http/answerText';
 
 import { type Awaited, type Load, useLoad } from '../load/useLoad';
@@ -23,7 +24,7 @@ export async function loadWholeList<Row>(
 ): Promise<Row[] | undefined> {
   const withoutRepeats = dropRepeats(keyOf);
   const readFrom = async (page: number): Promise<Row[] | undefined> => {
-    const found = await fetchPage(page, limit);
+    const found = await allNew(() => fetchPage(page, limit));
     if (!found || !isWanted()) return undefined;
     const rows = withoutRepeats(found);
     // A gateway that repeats its last page would be asked without end.

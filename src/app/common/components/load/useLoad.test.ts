@@ -32,6 +32,8 @@ it('shows the newest answer, and after a failure the last one to the same questi
   expect(now()).toEqual([undefined, ['loading', 'học kỳ 2']]);
   await answer(3, undefined);
   expect(now()).toEqual([undefined, 'failed']);
+  act(() => void result.current.reload({ silent: true }));
+  expect(now()).toEqual([undefined, 'failed']);
 });
 
 it('works with nothing from before a change, also when the answer after it fails', async () => {
@@ -68,22 +70,44 @@ it('tells in the gateway’s words why it refused, but not what broke in it', as
 it.each([
   [500, { diem: 8 }, undefined],
   [404, null, null],
-])('loses no part of a record to a silent reload that meets a %i', async (code, again, aloud) => {
-  const grades = jest.fn(async () => ({ status: true, code: 200, data: { data: { diem: 8 } } }) as ApiResult);
-  const weights = jest.fn(grades);
+  [403, undefined, undefined],
+])('loses no part of a record to a silent reload that meets a %i, and renews the rest', async (code, again, aloud) => {
+  const found = (diem: number) => async () => ({ status: true, code: 200, data: { data: { diem } } }) as ApiResult;
+  const [grades, weights] = [jest.fn(found(8)), jest.fn(found(8))];
   // There is none yet, and so it stays.
   const wallet = async () => ({ status: false, code: 404, msg: '' }) as ApiResult;
   const load = async () => Promise.all([recordOf(grades()), recordIfAny(weights()), recordIfAny(wallet())]);
   const { result } = renderHook(() => useLoad(load, []));
   await act(async () => {});
   weights.mockResolvedValue({ status: false, code, msg: '' } as ApiResult);
+  grades.mockImplementation(found(9));
 
   await act(() => result.current.reload({ silent: true }));
-  expect(result.current.data).toEqual([{ diem: 8 }, { diem: 8 }, null]);
+  expect(result.current.data).toEqual([{ diem: 9 }, { diem: 8 }, null]);
   await act(() => result.current.reload({ silent: true }));
-  expect(result.current.data).toEqual([{ diem: 8 }, again, null]);
+  expect(result.current.data).toEqual([{ diem: 9 }, again, null]);
   await act(() => result.current.reload());
-  expect(result.current.data).toEqual([{ diem: 8 }, aloud, null]);
+  expect(result.current.data).toEqual([{ diem: 9 }, aloud, null]);
+});
+
+it('renews the rest every other time where a silent reload is refused what it can’t do without', async () => {
+  const found = (data: string) => async () => ({ status: true, code: 200, data: { data } }) as ApiResult;
+  const [grades, student] = [jest.fn(found('0')), jest.fn(found('An'))];
+  const load = async () => {
+    const [points, name] = await Promise.all([recordOf(grades()), recordOf(student())]);
+    return name && points;
+  };
+  const { result } = renderHook(() => useLoad(load, []));
+  await act(async () => {});
+  student.mockResolvedValue({ status: false, code: 403, msg: '' });
+  const seen = [];
+  for (const turn of ['1', '2', '3']) {
+    grades.mockImplementation(found(turn));
+    // oxlint-disable-next-line no-await-in-loop -- one reload follows the other
+    await act(() => result.current.reload({ silent: true }));
+    seen.push(result.current.data);
+  }
+  expect(seen).toEqual(['1', '1', '3']);
 });
 
 it('takes the next answer after a silent reload that got lost, also where something was never there', async () => {

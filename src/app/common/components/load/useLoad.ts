@@ -3,7 +3,7 @@ import { type RefObject, useCallback, useEffect, useMemo, useRef, useState } fro
 import { translate } from '@/core/i18n/translate';
 import { useLatest } from '@/core/utils/hooks';
 import { showToastWarn } from '@/core/utils/interaction';
-import { withNotes } from '@/network/calls/answers';
+import { type Notes, withNotes } from '@/network/calls/answers';
 
 import { useNewestAnswer } from './useNewestAnswer';
 import { useRetryOnline } from './useRetryOnline';
@@ -23,8 +23,8 @@ export type Load<T> = {
   reason?: string;
   /** When `data` came, in milliseconds. */
   loadedAt?: number;
-  /** An answer is on its way, maybe to a silent reload. */
-  isAsking: Readonly<RefObject<boolean>>;
+  /** While an answer is on its way, maybe to a silent reload: since when, in milliseconds. */
+  askedAt: Readonly<RefObject<number | undefined>>;
   /** Another one with the first answer after each change of `deps`: a list then starts at its top. */
   subject?: object;
   /** A silent one shows neither that it runs nor that it failed. */
@@ -39,19 +39,11 @@ export type Load<T> = {
 /** What another load can wait for, such as the choice that filters it. */
 export type Awaited = Pick<Load<unknown>, 'isLoading' | 'hasFailed' | 'reason' | 'reload'>;
 
-type Options = {
-  after?: Awaited;
-  /** The answer tells by itself what is missing in it, and so shows also after a silent reload. */
-  namesGaps?: boolean;
-};
-
 /** The newest answer and the question that it belongs to; one without data failed. */
 type State<T> = {
   question?: { subject: object };
   data?: T;
-  reason?: string;
-  gaps?: number;
-  absent?: number;
+  notes?: Notes;
   loadedAt?: number;
   isRefreshing?: boolean;
 };
@@ -65,7 +57,7 @@ type State<T> = {
 export function useLoad<T>(
   load: () => Promise<T | undefined>,
   deps: readonly unknown[],
-  { after, namesGaps = false }: Options = {},
+  { after }: { after?: Awaited } = {},
 ): Load<T> {
   const mustWait = !!(after?.isLoading || after?.hasFailed);
   const [changes, setChanges] = useState(0);
@@ -78,40 +70,35 @@ export function useLoad<T>(
   const isAnswered = answer.question === question;
   const data = isAnswered ? answer.data : undefined;
 
-  const latest = useLatest({ load, after, question, namesGaps, hasData: data !== undefined });
+  const latest = useLatest({ load, after, question, notes: data === undefined ? undefined : answer.notes });
   const takeNewest = useNewestAnswer();
-  const isAsking = useRef(false);
+  const askedAt = useRef<number>(undefined);
   const reload = useCallback(
     async ({ silent = false } = {}) => {
-      const { load, after, question } = latest.current;
+      const { load, after, question, notes } = latest.current;
       if (after?.hasFailed) return after.reload();
       if (after?.isLoading) return undefined;
 
       setAnswer((shown) => {
         // What has no answer yet is drawn as loading already.
         if (shown.question !== question) return shown;
-        if (shown.data === undefined) return {};
-        return silent || shown.isRefreshing ? shown : { ...shown, isRefreshing: true };
+        if (silent || shown.isRefreshing) return shown;
+        return shown.data === undefined ? {} : { ...shown, isRefreshing: true };
       });
-      isAsking.current = true;
+      askedAt.current = Date.now();
       return takeNewest(
-        () => withNotes(load),
+        // Nobody has asked for a silent one: it takes away nothing that is known.
+        () => withNotes(load, silent ? notes : undefined),
         (answer) => {
-          isAsking.current = false;
-          const { data, reason, gaps = 0, absent = 0 } = answer ?? {};
-          const { hasData, namesGaps, question: asked } = latest.current;
-          if (data === undefined && hasData && asked === question && !silent) {
-            showToastWarn(reason ?? translate('tavlo:Da_co_loi_xay_ra'));
+          askedAt.current = undefined;
+          const { data, notes } = answer ?? {};
+          const { notes: known, question: asked } = latest.current;
+          if (data === undefined && known && asked === question && !silent) {
+            showToastWarn(notes?.reason ?? translate('tavlo:Da_co_loi_xay_ra'));
           }
           setAnswer((shown) => {
-            // Nobody has asked for a silent one: it takes away nothing that is known. What isn't there any more goes with
-            // the second that says so, since a service may only be away for a moment.
-            const takesAway = (gaps > (shown.gaps ?? 0) && !namesGaps) || absent > (shown.absent ?? 0);
-            const isWorse = data === undefined || (silent && takesAway);
-            if (isWorse && shown.question === question) {
-              return { ...shown, absent: Math.max(absent, shown.absent ?? 0), isRefreshing: false };
-            }
-            return { question, data, reason, gaps, absent, loadedAt: Date.now() };
+            if (data === undefined && shown.question === question) return { ...shown, isRefreshing: false };
+            return { question, data, notes, loadedAt: notes?.isPatched ? shown.loadedAt : Date.now() };
           });
         },
       );
@@ -134,9 +121,9 @@ export function useLoad<T>(
     isLoading,
     isRefreshing: isAnswered && !!answer.isRefreshing,
     hasFailed: !!after?.hasFailed || hasOwnFailed,
-    reason: after?.hasFailed ? after.reason : answer.reason,
+    reason: after?.hasFailed ? after.reason : answer.notes?.reason,
     loadedAt: data === undefined ? undefined : answer.loadedAt,
-    isAsking,
+    askedAt,
     subject: answer.question?.subject,
     reload,
     renew: useCallback(() => setChanges((count) => count + 1), []),

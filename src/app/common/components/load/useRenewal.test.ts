@@ -42,3 +42,22 @@ it.each([
   await comeBack(time);
   expect(result.current.data).toBe(asked);
 });
+
+it('asks anew where an earlier renewal got stuck while the phone slept', async () => {
+  const load = jest
+    .fn()
+    .mockResolvedValueOnce(1)
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockResolvedValue(2);
+  const { result } = renderHook(() => {
+    const loaded = useLoad<number>(load, [load]);
+    useRenewal(loaded);
+    return loaded;
+  });
+  await act(async () => {});
+  await comeBack('24T23:00:00');
+  await comeBack('24T23:00:30');
+  expect(load).toHaveBeenCalledTimes(2);
+  await comeBack('25T06:00:00');
+  expect(result.current.data).toBe(2);
+});

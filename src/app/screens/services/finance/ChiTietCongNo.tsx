@@ -47,7 +47,7 @@ export default function ChiTietCongNo({ route: { params } }: ScreenProps<'CHITIE
   useMounted(() => {
     if (!isInFront) return;
     // After a while the page asks by itself.
-    if (!loaded.isAsking.current) void loaded.reload({ silent: true });
+    if (!loaded.askedAt.current) void loaded.reload({ silent: true });
     params.onRefreshList();
   }, [isInFront]);
 
