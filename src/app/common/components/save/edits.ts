@@ -2,6 +2,7 @@ import { translate } from '@/core/i18n/translate';
 import { popupOk, showToastError } from '@/core/utils/interaction';
 import type { ChangeResult } from '@/network/http/types';
 
+import type { FormState } from '../fields/formState';
 import { type Together, withChanges } from './withChanges';
 
 /** Which record a form edits. Others may change it, too. */
@@ -25,6 +26,8 @@ export type Edited<Stored, Body> = {
 /** Why something that was handed in can't be changed. */
 export const ALREADY_SENT = 'Phiếu đã được gửi từ trước nên không sửa được nữa.';
 const GONE = 'Mục này không còn nữa.';
+const NOT_SEEN =
+  'Phiếu chưa được gửi vì nội dung đã thay đổi từ lúc bạn mở. Nội dung mới đã được điền vào phiếu, hãy xem lại rồi gửi.';
 
 /** False when a record can't be changed any more, or couldn't be read: people are told why. */
 export function canChange<Stored>(
@@ -40,13 +43,16 @@ export function canChange<Stored>(
   return !reason;
 }
 
+/** Of a sheet that is sent as its form holds it. */
+export type Texts = Record<string, string | undefined>;
+
 type Try<Body> = { before: Body; sent: Body; typed: Body };
 
 /** The tries to save an edit, until one of them succeeds. */
 export class EditTries<Stored, Body> {
   private opened?: Stored;
-  /** What the person left in the form when it was last saved. */
-  private saved?: Body;
+  /** What the person left in the form when it was last saved, or was shown of what others had saved since. */
+  private seen?: Body;
   /** What the gateway held when that was last known, which may be more than the person sees. */
   private held?: Body;
   /** Nobody answered them: the gateway may hold what they sent. The newest comes first. */
@@ -60,19 +66,40 @@ export class EditTries<Stored, Body> {
 
   /** What to send. What came of unanswered tries is taken back first, and so is named once more. */
   next({ opened, bodyOf, together }: Omit<Edited<Stored, Body>, 'stored'>, stored: Stored, typed: Body) {
-    if (this.opened !== opened) Object.assign(this, { opened, saved: undefined, held: undefined, lost: [] });
+    if (this.opened !== opened) Object.assign(this, { opened, seen: undefined, held: undefined, lost: [] });
     const held = (stored === opened && this.held) || bodyOf(stored);
     const before = this.lost.reduce((body, lost) => withChanges(body, lost.sent, lost.before), held);
-    const sent = withChanges(before, this.saved ?? bodyOf(opened), typed, together);
+    const sent = withChanges(before, this.seen ?? bodyOf(opened), typed, together);
     this.held = held;
     this.latest = { before, sent, typed };
     return sent;
   }
 
+  /**
+   * Before a sheet is handed in for good: true when the person hasn't seen all that would be sent. By then the form shows
+   * it, and still knows what the person has typed.
+   */
+  showNews(edits: Omit<Edited<Stored, Body>, 'stored'>, stored: Stored, form: FormState<Texts>) {
+    const typed = form.values();
+    const sent = this.next(edits, stored, typed as Body) as Texts;
+    const names = Object.keys({ ...typed, ...sent });
+    // Stored scores may be numbers, and an emptied field holds nothing or an empty text.
+    if (names.every((name) => String(typed[name] ?? '') === String(sent[name] ?? ''))) return false;
+
+    const { before } = this.latest!;
+    for (const name of names) {
+      form.fill({ [name]: (before as Texts)[name] });
+      form.set(name, sent[name]);
+    }
+    this.seen = before;
+    popupOk(translate('tavlo:Notice_t'), NOT_SEEN);
+    return true;
+  }
+
   end(answer?: ChangeResult) {
     if (!this.latest) return;
     if (answer?.status || answer?.isPartial) {
-      this.saved = this.latest.typed;
+      this.seen = this.latest.typed;
       this.held = this.latest.sent;
       this.lost = [];
     } else if (answer?.isUnanswered) this.lost.unshift(this.latest);

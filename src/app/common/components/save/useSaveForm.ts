@@ -13,7 +13,8 @@ import type { ChangeResult } from '@/network/http/types';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 import { takeKeyboard } from '@/platform/keyboard';
 
-import { canChange, type Edited, EditTries } from './edits';
+import type { FormState } from '../fields/formState';
+import { canChange, type Edited, EditTries, type Texts } from './edits';
 import { useScreenWork } from './unsavedWork';
 
 type Options<Values, Field extends string, Answer extends ChangeResult, Stored, Body> = {
@@ -23,6 +24,8 @@ type Options<Values, Field extends string, Answer extends ChangeResult, Stored, 
   files?: (values: Values) => Record<Field, FileItem[]>;
   /** For an edit: nothing when the record is a new one. */
   edits?: Edited<Stored, Body>;
+  /** The form of an edit, when this hands it in for good: first it shows what others have saved since it was opened. */
+  handsIn?: (values: Values) => FormState<Texts> | false;
   /**
    * The one request; a `status` of true means that it is saved. An edit sends what `merged` makes of the form's own body:
    * the record as it is stored by now, with what the person changed.
@@ -147,7 +150,7 @@ function onceInFront(navigation: ContextType<typeof NavigationContext>, goOn: ()
 }
 
 async function run<Values, Field extends string, Answer extends ChangeResult, Stored, Body>(
-  { check, files, edits, send, refresh }: Options<Values, Field, Answer, Stored, Body>,
+  { check, files, edits, handsIn, send, refresh }: Options<Values, Field, Answer, Stored, Body>,
   values: Values,
   uploads: AbortController,
   tries: EditTries<Stored, Body>,
@@ -165,6 +168,8 @@ async function run<Values, Field extends string, Answer extends ChangeResult, St
     if (stored !== undefined) refresh?.();
     return undefined;
   }
+  const form = handsIn?.(values);
+  if (form && tries.showNews(edits, stored, form)) return undefined;
   const answer = await send(values, uploaded, (body) => tries.next(edits, stored, body));
   tries.end(answer);
   return answer;

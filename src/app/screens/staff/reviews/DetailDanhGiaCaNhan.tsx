@@ -89,7 +89,8 @@ export default function DetailDanhGiaCaNhan({ route: { params } }: ScreenProps<'
         return isOnOther && 'Phiếu đã được lưu trên biểu mẫu khác. Hãy mở lại phiếu.';
       },
     },
-    send: async (isSent: boolean, _, merged) => {
+    handsIn: (isSent: boolean) => isSent && form,
+    send: async (isSent, _, merged) => {
       const { questions = {}, formId: idKhaoSat } = load.data ?? {};
       if (!idKhaoSat) return undefined;
       const values = merged(form.values());

@@ -85,6 +85,35 @@ it('keeps what another device has saved since the sheet was opened', async () =>
   expect(sent?.body).toMatchObject({ danhSachTraLoi: [{ traLoiText: '7' }, ...answers('6').slice(1)] });
 });
 
+it('hands in only what the person has seen, also after a save that nobody answered', async () => {
+  const rounds = await renderScreen(DanhGiaCaNhan, { as: 'gv002' });
+  await saveAll('5');
+  rounds.unmount();
+  await renderScreen(DetailDanhGiaCaNhan, { as: 'gv002', params: { data, bieuMau } });
+  const [first] = await screen.findAllByDisplayValue('5');
+  fireEvent.changeText(first!, '7');
+  await app.gateway.fault({ path: SCORES, broken: 'answer', times: 1 });
+  choose('Lưu & Gửi sau');
+  await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
+
+  const stored = [answers('7')[0]!, answers('8')[1]!, ...answers('5').slice(2)];
+  await onDGNhanSu({ ...own, guiNgay: false, danhSachTraLoi: stored }, false);
+  await app.gateway.forgetRequests();
+  choose('Gửi ngay');
+  await agree();
+  await screen.findByText(/^Phiếu chưa được gửi/);
+  await agree();
+  expect(screen.getAllByLabelText(field(OWN)).map(({ props }) => props.value)).toEqual(
+    stored.map(({ traLoiText }) => traLoiText),
+  );
+  expect(await app.gateway.requests(SCORES)).toEqual([]);
+  choose('Gửi ngay');
+  await agree();
+  await waitFor(async () => expect(await app.gateway.requests(SCORES)).toHaveLength(1));
+  const [sent] = await app.gateway.requests(SCORES);
+  expect(sent?.body).toMatchObject({ guiNgay: true, danhSachTraLoi: stored });
+});
+
 it('empties no scores when the gateway finds none for a moment', async () => {
   const rounds = await renderScreen(DanhGiaCaNhan, { as: 'gv002' });
   await saveAll('5');

@@ -18,6 +18,11 @@ const open = (onRefresh?: () => void) => {
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const sheetsSent = async () =>
   (await app.gateway.requests(SEND)).map(({ body }) => body as unknown as ConductSheetSubmission);
+const saveElsewhere = (trangThaiNopSV: string, traLoiText = '15') => {
+  const danhSachTraLoi = [{ idCauHoi: 'conduct-law', traLoiText }];
+  const data = { trangThaiNopSV, diemCham: [{ nguoiTraLoi: 'Sinh viên', danhSachTraLoi }] };
+  return app.gateway.fault({ path: '/tavlo/phieu-diem-ren-luyen/*/Sinh*', body: { data }, times: 1 });
+};
 
 it('keeps a typed score in a closed block and after a failed send, and then sends it with the evidence', async () => {
   const refresh = jest.fn();
@@ -54,11 +59,6 @@ it('keeps a typed score in a closed block and after a failed send, and then send
 });
 
 it('leaves a sheet alone that was sent on another device meanwhile, and keeps the scores that were saved there', async () => {
-  const saveElsewhere = (trangThaiNopSV: string) => {
-    const danhSachTraLoi = [{ idCauHoi: 'conduct-law', traLoiText: '15' }];
-    const data = { trangThaiNopSV, diemCham: [{ nguoiTraLoi: 'Sinh viên', danhSachTraLoi }] };
-    return app.gateway.fault({ path: '/tavlo/phieu-diem-ren-luyen/*/Sinh*', body: { data }, times: 1 });
-  };
   const save = async () => {
     await press('Lưu & Gửi sau');
     await press('Đồng ý');
@@ -79,6 +79,36 @@ it('leaves a sheet alone that was sent on another device meanwhile, and keeps th
   const scores = (await sheetsSent())[0]?.danhSachTraLoi;
   expect(scores).toContainEqual({ idCauHoi: 'conduct-attendance', traLoiText: '7' });
   expect(scores).toContainEqual({ idCauHoi: 'conduct-law', traLoiText: '15' });
+});
+
+it('shows what another device has saved, each time, before it hands that in', async () => {
+  const send = async () => {
+    await press('Gửi phiếu');
+    await press('Đồng ý');
+  };
+  await open();
+  fireEvent.changeText(await screen.findByLabelText(attendance), '7');
+  for (const score of ['15', '12']) {
+    /* oxlint-disable no-await-in-loop -- one press follows the other */
+    await saveElsewhere('Lưu', score);
+    await send();
+    await screen.findByText(/^Phiếu chưa được gửi/);
+    expect(screen.getByLabelText(/^Chấp hành pháp luật/)).toHaveProp('value', score);
+    await press('Đồng ý');
+    /* oxlint-enable no-await-in-loop */
+  }
+  expect(await sheetsSent()).toHaveLength(0);
+  // What was typed here isn't saved by that.
+  fireEvent.press(screen.getByLabelText('Quay lại'));
+  await screen.findByText(/^Những thay đổi chưa lưu/);
+  await press('Huỷ');
+
+  await saveElsewhere('Lưu', '12');
+  await send();
+  await screen.findByText('Nộp phiếu điểm thành công');
+  const scores = (await sheetsSent())[0]?.danhSachTraLoi;
+  expect(scores).toContainEqual({ idCauHoi: 'conduct-attendance', traLoiText: '7' });
+  expect(scores).toContainEqual({ idCauHoi: 'conduct-law', traLoiText: '12' });
 });
 
 it('offers nothing to fill in until it knows whether the sheet was sent', async () => {

@@ -60,7 +60,8 @@ export function OwnSheet({ title, round, sheet, onRefresh }: Props) {
       bodyOf: ({ points }) => scoresOf(points),
       whyClosed: ({ state }) => state === ETrangThaiPhieuDiemRL.DA_GUI && ALREADY_SENT,
     },
-    send: async ({ scores, way }: { scores: Scores; way: Way }, _, merged) => {
+    handsIn: ({ way }: { scores: Scores; way: Way }) => way === now && form,
+    send: async ({ scores, way }, _, merged) => {
       const answers = merged(scores);
       const result = await guiPhieuDiem({
         danhSachTraLoi: questions.map(({ _id }) => ({
