@@ -82,8 +82,8 @@ function Editor({ loaded, onSent }: { loaded: ProfileEditProposal; onSent: () =>
       isInDoubt || portrait.isSaving || hasTyped() ? submit(true)() : handIn(),
     );
 
-  const now = { title: translate('tavlo:Send_now'), onPress: askToSend };
-  const later = { title: translate('tavlo:Save_to_send_later'), onPress: submit(false) };
+  const now = { title: translate('tavlo:Send_now'), isDisabled: isSaving, onPress: askToSend };
+  const later = { title: translate('tavlo:Save_to_send_later'), isDisabled: isSaving, onPress: submit(false) };
   const foot = (
     <HStack justifyContent="space-between">
       <BaseButtonNB variant="outline" width={WIDTH(165)} {...later} />

@@ -128,6 +128,20 @@ it('hands in nothing before the new portrait is stored', async () => {
   });
 });
 
+it('doesn’t offer to hand in what is still being saved for later', async () => {
+  await renderScreen(HoSoNhanSu, { as: 'gv001' });
+  await call('Chỉnh sửa');
+  fireEvent.changeText(await screen.findByLabelText('Số điện thoại'), '0911222333');
+  await app.gateway.fault({ path: `*${SAVE}*`, isHeld: true });
+  pressFoot('Lưu & Gửi sau');
+  await waitFor(async () => expect(await app.gateway.requests(SAVE)).toHaveLength(1));
+  fireEvent.press(screen.getByLabelText('Chức năng khác'));
+  fireEvent.press(screen.getByRole('menuitem', { name: 'Gửi ngay' }));
+  expect(screen.queryByText('Đồng ý')).toBeNull();
+  await app.gateway.release();
+  await screen.findByText('Cập nhật thành công');
+});
+
 it('leaves the bank account alone that another device has saved meanwhile, and no unit beside a position of another', async () => {
   await renderScreen(HoSoNhanSu, { as: 'gv001' });
   await call('Chỉnh sửa');

@@ -124,8 +124,8 @@ export default function PhieuTongHopDG({ route: { params } }: ScreenProps<'PHIEU
       right={
         <MenuComponent
           listFunction={[
-            { title: translate('tavlo:Send_now'), onPress: askToSend },
-            { title: translate('tavlo:Save_to_send_later'), onPress: () => void save(false) },
+            { title: translate('tavlo:Send_now'), isDisabled: isSaving, onPress: askToSend },
+            { title: translate('tavlo:Save_to_send_later'), isDisabled: isSaving, onPress: () => void save(false) },
           ]}
         />
       }

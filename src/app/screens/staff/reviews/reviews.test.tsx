@@ -242,6 +242,17 @@ describe('the notes of a unit', () => {
     ]);
   });
 
+  it('can’t be sent while they are being saved for later, which would send nothing', async () => {
+    await renderScreen(PhieuTongHopDG, { as: 'gv001', params });
+    await app.gateway.fault({ path: `${NOTES}/*`, isHeld: true });
+    choose('Lưu & Gửi sau');
+    await waitFor(async () => expect(await app.gateway.requests(NOTES)).toHaveLength(1));
+    choose('Gửi ngay');
+    expect(screen.queryByText('Đồng ý')).toBeNull();
+    await app.gateway.release();
+    await screen.findByText('Lưu thành công');
+  });
+
   it('are saved before the evaluation is sent, which waits until they are, and the unit’s only once', async () => {
     await renderScreen(PhieuTongHopDG, { as: 'gv001', params });
     fireEvent.press(await screen.findByRole('button', { name: 'Ghi chú', expanded: false }));
