@@ -89,6 +89,26 @@ it.each<[string, string[], [field: number, time: string][], string[]]>([
     ['25 08:00', '27 17:00'],
   ],
   [
+    'one of two days, whose start was a day too late for a moment',
+    ['25 08:00', '25 08:30'],
+    [
+      [END, '26 17:00'],
+      [START, '26 08:00'],
+      [START, '25 08:00'],
+    ],
+    ['25 08:00', '26 17:00'],
+  ],
+  [
+    'one of three days, which is brought forward by a week, and then by a day less',
+    ['25 08:00', '25 08:30'],
+    [
+      [END, '27 17:00'],
+      [START, '18 08:00'],
+      [START, '19 08:00'],
+    ],
+    ['19 08:00', '21 17:00'],
+  ],
+  [
     'one of three days, which moves on twice',
     ['25 08:00', '25 08:30'],
     [

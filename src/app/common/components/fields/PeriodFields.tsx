@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 
-import { DAY_BY_MILLISECONDS } from '@/core/constants/dates';
 import { translate } from '@/core/i18n/translate';
 import { type DateValue, readDate } from '@/core/utils/dateText';
 import { dayOf } from '@/core/utils/days';
@@ -20,33 +19,33 @@ type Props<Values extends Period> = {
 
 /**
  * Start and end of something in a calendar. The end moves along with the start, but one that somebody has picked stays as
- * long as it comes after it, and comes back with a start that was wrong for a moment. Only what lasts less than a day
- * moves to an earlier one as a whole.
+ * long as it comes after it, and comes back with a start that was wrong for a moment. Only what is brought forward by its
+ * whole length moves with its picked end.
  */
 export function PeriodFields<Values extends Period>(props: Props<Values>) {
   const { startLabel, endLabel, isDisabled, isStored = false } = props;
   const form = props.form as FormState<object> as FormState<Period>;
-  const picked = useRef(isStored ? form.get('thoiGianKetThuc') : undefined);
+  /** As it was when somebody picked the end. */
+  const picked = useRef(isStored ? form.values() : {});
 
   const pickStart = (start: Date) => {
     const [before, end] = [readDate(form.get('thoiGianBatDau')), readDate(form.get('thoiGianKetThuc'))];
     if (isSameMinute(start, before)) return;
     form.set('thoiGianBatDau', start);
     if (!before || !end) return;
-    const length = end.getTime() - before.getTime();
-    const moved = new Date(start.getTime() + Math.max(length, 0));
-    const isBroughtForward = length >= 0 && length < DAY_BY_MILLISECONDS && dayOf(start)! < dayOf(before)!;
-    if (picked.current && isBroughtForward) picked.current = moved;
+    const moved = new Date(start.getTime() + Math.max(end.getTime() - before.getTime(), 0));
+    const { thoiGianBatDau: first = before, thoiGianKetThuc: last } = picked.current;
+    const length = minuteOf(last) - minuteOf(first);
+    const isEarlier = length >= 0 && minuteOf(first) - minuteOf(start) >= length && dayOf(start)! < dayOf(first)!;
     // One that has moved along stays while only the hour is corrected.
-    const shown = dayOf(start) === dayOf(before) ? [end] : [];
-    const kept = picked.current && [picked.current, ...shown].find((one) => start <= readDate(one)!);
-    form.set('thoiGianKetThuc', kept ?? moved);
+    const ends = [!isEarlier && last, dayOf(start) === dayOf(before) && end];
+    form.set('thoiGianKetThuc', (last && ends.find((one) => one && start <= readDate(one)!)) || moved);
   };
   const pickEnd = (end: Date) => {
     const start = form.get('thoiGianBatDau');
     // A stored start may have seconds, which nobody can pick.
-    picked.current = start && isSameMinute(end, start) ? start : end;
-    form.set('thoiGianKetThuc', picked.current);
+    form.set('thoiGianKetThuc', start && isSameMinute(end, start) ? start : end);
+    picked.current = form.values();
   };
   const afterStart = (end: DateValue) =>
     readDate(end)! < readDate(form.get('thoiGianBatDau'))! ? translate('tavlo:Time_end_greater_time_start') : undefined;
