@@ -1,15 +1,17 @@
 import { ThemeProvider } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import type { AlertButton } from 'react-native';
 
 import { MyAppTheme } from '@/core/theme/navigationTheme';
 import { FILE_TYPE } from '@/core/constants/files';
 import { showToastWarn } from '@/core/utils/interaction';
+import { ProgressDialog } from '@/library/libcomponents/progressDialog/ProgressDialog';
 import type { FileItem } from '@/network/records/files';
 import { Alert } from '@/platform/alert';
 import { pickDocuments } from '@/platform/documentPicker';
 import { openUrl } from '@/platform/links';
+import { sendablePhoto } from '@/platform/photoPicker';
 import type { PickedFile } from '@/platform/types';
 
 import { addFiles, nameOf } from './files/fileRules';
@@ -19,7 +21,7 @@ import { UploadFileForm } from './UploadFileForm';
 jest.mock('@/platform/documentPicker', () => ({ pickDocuments: jest.fn() }));
 jest.mock('@/platform/photoPicker', () => ({
   pickPhotos: async () => [mockPhoto],
-  sendablePhoto: async (file: PickedFile) => file,
+  sendablePhoto: jest.fn(async (file: PickedFile) => file),
 }));
 // "Tệp" among the places to take a file from.
 jest.mock('@/platform/alert', () => ({
@@ -99,6 +101,29 @@ describe('in a form', () => {
     show(<UploadFileForm control={form} name="tep" />);
     jest.mocked(Alert.alert).mockImplementationOnce((_title, _text, buttons) => buttons?.[0]?.onPress?.());
     await act(async () => fireEvent.press(screen.getByRole('button', { name: /thêm/i })));
+    expect(form.get('tep')).toEqual([mockPhoto]);
+  });
+
+  it('lets nobody send before a large photo is ready, and everybody go on when that fails', async () => {
+    const form = new FormState();
+    show(
+      <>
+        <UploadFileForm control={form} name="tep" />
+        <ProgressDialog />
+      </>,
+    );
+    const waiting = () => screen.queryByTestId('loading');
+    for (const hasFailed of [true, false]) {
+      let end = () => {};
+      const ready = new Promise<PickedFile>((resolve, reject) => {
+        end = () => (hasFailed ? reject(new Error('No memory')) : resolve(mockPhoto));
+      });
+      jest.mocked(sendablePhoto).mockReturnValueOnce(ready);
+      await add([mockPhoto]);
+      await waitFor(() => expect(waiting()).toBeTruthy());
+      await act(async () => end());
+      expect(waiting()).toBeNull();
+    }
     expect(form.get('tep')).toEqual([mockPhoto]);
   });
 

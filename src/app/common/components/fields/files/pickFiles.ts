@@ -1,5 +1,6 @@
 import { MAX_AMOUNT_FILE, MAX_SIZE_FILE_UPLOAD } from '@/core/constants/files';
 import { translate } from '@/core/i18n/translate';
+import { hideLoading, showLoading } from '@/library/libcomponents/progressDialog/progressDialogRef';
 import { Alert } from '@/platform/alert';
 import { isIos } from '@/platform/device';
 import { pickDocuments } from '@/platform/documentPicker';
@@ -10,12 +11,23 @@ import type { PickedFile } from '@/platform/types';
 /** So a full list of photos keeps within the limit of all files. */
 const LARGEST_PHOTO = MAX_SIZE_FILE_UPLOAD / MAX_AMOUNT_FILE;
 
-/** Lets the person pick files of these groups, with photos made ready to be sent. */
+/**
+ * Lets the person pick files of these groups, with photos made ready to be sent. That takes seconds for large ones, and
+ * keeps the person waiting: a form that was sent meanwhile would go without them.
+ */
 export async function pickFiles(groups: DocumentGroup[], multiple: boolean): Promise<PickedFile[] | undefined> {
   // Only iPhones wait here: a browser shows its file dialog right after a press, or not at all.
   const pick = isIos && groups.includes('images') ? await askWhere() : pickDocuments;
   const files = await pick?.(groups, { multiple });
-  return files && Promise.all(files.map((file) => sendablePhoto(file, LARGEST_PHOTO)));
+  if (!files) return undefined;
+  // Most files are ready at once.
+  const waiting = setTimeout(showLoading);
+  try {
+    return await Promise.all(files.map((file) => sendablePhoto(file, LARGEST_PHOTO)));
+  } finally {
+    clearTimeout(waiting);
+    hideLoading();
+  }
 }
 
 /** The file picker of iPhones doesn't reach their photos. */
