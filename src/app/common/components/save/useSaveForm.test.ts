@@ -139,6 +139,34 @@ it.each([
   expect(refresh).toHaveBeenCalledTimes(times);
 });
 
+it.each([
+  ['the check', 0],
+  ['an upload', 0],
+  ['the look at what is stored', 0],
+  ['the request', 1],
+  ['the pause after a success', 1],
+  ['what follows a refusal', 0],
+])('shows the caller anew for whoever leaves during %s: %d times', async (left, times) => {
+  const at =
+    <T>(step: string, answer: T) =>
+    () =>
+      step === left ? new Promise<T>(() => {}) : Promise.resolve(answer);
+  const refresh = jest.fn();
+  upload.mockImplementation(at('an upload', []));
+  const { result, unmount } = renderHook(() =>
+    useSaveForm({
+      check: at('the check', true),
+      files: () => ({ anh: [] }),
+      edits: { opened: form, stored: at('the look at what is stored', form), bodyOf: () => ({}) },
+      send: at('the request', { status: left !== 'what follows a refusal' }),
+      refresh,
+    }),
+  );
+  await act(async () => void result.current.save(form));
+  unmount();
+  expect(refresh).toHaveBeenCalledTimes(times);
+});
+
 it('leaves no other screen that was opened meanwhile', async () => {
   const listeners: (() => void)[] = [];
   const covered = {

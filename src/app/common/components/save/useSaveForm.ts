@@ -35,7 +35,10 @@ type Options<Values, Field extends string, Answer extends ChangeResult, Stored, 
     uploaded: Record<Field, UploadedFile[]>,
     merged: (body: Body) => Body,
   ) => Promise<Answer | undefined>;
-  /** The caller's: it shows what was saved. Also called when nobody knows whether it was, so that people can look. */
+  /**
+   * The caller's: it shows what was saved. Also called when nobody knows whether it was, so that people can look, and at
+   * once for whoever leaves before the answer.
+   */
   refresh?: () => void;
   /** What else a success brings. */
   onSaved?: () => void;
@@ -66,7 +69,6 @@ export function useSaveForm<
 >(options: Options<Values, Field, Answer, Stored, Body>) {
   const [isSaving, setIsSaving] = useState(false);
   const isBusy = useRef(false);
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useLatest(options);
   const navigation = use(NavigationContext);
   const work = useScreenWork();
@@ -74,15 +76,10 @@ export function useSaveForm<
 
   // Whoever goes back by hand meanwhile must not go back twice.
   const isOpen = useIsThere();
-  const uploads = useRef<AbortController>(undefined);
   const [tries] = useState(() => new EditTries<Stored, Body>());
-  useEffect(
-    () => () => {
-      clearTimeout(leaving.current);
-      uploads.current?.abort();
-    },
-    [],
-  );
+  /** What is to do once somebody has left by hand. */
+  const onLeft = useRef<() => void>(undefined);
+  useEffect(() => () => onLeft.current?.(), []);
 
   const { isApart = false } = options;
   const giveBackKeyboard = useRef(() => {});
@@ -107,11 +104,19 @@ export function useSaveForm<
       if (!isApart) giveBackKeyboard.current = takeKeyboard();
       setBusy(true);
       work.set(key, SENDING);
-      uploads.current = new AbortController();
-      const answer = await run(latest.current, values, uploads.current, tries).catch((error: unknown) => {
+      const uploads = new AbortController();
+      onLeft.current = () => uploads.abort();
+      const asked = latest.current;
+      const send: typeof asked.send = (...what) => {
+        // Whoever finds what was there before would send the same again.
+        onLeft.current = () => latest.current.refresh?.();
+        return asked.send(...what);
+      };
+      const answer = await run({ ...asked, send }, values, uploads, tries).catch((error: unknown) => {
         showToastError(translate('tavlo:Da_co_loi_xay_ra'));
         return reportMistake(error);
       });
+      onLeft.current = undefined;
       if (mayHaveWorked(answer)) latest.current.refresh?.();
       if (!answer?.status) {
         setBusy(false);
@@ -129,7 +134,9 @@ export function useSaveForm<
         if (next) setBusy(false);
         (next ?? leaveScreen)(answer as Answer & { status: true });
       };
-      if (isOpen.current) leaving.current = setTimeout(() => onceInFront(navigation, goOn), pause);
+      if (!isOpen.current) return;
+      const leaving = setTimeout(() => onceInFront(navigation, goOn), pause);
+      onLeft.current = () => clearTimeout(leaving);
     },
     [latest, navigation, isOpen, isApart, work, key, tries],
   );

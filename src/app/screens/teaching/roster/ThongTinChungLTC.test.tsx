@@ -111,6 +111,22 @@ it('asks before a window closes on what was typed in it, whatever closes it', as
   await waitFor(() => expect(currentScreen()[0]).toBe('THONGTINSINHVIEN'));
 });
 
+it('puts the old totals out of reach of whoever leaves before the answer, until the new ones are there', async () => {
+  await open();
+  fireEvent.press((await screen.findAllByRole('button', { name: '--' }))[0]!);
+  fireEvent.changeText(await screen.findByLabelText(field('Điểm')), '7');
+  for (const path of ['/qldt/diem-cong-lhp/*', '/qldt/lop-hoc-phan/*']) await app.gateway.fault({ path, isHeld: true });
+  fireEvent.press(screen.getByText('Lưu'));
+  await waitFor(async () => expect(await app.gateway.requests('/qldt/diem-cong-lhp')).toHaveLength(1));
+  fireEvent.press(screen.getByLabelText('Đóng'));
+  await screen.findByText(/^Đang gửi/);
+  fireEvent.press(screen.getByText('Đồng ý'));
+  await waitFor(() => expect(screen.queryAllByRole('button', { name: '--' }).length).toBe(0));
+
+  await app.gateway.release();
+  expect(await screen.findByRole('button', { name: '7' })).toBeTruthy();
+});
+
 it('keeps the students of the class page where the roster has none, and gives no points to one without an account', async () => {
   const sinhVienList = [
     { sinhVienSsoId: 'a', ten: 'An', diemCongTong: 1 },
