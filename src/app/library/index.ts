@@ -20,7 +20,7 @@ export { ParsedText } from './libcomponents/parsedText/ParsedText';
 export { PostDelay } from './libcomponents/postDelay/PostDelay';
 export { Progress } from './libcomponents/progress/Progress';
 export { ProgressDialog } from './libcomponents/progressDialog/ProgressDialog';
-export { hideLoading, progressDialogRef, showLoading } from './libcomponents/progressDialog/progressDialogRef';
+export { hideLoading, progressDialogRef, showLoading } from '@/core/loading/progressDialogRef';
 export { RadioButton } from './libcomponents/radioButton/RadioButton';
 export { FocusAwareStatusBar } from './libcomponents/screen/FocusAwareStatusBar';
 export { Screen } from './libcomponents/screen/Screen';

@@ -3,6 +3,7 @@ import { type PickedPhoto, pickPhoto, shrinkToPng, takePhoto } from '@/platform/
 
 import { MIME_TYPE } from '../constants/files';
 import { translate } from '../i18n/translate';
+import { keepWaiting } from '../loading/progressDialogRef';
 import { popupOk, showToastWarn } from './interaction';
 
 export type PickedImage = { url: string; mimetype: string; filename: string };
@@ -29,7 +30,7 @@ async function handOver(pick: () => Promise<PickedPhoto | undefined>, onPicked?:
   // Older Androids also want the storage permission before they take a photo, and the picker asks for it itself.
   const photo = await pick().catch(() => popupOk(translate('tavlo:Notice_t'), UNOPENED));
   if (!photo) return;
-  const image = await prepare(photo).catch(() => undefined);
+  const image = await keepWaiting(prepare(photo)).catch(() => undefined);
   if (image) onPicked?.(image);
   else popupOk(translate('tavlo:Notice_t'), UNREADABLE);
 }

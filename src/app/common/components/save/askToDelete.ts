@@ -1,6 +1,6 @@
 import { translate } from '@/core/i18n/translate';
 import { popupCancel } from '@/core/utils/interaction';
-import { hideLoading, showLoading } from '@/library/libcomponents/progressDialog/progressDialogRef';
+import { keepWaiting } from '@/core/loading/progressDialogRef';
 
 /**
  * Deletes once the person has agreed, and keeps them waiting meanwhile: whoever pressed again would read that there is no
@@ -8,8 +8,6 @@ import { hideLoading, showLoading } from '@/library/libcomponents/progressDialog
  */
 export const askToDelete = (remove: () => Promise<unknown>, refresh?: () => void) =>
   popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Confirm_delete'), async () => {
-    showLoading();
-    await remove();
-    hideLoading();
+    await keepWaiting(remove());
     refresh?.();
   });

@@ -3,7 +3,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { BackHandler } from '@/platform/backKey';
 
 import { ProgressDialog } from './ProgressDialog';
-import { hideLoading, showLoading } from './progressDialogRef';
+import { hideLoading, showLoading } from '@/core/loading/progressDialogRef';
 
 it('keeps the back key until the first call that hides it', () => {
   const remove = jest.fn();

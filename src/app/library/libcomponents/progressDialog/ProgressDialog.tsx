@@ -5,7 +5,7 @@ import { useThemeColor } from '@/core/theme/navigationTheme';
 import { useDisableBackHandler, useDismissKeyboard } from '@/core/utils/hooks';
 import { Dialog } from '@/platform/kit/Dialog';
 
-import { progressDialog } from './progressDialogRef';
+import { progressDialog } from '@/core/loading/progressDialogRef';
 
 /** Covers the app and takes every touch and the back key between `showLoading` and `hideLoading`. */
 export function ProgressDialog() {

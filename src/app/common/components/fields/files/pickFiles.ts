@@ -1,6 +1,6 @@
 import { MAX_AMOUNT_FILE, MAX_SIZE_FILE_UPLOAD } from '@/core/constants/files';
 import { translate } from '@/core/i18n/translate';
-import { hideLoading, showLoading } from '@/library/libcomponents/progressDialog/progressDialogRef';
+import { keepWaiting } from '@/core/loading/progressDialogRef';
 import { Alert } from '@/platform/alert';
 import { isIos } from '@/platform/device';
 import { pickDocuments } from '@/platform/documentPicker';
@@ -19,15 +19,7 @@ export async function pickFiles(groups: DocumentGroup[], multiple: boolean): Pro
   // Only iPhones wait here: a browser shows its file dialog right after a press, or not at all.
   const pick = isIos && groups.includes('images') ? await askWhere() : pickDocuments;
   const files = await pick?.(groups, { multiple });
-  if (!files) return undefined;
-  // Most files are ready at once.
-  const waiting = setTimeout(showLoading);
-  try {
-    return await Promise.all(files.map((file) => sendablePhoto(file, LARGEST_PHOTO)));
-  } finally {
-    clearTimeout(waiting);
-    hideLoading();
-  }
+  return files && keepWaiting(Promise.all(files.map((file) => sendablePhoto(file, LARGEST_PHOTO))));
 }
 
 /** The file picker of iPhones doesn't reach their photos. */

@@ -7,4 +7,15 @@ export const showLoading = () => progressDialog.set(true);
 
 export const hideLoading = () => progressDialog.set(false);
 
+/** Keeps the person waiting until something has ended, unless that is so at once. */
+export async function keepWaiting<T>(task: Promise<T>) {
+  const waiting = setTimeout(showLoading);
+  try {
+    return await task;
+  } finally {
+    clearTimeout(waiting);
+    hideLoading();
+  }
+}
+
 export const progressDialogRef = { show: showLoading, hide: hideLoading };
