@@ -6,6 +6,7 @@ import type { ResearchDeclaration } from '@/network/records/research';
 import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
+import type { Fault } from '../../../../../gateway/faults';
 import ViewRenderNCKH from './ViewRenderNCKH';
 
 jest.mock('@/platform/documentPicker', () => jest.requireActual('@/forms/shared/testing/devices'));
@@ -35,6 +36,7 @@ const workWith = (...points: number[]): ResearchDeclaration => ({
 
 const UPLOADS = '/tavlo/file';
 const SEARCH = '/tavlo/nckh/san-pham-nckh/search';
+const WORK = '/tavlo/nckh/san-pham-nckh';
 const SAVE = '/tavlo/nckh/san-pham-nckh/work-8/update/user';
 const WORKS = '/tavlo/nckh/san-pham-nckh/user/page';
 const CONVERT = '/tavlo/nckh/yeu-cau-quy-doi-gio/create/san-pham-nckh/work-8';
@@ -75,7 +77,7 @@ it('asks about similar titles, sends nothing without its files, keeps hours that
   const goOn = await screen.findByText('Tiếp tục');
   fireEvent.press(goOn);
   fireEvent.press(goOn);
-  await screen.findByText('Khai báo đã được lưu, nhưng chưa gửi được yêu cầu tính điểm và giờ');
+  await screen.findByText(/^Đã lưu, nhưng chưa gửi được yêu cầu tính điểm và giờ/);
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
   expect(onRefresh).toHaveBeenCalledTimes(1);
   expect(await app.gateway.requests(SAVE)).toMatchObject([
@@ -98,10 +100,11 @@ it('asks about similar titles, sends nothing without its files, keeps hours that
   ]);
 });
 
-it.each<[string, ResearchDeclaration | undefined, string, string]>([
-  ['a new work', undefined, '/tavlo/nckh/san-pham-nckh', 'Thêm mới'],
-  ['an edit', workWith(), SAVE, 'Lưu'],
-])('asks for the hours of %s also when the answer was lost', async (_, data, path, button) => {
+it.each<[string, ResearchDeclaration | undefined, string, Fault, string | RegExp, number]>([
+  ['a new work that is found', undefined, 'Thêm mới', { path: WORK, broken: 'answer' }, 'Khai báo thành công', 1],
+  ['a new work that isn’t', undefined, 'Thêm mới', { path: `${WORK}*`, broken: 'answer' }, /hãy bấm Chỉnh sửa/, 0],
+  ['an edit', workWith(), 'Lưu', { path: SAVE, broken: 'connection' }, /Hãy lưu lại lần nữa/, 0],
+])('asks for the hours of %s after a lost answer, or says how to', async (_, data, button, fault, message, count) => {
   const review: ResearchType = {
     _id: 'review',
     cauHinhLoaiHinh: type.cauHinhLoaiHinh,
@@ -112,8 +115,9 @@ it.each<[string, ResearchDeclaration | undefined, string, string]>([
   };
   if (data) await store(data);
   await renderScreen(ViewRenderNCKH, { as: 'gv001', params: { dataLoaiHinh: review, data, dotId: 'y' } });
-  await app.gateway.fault({ path, broken: 'answer', times: 1 });
+  await app.gateway.fault(fault);
   fireEvent.changeText(await screen.findByLabelText(field('Tên bài báo')), 'Phản biện');
   fireEvent.press(screen.getByText(button));
-  await waitFor(async () => expect(await app.gateway.requests('/yeu-cau-quy-doi-gio/')).toHaveLength(1));
+  await screen.findByText(message);
+  await waitFor(async () => expect(await app.gateway.requests('/yeu-cau-quy-doi-gio/')).toHaveLength(count));
 });

@@ -15,7 +15,7 @@ import { searchedFor } from '@/core/utils/text';
 import { QuyTrinhDong } from '@/forms/quyTrinhDong/QuyTrinhDong';
 import { useFormCatalogues } from '@/forms/quyTrinhDong/useFormCatalogues';
 import { filesOf, withAddresses } from '@/forms/quyTrinhDong/values';
-import { mayHaveWorked, rowsOf } from '@/network/calls/answers';
+import { rowsOf } from '@/network/calls/answers';
 import { khaiBaoNCKHV2, kiemTraTenQLKH, updateKhaiBao } from '@/network/calls/research';
 import { MESSAGE_CODE } from '@/network/http/messages';
 import type { PageQuery } from '@/network/http/types';
@@ -42,6 +42,12 @@ declare module '@/core/navigation/screens' {
 }
 
 const MOST_POINTS = 5;
+
+// Each save asks for the hours and points anew, so one more makes up for a request that was never sent.
+const WORK_IN_DOUBT = 'Chưa nhận được trả lời. Nếu danh sách đã có khai báo này, hãy bấm Chỉnh sửa và lưu lại.';
+const EDIT_IN_DOUBT = 'Chưa nhận được trả lời. Hãy lưu lại lần nữa.';
+const NOT_COUNTED =
+  'Đã lưu, nhưng chưa gửi được yêu cầu tính điểm và giờ. Hãy bấm Chỉnh sửa trong danh sách và lưu lại.';
 
 /** Tells the new work's id, by which its hours and points are asked for, also when the answer was lost. */
 const declareOnce = (work: NewResearchDeclaration) =>
@@ -84,12 +90,14 @@ export default function ViewRenderNCKH({ route: { params } }: ScreenProps<'VIEWR
     send: async (values, uploaded, merged) => {
       const work = merged({ ...data!, ...declarationOf(type, dotId, withAddresses(values, uploaded)) });
       const answer = await (data ? updateKhaiBao(data._id, work) : declareOnce(work));
-      if (!mayHaveWorked(answer)) return answer;
-      const id = data?._id ?? answer?.data?.data?._id;
-      const isCounted = !!id && (await requestQuyDoiGio(id, type, work));
-      if (!answer?.status) return answer;
+      if (!answer?.status) {
+        if (answer?.isUnanswered) showToastError(data ? EDIT_IN_DOUBT : WORK_IN_DOUBT);
+        return answer;
+      }
       trackEvent(MixPanelEvent.KHAI_BAO_QLKH);
-      if (!isCounted) showToastError('Khai báo đã được lưu, nhưng chưa gửi được yêu cầu tính điểm và giờ');
+      const id = data?._id ?? answer.data.data?._id;
+      const isCounted = !!id && (await requestQuyDoiGio(id, type, work));
+      if (!isCounted) showToastError(NOT_COUNTED);
       return answer;
     },
     refresh: onRefresh,
