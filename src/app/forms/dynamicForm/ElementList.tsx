@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { type FormState, useField } from '@/common/components/fields/formState';
+import { type FormState, HoldField, useField } from '@/common/components/fields/formState';
 import { useLatest } from '@/core/utils/hooks';
 
 import { type FormElement, subFormOf } from './formElement';
@@ -57,18 +57,20 @@ function ItemInputAndInfo({ control, element, siblings, disabled, onChangeValue 
   if (!Widget) return null;
   return (
     <>
-      <Widget
-        control={control}
-        element={element}
-        siblings={siblings}
-        value={field.value}
-        error={field.error}
-        disabled={isDisabled}
-        onChange={(next) => {
-          field.onChange(next);
-          onChangeValue?.(next, element._id);
-        }}
-      />
+      <HoldField value={field.hold}>
+        <Widget
+          control={control}
+          element={element}
+          siblings={siblings}
+          value={field.value}
+          error={field.error}
+          disabled={isDisabled}
+          onChange={(next) => {
+            field.onChange(next);
+            onChangeValue?.(next, element._id);
+          }}
+        />
+      </HoldField>
       {subForm.length > 0 && (
         <ElementList key={String(field.value)} control={control} elements={subForm} disabled={isDisabled} />
       )}

@@ -1,4 +1,4 @@
-import { type FormState, type Rule, useField } from '@/common/components/fields/formState';
+import { type FormState, HoldField, type Rule, useField } from '@/common/components/fields/formState';
 import type { FormFieldConfig } from '@/network/records/forms';
 
 import { ruleQTD } from './fieldRules';
@@ -8,15 +8,17 @@ type Props = { control: FormState; cauHinh: FormFieldConfig; required?: boolean;
 
 /** A field whose value the form holds under its code. */
 export function BoundField({ control, cauHinh, required, rule = ruleQTD(cauHinh, control, required) }: Props) {
-  const { value, error, onChange } = useField(control, cauHinh.ma, rule);
+  const { value, error, onChange, hold } = useField(control, cauHinh.ma, rule);
   return (
-    <FormRender
-      cauHinh={cauHinh}
-      required={required}
-      defaultValue={value}
-      error={error}
-      disabled={cauHinh.readonly}
-      onChange={onChange}
-    />
+    <HoldField value={hold}>
+      <FormRender
+        cauHinh={cauHinh}
+        required={required}
+        defaultValue={value}
+        error={error}
+        disabled={cauHinh.readonly}
+        onChange={onChange}
+      />
+    </HoldField>
   );
 }

@@ -14,7 +14,7 @@
 // longer checked; `remove` drops the value. One on a tab that was never built isn't checked either.
 //
 // A rule that also looks at another field reads it with `form.get`, since rules run before the screen is drawn again.
-import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import { createContext, useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 
 import { emitEvent } from '@/core/eventBus';
 import { deepEqual } from '@/core/store/deepEqual';
@@ -33,6 +33,8 @@ export class FormState<Values extends object = AnyValues> {
   private readonly held: Map<string, unknown>;
   private readonly rules = new Map<string, Rule>();
   private readonly errors = new Map<string, string>();
+  /** What people are told to do in fields that can't be sent as they stand, whatever their value. */
+  private readonly holds = new Map<string, string>();
   private readonly listeners = new Set<() => void>();
   /** What was there before the person changed it. */
   private readonly before = new Map<string, unknown>();
@@ -137,6 +139,15 @@ export class FormState<Values extends object = AnyValues> {
     };
   }
 
+  /** The field doesn't pass, and says this, until the returned function is called. */
+  hold(name: string, message: string) {
+    this.holds.set(name, message);
+    return () => {
+      this.holds.delete(name);
+      this.changed();
+    };
+  }
+
   subscribe = (listener: () => void) => {
     this.listeners.add(listener);
     return () => void this.listeners.delete(listener);
@@ -150,7 +161,7 @@ export class FormState<Values extends object = AnyValues> {
   }
 
   private checkField(name: string) {
-    const error = this.rules.get(name)?.(this.held.get(name));
+    const error = this.holds.get(name) ?? this.rules.get(name)?.(this.held.get(name));
     if (error === undefined) this.errors.delete(name);
     else this.errors.set(name, error);
   }
@@ -185,6 +196,9 @@ export const useFormValue = <Values extends object, Name extends NameOf<Values>>
 export const useFormValues = <Values extends object>(form: FormState<Values>) =>
   useSyncExternalStore(form.subscribe, () => form.values());
 
+/** `hold` of the field around a control, for one whose choice must be agreed to. */
+export const HoldField = createContext((_message: string) => () => {});
+
 export function useField<Value>(form: FormState, name: string, rule?: Rule<Value>) {
   // While drawing: effects run from the innermost field outwards, which isn't the order on the screen.
   form.enter(name);
@@ -195,5 +209,6 @@ export function useField<Value>(form: FormState, name: string, rule?: Rule<Value
   useEffect(() => form.bind(name, (held) => latestRule.current?.(held as Value | undefined)), [form, name, latestRule]);
 
   const onChange = useCallback((next: Value | undefined) => form.set(name, next), [form, name]);
-  return { value, error, onChange };
+  const hold = useCallback((message: string) => form.hold(name, message), [form, name]);
+  return { value, error, onChange, hold };
 }

@@ -1,4 +1,4 @@
-import { type FormState, type Rule, useField } from '@/common/components/fields/formState';
+import { type FormState, HoldField, type Rule, useField } from '@/common/components/fields/formState';
 import { translate } from '@/core/i18n/translate';
 import { dayOf } from '@/core/utils/days';
 import type { ResearchType } from '@/network/records/forms';
@@ -23,16 +23,18 @@ export function FormHeader({ control, loaiHinh }: Props) {
 }
 
 function Period({ control, loaiHinh }: Props) {
-  const { value, error, onChange } = useField(control, 'thoiGian', periodRule);
+  const { value, error, onChange, hold } = useField(control, 'thoiGian', periodRule);
   return (
-    <DateFromTo
-      {...timeKindOf(loaiHinh)!}
-      isRequired
-      label={loaiHinh && spanLabel(loaiHinh)}
-      error={error}
-      value={value}
-      onChangeValue={onChange}
-    />
+    <HoldField value={hold}>
+      <DateFromTo
+        {...timeKindOf(loaiHinh)!}
+        isRequired
+        label={loaiHinh && spanLabel(loaiHinh)}
+        error={error}
+        value={value}
+        onChangeValue={onChange}
+      />
+    </HoldField>
   );
 }
 

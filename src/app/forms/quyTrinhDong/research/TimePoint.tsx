@@ -1,4 +1,4 @@
-import { type FormState, useField } from '@/common/components/fields/formState';
+import { type FormState, HoldField, useField } from '@/common/components/fields/formState';
 import { requiredRule } from '@/common/components/fields/rules';
 import type { ResearchType } from '@/network/records/forms';
 
@@ -9,7 +9,11 @@ type Props = { control: FormState; loaiHinh?: ResearchType; label?: string };
 
 /** When a research work came out. */
 export function TimePoint({ control, loaiHinh, label }: Props) {
-  const { value, error, onChange } = useField<string>(control, 'mocThoiGianTinh', requiredRule(true));
+  const { value, error, onChange, hold } = useField<string>(control, 'mocThoiGianTinh', requiredRule(true));
   const { type = 'date' } = timeKindOf(loaiHinh) ?? {};
-  return <MyDatePicker required label={label} type={type} value={value} error={error} onChangeValue={onChange} />;
+  return (
+    <HoldField value={hold}>
+      <MyDatePicker required label={label} type={type} value={value} error={error} onChangeValue={onChange} />
+    </HoldField>
+  );
 }

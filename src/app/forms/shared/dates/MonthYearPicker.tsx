@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { HoldField } from '@/common/components/fields/formState';
 import { ARRAY_MONTH, LIST_VALUE_MONTH } from '@/core/constants/dates';
 import { translate } from '@/core/i18n/translate';
 import type { DateValue } from '@/core/utils/dateText';
@@ -33,14 +34,21 @@ function WheelPanel(props: WheelPanelProps & { hasMonths?: boolean }) {
   const [years] = useState(() =>
     [...new Set([...getYearList(min, max), ...(defaultValue ? [start.year] : [])])].sort((a, b) => a - b),
   );
-  const [month, setMonth] = useState(LIST_VALUE_MONTH.indexOf(start.month));
-  const [year, setYear] = useState(() => years.findLastIndex((one) => one <= start.year));
+  const [turnedMonth, setMonth] = useState<number>();
+  const [turnedYear, setYear] = useState<number>();
+  const month = turnedMonth ?? LIST_VALUE_MONTH.indexOf(start.month);
+  const year = turnedYear ?? years.findLastIndex((one) => one <= start.year);
   const chosenYear = years[Math.max(year, 0)];
+  const chosenMonth = LIST_VALUE_MONTH[month]!;
+  // A stored date may name a day, too, which stays when nobody turned the wheels.
+  const isStored = !!defaultValue && chosenYear === start.year && chosenMonth === start.month;
+
+  // Whoever has turned the wheels takes what they show for the answer.
+  const isUndecided = !isStored && (turnedMonth ?? turnedYear) !== undefined;
+  const hold = use(HoldField);
+  useEffect(() => (isUndecided ? hold('Hãy bấm Đồng ý hoặc Huỷ') : undefined), [isUndecided, hold]);
 
   const agree = () => {
-    const chosenMonth = hasMonths ? LIST_VALUE_MONTH[month]! : start.month;
-    // A stored date may name a day, too, which stays when nobody turned the wheels.
-    const isStored = !!defaultValue && chosenYear === start.year && chosenMonth === start.month;
     if (chosenYear && !isStored) onMonthChange(hasMonths ? monthValue(chosenYear, chosenMonth) : yearValue(chosenYear));
     onClose();
   };

@@ -1,8 +1,17 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { FormState } from '@/common/components/fields/formState';
+import { DVMC_TYPE, EKieuDuLieu, ELoaiThoiGianThucHien, ELoaiTruongThongTinTinh } from '@/core/constants/formFields';
+import type { ResearchType } from '@/network/records/forms';
+
+import { DynamicForm } from '../../dynamicForm/DynamicForm';
+import { elementOf } from '../../dynamicForm/formElement';
+import { QuyTrinhDong } from '../../quyTrinhDong/QuyTrinhDong';
+import { InApp } from '../testing/InApp';
 import { getYearList } from './monthValues';
 import { WheelField } from './WheelField';
 
+jest.mock('@/core/navigation/navigation', () => ({}));
 jest.useFakeTimers({ now: new Date('2025-06-15T03:00:00Z') });
 
 it.each([
@@ -36,4 +45,62 @@ it('keeps a stored date when nobody turned the wheels, also outside the bounds',
   fireEvent.press(screen.getByLabelText(/^Đến/));
   fireEvent.press(screen.getByText('Đồng ý'));
   expect(onChange).not.toHaveBeenCalled();
+});
+
+describe('a form isn’t sent while wheels show what nobody agreed to', () => {
+  const stored = '2024-06-15';
+  const month = { ma: 'thang', ten: 'Từ', kieuDuLieu: EKieuDuLieu.MONTH };
+  const year = elementOf(DVMC_TYPE.YEAR_PICKER, 'nam', 'Từ');
+  const research = (loaiThoiGianThucHien: ResearchType['loaiThoiGianThucHien']): ResearchType => ({
+    _id: 't',
+    loaiThoiGianThucHien,
+    timelineLabel: 'Từ',
+    // Asks for no members.
+    danhSachCauHinhTruongThongTinTinh: [
+      { loaiTruongThongTinTinh: ELoaiTruongThongTinTinh.DANH_SACH_THANH_VIEN, maTruongThongTinDungSau: 'khác' },
+    ],
+  });
+  const { THANGNAM, THOIGIANCUTHE_YYYY } = ELoaiThoiGianThucHien;
+
+  it.each([
+    [
+      'a month',
+      { thang: stored },
+      (form: FormState) => <QuyTrinhDong invisible control={form} formKhaiBao={[month]} />,
+    ],
+    ['a year', { nam: stored }, (form: FormState) => <DynamicForm control={form} formInput={[year]} />],
+    [
+      'a span',
+      { thoiGian: { start: stored, end: stored } },
+      (form: FormState) => <QuyTrinhDong control={form} loaiHinh={research(THANGNAM)} />,
+    ],
+    [
+      'a point in time',
+      { mocThoiGianTinh: stored },
+      (form: FormState) => <QuyTrinhDong control={form} loaiHinh={research(THOIGIANCUTHE_YYYY)} />,
+    ],
+  ])('of %s', async (_, start, fieldsOf) => {
+    const form = new FormState(start);
+    const sent = jest.fn();
+    const send = () => act(form.submit(sent));
+    const press = (text: string) => fireEvent.press(screen.getAllByText(text).at(-1)!);
+    render(fieldsOf(form), { wrapper: InApp });
+    await act(async () => {});
+    fireEvent.press(screen.getByLabelText(/^Từ/));
+    press('2023');
+    send();
+    expect(sent).not.toHaveBeenCalled();
+    screen.getByText('Hãy bấm Đồng ý hoặc Huỷ');
+
+    press('2024');
+    send();
+    expect(sent).toHaveBeenCalledTimes(1);
+
+    press('2023');
+    send();
+    press('Huỷ');
+    expect(screen.queryByText('Hãy bấm Đồng ý hoặc Huỷ')).toBeNull();
+    send();
+    expect(sent.mock.calls).toEqual([[start], [start]]);
+  });
 });
