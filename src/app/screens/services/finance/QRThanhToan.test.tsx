@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { createTransaction } from '@/network/calls/finance';
+import { settings } from '@/platform/settings';
 import { app, renderScreen } from '@/testing/renderScreen';
 
 import { billsOf } from '../../../../../gateway/data/fees';
@@ -9,6 +10,7 @@ import { known } from '../../../../../gateway/data/people';
 import QRThanhToan from './QRThanhToan';
 
 const { code, due } = billsOf(known('sv002'))[0]!;
+const TRANSACTIONS = '/tai-chinh/transaction/many';
 const NOTHING_TO_PAY = 'Khoản thu này không còn lệnh chuyển khoản nào đang chờ';
 
 /** Opens the transfer of a bill, orders it, and comes back from the bank's app. */
@@ -29,7 +31,7 @@ it.each([
   const comeBack = await openAndOrder(1000);
   await screen.findByText('1.000 VNĐ');
   await app.gateway.passTime(2);
-  await app.gateway.fault({ path: '/tai-chinh/transaction/many', ...answer, times: 1 });
+  await app.gateway.fault({ path: TRANSACTIONS, ...answer, times: 1 });
   comeBack();
   expect(await screen.findByText(NOTHING_TO_PAY)).toBeTruthy();
 });
@@ -49,3 +51,14 @@ it.each([500, 403])(
     expect(screen.getByText('Mã thanh toán')).toBeTruthy();
   },
 );
+
+it('takes the picture of an earlier transfer away before that of the next one is drawn', async () => {
+  jest.replaceProperty(settings, 'paymentQrUrl', 'https://qr.test');
+  const comeBack = await openAndOrder(1000);
+  const earlier = await screen.findByLabelText('Mã QR');
+  await app.gateway.fault({ path: TRANSACTIONS, body: { data: [{ identityCode: 'TT2', amount: 2000 }] } });
+  comeBack();
+  await screen.findByText('2.000 VNĐ');
+  expect(earlier).not.toBeOnTheScreen();
+  expect(screen.getByLabelText('Mã QR')).toBeTruthy();
+});

@@ -13,6 +13,8 @@ export function TransferPicture({ address }: { address: string }) {
   if (failed === address) return <NotLoaded what={translate('tavlo:QR_code')} onRetry={() => setFailed(undefined)} />;
   return (
     <Picture
+      // Otherwise the earlier transfer's code would stay until this one is drawn.
+      key={address}
       source={{ uri: address }}
       placeholder={ThemeResources.images.logoApp}
       resizeMode="contain"
