@@ -1,6 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
+import { goBack, navigateScreen } from '@/core/navigation/navigation';
+import { APP_SCREEN } from '@/core/navigation/screens';
 import { createTransaction } from '@/network/calls/finance';
 import { settings } from '@/platform/settings';
 import { app, renderScreen } from '@/testing/renderScreen';
@@ -51,6 +53,16 @@ it.each([500, 403])(
     expect(screen.getByText('Mã thanh toán')).toBeTruthy();
   },
 );
+
+it('goes on asking once what covered the page on the way back from the bank is gone', async () => {
+  const comeBack = await openAndOrder(1000);
+  await screen.findByText('1.000 VNĐ');
+  act(() => navigateScreen(APP_SCREEN.SEEPDF, { content: {} }));
+  await app.gateway.passTime(2);
+  comeBack();
+  act(goBack);
+  expect(await screen.findByText(NOTHING_TO_PAY)).toBeTruthy();
+});
 
 it('takes the picture of an earlier transfer away before that of the next one is drawn', async () => {
   jest.replaceProperty(settings, 'paymentQrUrl', 'https://qr.test');

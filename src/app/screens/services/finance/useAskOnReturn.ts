@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect, useReducer } from 'react';
 
 import type { Load } from '@/common/components/load/useLoad';
-import { useLatest } from '@/core/utils/hooks';
 import { onAppReturn } from '@/platform/appReturns';
 import { useIsInFront } from '@/platform/kit/useIsInFront';
 
@@ -9,26 +8,27 @@ import { useIsInFront } from '@/platform/kit/useIsInFront';
 const SOON = 3000;
 
 /**
- * People pay in their bank's app. Whoever comes back from there must not be asked to pay again: the page that is in front
- * asks how things stand, and then again after ever longer pauses.
+ * People pay in their bank's app. Whoever comes back from there must not be asked to pay again: the page asks how things
+ * stand as soon as it is in front, and then again after ever longer pauses.
  */
 export function useAskOnReturn({ reload }: Pick<Load<unknown>, 'reload'>) {
-  const isInFront = useLatest(useIsInFront());
-  useEffect(() => {
+  const isInFront = useIsInFront();
+  const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => onAppReturn(countReturn), []);
+
+  // Before the page's own renewal, which asks only where nobody else does.
+  useLayoutEffect(() => {
+    if (!returns || !isInFront) return undefined;
     let timer: ReturnType<typeof setTimeout>;
     let isOver = false;
-    const ask = async (pause = SOON) => {
-      clearTimeout(timer);
-      if (!isInFront.current) return;
+    const ask = async (pause: number) => {
       await reload({ silent: true });
-      clearTimeout(timer);
       if (!isOver) timer = setTimeout(() => void ask(2 * pause), pause);
     };
-    const stop = onAppReturn(() => void ask());
+    void ask(SOON);
     return () => {
       isOver = true;
-      stop();
       clearTimeout(timer);
     };
-  }, [isInFront, reload]);
+  }, [returns, isInFront, reload]);
 }
