@@ -12,6 +12,9 @@ import { known } from '../../../../../gateway/data/people';
 import QRThanhToan from './QRThanhToan';
 
 const { code, due } = billsOf(known('sv002'))[0]!;
+const ACCOUNT = '/tai-chinh//setting/*';
+const BILLS = '/tai-chinh/bill/me/pageable';
+const CLASSES = '/qldt/lop-hanh-chinh/*';
 const TRANSACTIONS = '/tai-chinh/transaction/many';
 const NOTHING_TO_PAY = 'Khoản thu này không còn lệnh chuyển khoản nào đang chờ';
 
@@ -53,6 +56,15 @@ it.each([500, 403])(
     expect(screen.getByText('Mã thanh toán')).toBeTruthy();
   },
 );
+
+it('shows a transfer as long as it isn’t paid, whatever else hangs', async () => {
+  for (const path of [ACCOUNT, BILLS, CLASSES]) await app.gateway.fault({ path, isHeld: true });
+  const comeBack = await openAndOrder(1000);
+  await screen.findByText('1.000 VNĐ');
+  await app.gateway.passTime(2);
+  comeBack();
+  expect(await screen.findByText(NOTHING_TO_PAY)).toBeTruthy();
+});
 
 it('goes on asking once what covered the page on the way back from the bank is gone', async () => {
   const comeBack = await openAndOrder(1000);

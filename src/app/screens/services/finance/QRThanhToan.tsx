@@ -4,7 +4,9 @@ import { Card } from '@/common/components/cards/Card';
 import { useNewestTask } from '@/common/components/list/useWholeList';
 import { LoadedPage } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
+import { useRenewal } from '@/common/components/load/useRenewal';
 import { LabelRows } from '@/common/components/rows/LabelRows';
+import { LoadMore } from '@/common/components/screen/LoadMore';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { EDoiTuongLopHanhChinh } from '@/core/constants/classes';
@@ -22,7 +24,7 @@ import { fileStore } from '@/platform/fileStore';
 import { colorOf } from '@/platform/kit/theme';
 
 import { HuongDanThanhToan } from './HuongDanThanhToan';
-import { loadBillNow, restAfter } from './payment';
+import { type BillNow, loadBillNow, restAfter } from './payment';
 import { TransferPicture } from './TransferPicture';
 import { transferQr } from './transferQr';
 import { useAskOnReturn } from './useAskOnReturn';
@@ -41,11 +43,22 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
   const payment = useLoad(() => loadTransfer(infoDot, begin()), [infoDot, begin]);
   useAskOnReturn(payment);
 
+  // Apart from the transfer, which must neither wait for these nor stay because of them once it is paid.
+  const account = useLoad(() => recordOf(getSetting(ESettingKey.THONG_TIN_THANH_TOAN, 'tai-chinh')), []);
+  const classes = useLoad(() => rowsOf(svGetLopHC({ page: 1, limit: 10 })), []);
+  useRenewal(account);
+  useRenewal(classes);
+  const reload: typeof payment.reload = async (how) => {
+    // Who pulls the page down asks for all of it.
+    if (!how?.silent) for (const part of [account, classes]) void part.reload({ silent: true });
+    await payment.reload(how);
+  };
+
   return (
     <ScreenFrame title={translate('tavlo:Pay')}>
-      <LoadedPage of={payment} emptyText="Khoản thu này không còn lệnh chuyển khoản nào đang chờ">
-        {({ transfer, account, isBranch, rest }) => {
-          const picture = account && transferQr(account, transfer, infoDot.userFullname);
+      <LoadedPage of={{ ...payment, reload }} emptyText="Khoản thu này không còn lệnh chuyển khoản nào đang chờ">
+        {({ transfer, rest }) => {
+          const picture = account.data && transferQr(account.data, transfer, infoDot.userFullname);
           return (
             <Card>
               <LabelRows
@@ -75,13 +88,18 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
                 ]}
               />
               {picture && <TransferPicture address={picture} />}
-              {!account && <NotLoaded what={translate('tavlo:QR_code')} onRetry={payment.reload} />}
+              {!account.data &&
+                (account.isLoading ? (
+                  <LoadMore />
+                ) : (
+                  <NotLoaded what={translate('tavlo:QR_code')} onRetry={account.reload} />
+                ))}
               <HuongDanThanhToan
                 isVisible={isGuideOpen}
                 closeButton={() => setIsGuideOpen(false)}
                 transfer={transfer}
-                account={account ?? {}}
-                isPhanHieu={isBranch}
+                account={account.data ?? {}}
+                isPhanHieu={!!classes.data?.some(({ doiTuong }) => doiTuong === EDoiTuongLopHanhChinh.PH)}
               />
             </Card>
           );
@@ -91,22 +109,25 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
   );
 }
 
-/** Null when no transfer is waited for any more. The page does without everything else that can't be read. */
+/** Milliseconds. Nobody waits longer for their code because the bill doesn't come. */
+const PATIENCE = 5000;
+
+/** Null when no transfer is waited for any more. */
 async function loadTransfer(bill: Bill, isWanted: () => boolean) {
   const condition = {
     status: ETransactionStatus.PENDING,
     billIdentityCode: bill.identityCode,
     fromAccount: ETransactionSourceType.EXTERNAL,
   };
-  const [transfers, account, classes, now] = await Promise.all([
-    rowsOf(getTransactionV2({ condition })),
-    recordOf(getSetting(ESettingKey.THONG_TIN_THANH_TOAN, 'tai-chinh')),
-    rowsOf(svGetLopHC({ page: 1, limit: 10 })),
-    loadBillNow(bill, isWanted),
-  ]);
-  const isBranch = !!classes?.some(({ doiTuong }) => doiTuong === EDoiTuongLopHanhChinh.PH);
+  const transfers = await rowsOf(getTransactionV2({ condition }));
   const transfer = transfers?.[0];
-  return transfers && (transfer ? { transfer, account, isBranch, rest: restAfter(transfer, now) } : null);
+  if (!transfer) return transfers && null;
+
+  const unread = new Promise<BillNow>((resolve) => {
+    setTimeout(() => resolve({ bill }), PATIENCE);
+  });
+  const now = await Promise.race([loadBillNow(bill, isWanted), unread]);
+  return { transfer, rest: restAfter(transfer, now) };
 }
 
 async function copyCode(code: string) {
