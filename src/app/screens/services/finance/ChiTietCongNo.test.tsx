@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
+import { PullToReload } from '@/common/components/load/PullToReload';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { createTransaction } from '@/network/calls/finance';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
@@ -25,7 +26,7 @@ const orders = () => app.gateway.requests(ORDERS);
 
 async function open() {
   const { code, due } = billsOf(known('sv002'))[0]!;
-  const itemInfo = { identityCode: code, dotThu: { suDungVi: true } };
+  const itemInfo = { identityCode: code, status: 'open', dotThu: { suDungVi: true } } as const;
   await renderScreen(ChiTietCongNo, { as: 'sv002', params: { itemInfo, onRefreshList: jest.fn() } });
   return { code, due };
 }
@@ -126,6 +127,20 @@ it('asks for no money that has been paid since the list was loaded, on whatever 
   await screen.findByText('Đã thanh toán đủ');
   expect(screen.queryByText('Thanh toán')).toBeNull();
   expect(await app.gateway.requests(WALLET)).toEqual([]);
+});
+
+it('calls no bill unpaid while the bills can’t be read, and a paid one still paid', async () => {
+  const paid = { identityCode: billsOf(known('sv002'))[0]!.code, status: 'paid' };
+  await app.gateway.fault({ path: BILLS, status: 500, times: 1 });
+  await app.gateway.fault({ path: BILLS, body: { data: { result: [paid] } }, times: 1 });
+  await app.gateway.fault({ path: BILLS, status: 500 });
+  await open();
+  const retry = await screen.findByText('Thử lại');
+  expect(screen.queryByText('Chưa thanh toán')).toBeNull();
+  fireEvent.press(retry);
+  await screen.findByText('Đã thanh toán đủ');
+  await act(() => screen.UNSAFE_getByType(PullToReload).props.of.reload());
+  expect(screen.getByText('Đã thanh toán đủ')).toBeTruthy();
 });
 
 it('shows a bill that is listed no more, but takes no order for it', async () => {

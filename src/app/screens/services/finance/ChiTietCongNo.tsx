@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/common/components/cards/Card';
@@ -19,7 +20,7 @@ import { unbroken } from '@/platform/kit/unbroken';
 import { useIsInFront } from '@/platform/kit/useIsInFront';
 
 import { PaidHistory } from './PaidHistory';
-import { isSettled, loadBill } from './payment';
+import { isSettled, type LoadedBill, loadBill } from './payment';
 import { ThongKe } from './ThongKe';
 import { ThongTinThanhToan } from './ThongTinThanhToan';
 import { useAskOnReturn } from './useAskOnReturn';
@@ -33,7 +34,8 @@ declare module '@/core/navigation/screens' {
 /** One bill: what is to pay, its lines and the payments so far. */
 export default function ChiTietCongNo({ route: { params } }: ScreenProps<'CHITIETCONGNO'>) {
   const begin = useNewestTask();
-  const loaded = useLoad(() => loadBill(params.itemInfo, begin()), [params.itemInfo, begin]);
+  const known = useMemo(() => ({ current: params.itemInfo }), [params.itemInfo]);
+  const loaded = useLoad(() => loadBill(known, begin()), [known, begin]);
   const refresh = () => {
     void loaded.reload({ silent: true });
     params.onRefreshList();
@@ -56,7 +58,7 @@ export default function ChiTietCongNo({ route: { params } }: ScreenProps<'CHITIE
       <LoadedPage of={loaded}>
         {(found) => (
           <>
-            <Title bill={found.bill} />
+            <Title of={found} />
             {!isSettled(found.bill) && <ThongTinThanhToan of={found} onRefresh={refresh} onRetry={loaded.reload} />}
             <ThongKe lines={found.lines} />
             <PaidHistory transactions={found.history} />
@@ -67,8 +69,10 @@ export default function ChiTietCongNo({ route: { params } }: ScreenProps<'CHITIE
   );
 }
 
-function Title({ bill: { dotThu, status } }: { bill: Bill }) {
-  const state = TrangThaiTT[status ?? ''];
+function Title({ of: { bill, isListed } }: { of: LoadedBill }) {
+  const { dotThu, status = '' } = bill;
+  // What was to pay when the bill was last read may be paid by now.
+  const state = (isListed || isSettled(bill)) && TrangThaiTT[status];
   const missing = translate('tavlo:Chua_cap_nhat');
   return (
     <Card style={styles.card}>

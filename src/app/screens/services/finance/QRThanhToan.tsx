@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { Card } from '@/common/components/cards/Card';
 import { useNewestTask } from '@/common/components/list/useWholeList';
@@ -24,7 +24,7 @@ import { fileStore } from '@/platform/fileStore';
 import { colorOf } from '@/platform/kit/theme';
 
 import { HuongDanThanhToan } from './HuongDanThanhToan';
-import { type BillNow, loadBillNow, restAfter } from './payment';
+import { type BillNow, type KnownBill, loadBillNow, restAfter } from './payment';
 import { TransferPicture } from './TransferPicture';
 import { transferQr } from './transferQr';
 import { useAskOnReturn } from './useAskOnReturn';
@@ -40,7 +40,8 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
   const { infoDot } = params;
   const [isGuideOpen, setIsGuideOpen] = useState(false);
   const begin = useNewestTask();
-  const payment = useLoad(() => loadTransfer(infoDot, begin()), [infoDot, begin]);
+  const known = useMemo(() => ({ current: infoDot }), [infoDot]);
+  const payment = useLoad(() => loadTransfer(known, begin()), [known, begin]);
   useAskOnReturn(payment);
 
   // Apart from the transfer, which must neither wait for these nor stay because of them once it is paid.
@@ -113,10 +114,10 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
 const PATIENCE = 5000;
 
 /** Null when no transfer is waited for any more. */
-async function loadTransfer(bill: Bill, isWanted: () => boolean) {
+async function loadTransfer(known: KnownBill, isWanted: () => boolean) {
   const condition = {
     status: ETransactionStatus.PENDING,
-    billIdentityCode: bill.identityCode,
+    billIdentityCode: known.current.identityCode,
     fromAccount: ETransactionSourceType.EXTERNAL,
   };
   const transfers = await rowsOf(getTransactionV2({ condition }));
@@ -124,9 +125,9 @@ async function loadTransfer(bill: Bill, isWanted: () => boolean) {
   if (!transfer) return transfers && null;
 
   const unread = new Promise<BillNow>((resolve) => {
-    setTimeout(() => resolve({ bill }), PATIENCE);
+    setTimeout(() => resolve({ bill: known.current }), PATIENCE);
   });
-  const now = await Promise.race([loadBillNow(bill, isWanted), unread]);
+  const now = await Promise.race([loadBillNow(known, isWanted), unread]);
   return { transfer, rest: restAfter(transfer, now) };
 }
 

@@ -61,7 +61,7 @@ function Payment({ payment, onRefresh }: { payment: BillToPay; onRefresh: () => 
   const { save, isSaving } = useSaveForm({
     // An order may have been made meanwhile: on another phone, or here, when only its answer was lost.
     check: async () => {
-      const now = await loadBill(bill, begin());
+      const now = await loadBill({ current: bill }, begin());
       if (!isStillAsking.current) return false;
       if (!now || !canBePaid(now)) {
         showToastError(translate('tavlo:Da_co_loi_xay_ra'));

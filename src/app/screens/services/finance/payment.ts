@@ -19,6 +19,9 @@ import { codeOf, pagesOfBills } from './bills';
  */
 export type Wallet = { balance?: number; kept: number };
 
+/** A bill as it was last read. It counts while the bills can't be read, so that what is paid stays paid. */
+export type KnownBill = { current: Bill };
+
 export type BillNow = {
   bill: Bill;
   /** Nothing when it isn't known. Unless the bill is listed, its amounts are old and can't be paid. */
@@ -33,8 +36,8 @@ export const canBePaid = (loaded: LoadedBill): loaded is BillToPay => !!loaded.w
 
 export const isSettled = ({ status }: Bill) => status === ETrangThaiTT.PAID || status === ETrangThaiTT.CLOSED;
 
-export async function loadBill(known: Bill, isWanted?: () => boolean): Promise<LoadedBill | undefined> {
-  const condition = { billIdentityCode: known.identityCode };
+export async function loadBill(known: KnownBill, isWanted?: () => boolean): Promise<LoadedBill | undefined> {
+  const condition = { billIdentityCode: known.current.identityCode };
   const [now, lines, history] = await Promise.all([
     loadBillNow(known, isWanted),
     rowsOf(getListBillItemV2({ condition })),
@@ -44,10 +47,11 @@ export async function loadBill(known: Bill, isWanted?: () => boolean): Promise<L
 }
 
 /** A bill as it stands now, since the known one may have been paid meanwhile. */
-export async function loadBillNow(known: Bill, isWanted?: () => boolean): Promise<BillNow> {
+export async function loadBillNow(known: KnownBill, isWanted?: () => boolean): Promise<BillNow> {
   const bills = await loadWholeList(pagesOfBills(Object.values(ETrangThaiTT)), { keyOf: codeOf, isWanted });
-  const bill = bills?.find(({ identityCode }) => identityCode === known.identityCode);
-  if (!bills || !bill) return { bill: known, isListed: bills && false };
+  const bill = bills?.find(({ identityCode }) => identityCode === known.current.identityCode);
+  if (!bills || !bill) return { bill: known.current, isListed: bills && false };
+  known.current = bill;
   return { bill, isListed: true, wallet: await loadWallet(bill, bills) };
 }
 
