@@ -66,6 +66,24 @@ it('shows a transfer as long as it isn’t paid, whatever else hangs', async () 
   expect(await screen.findByText(NOTHING_TO_PAY)).toBeTruthy();
 });
 
+it('asks for no second transfer of a bill that is paid, also once the bills can’t be read', async () => {
+  const comeBack = await openAndOrder(1000);
+  await screen.findByText('1.000 VNĐ');
+  await app.gateway.fault({
+    path: BILLS,
+    body: { data: { result: [{ identityCode: code, status: 'paid' }] } },
+    times: 1,
+  });
+  await app.gateway.fault({ path: BILLS, status: 500 });
+  comeBack();
+  await screen.findByText(NOTHING_TO_PAY);
+  await app.gateway.forgetRequests();
+  comeBack();
+  // They are asked for again once that has failed.
+  await waitFor(async () => expect((await app.gateway.requests(BILLS)).length).toBeGreaterThan(1));
+  expect(screen.getByText(NOTHING_TO_PAY)).toBeTruthy();
+});
+
 it('goes on asking once what covered the page on the way back from the bank is gone', async () => {
   const comeBack = await openAndOrder(1000);
   await screen.findByText('1.000 VNĐ');

@@ -24,7 +24,7 @@ import { fileStore } from '@/platform/fileStore';
 import { colorOf } from '@/platform/kit/theme';
 
 import { HuongDanThanhToan } from './HuongDanThanhToan';
-import { type BillNow, type KnownBill, loadBillNow, restAfter } from './payment';
+import { type BillNow, isSettled, type KnownBill, loadBillNow, restAfter } from './payment';
 import { TransferPicture } from './TransferPicture';
 import { transferQr } from './transferQr';
 import { useAskOnReturn } from './useAskOnReturn';
@@ -113,7 +113,7 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
 /** Milliseconds. Nobody waits longer for their code because the bill doesn't come. */
 const PATIENCE = 5000;
 
-/** Null when no transfer is waited for any more. */
+/** Null when no transfer is waited for any more. One of a paid bill was ordered twice. */
 async function loadTransfer(known: KnownBill, isWanted: () => boolean) {
   const condition = {
     status: ETransactionStatus.PENDING,
@@ -128,7 +128,7 @@ async function loadTransfer(known: KnownBill, isWanted: () => boolean) {
     setTimeout(() => resolve({ bill: known.current }), PATIENCE);
   });
   const now = await Promise.race([loadBillNow(known, isWanted), unread]);
-  return { transfer, rest: restAfter(transfer, now) };
+  return isSettled(now.bill) ? null : { transfer, rest: restAfter(transfer, now) };
 }
 
 async function copyCode(code: string) {
