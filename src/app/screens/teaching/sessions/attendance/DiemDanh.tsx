@@ -48,7 +48,12 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
 
   const { save: checkAll, isSaving: isCheckingAll } = useSaveForm({
     check: marks.checkFree,
-    send: () => marks.runAlone(() => checkAllDiemDanh(session._id)),
+    send: async () => {
+      const answer = await marks.runAlone(() => checkAllDiemDanh(session._id));
+      // Whoever asked to end meanwhile takes everybody for present.
+      if (!answer?.status) setIsAsking(false);
+      return answer;
+    },
     next: () => {},
   });
   const askToCheckAll = () => {

@@ -36,7 +36,7 @@ export function ModalKetThucDiemDanh(props: Props) {
           leftButtonTitle={translate('tavlo:Cancel')}
           rigthButtonTitle={translate('tavlo:Confirm')}
           leftButton={onClose}
-          isLoading={isEnding}
+          isLoading={isEnding || isBehind}
           rightButton={onConfirm}
         />
       }

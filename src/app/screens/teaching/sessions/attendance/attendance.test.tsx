@@ -9,6 +9,7 @@ import { taughtBy } from '../../../../../../gateway/data/classes';
 import { fullName, known } from '../../../../../../gateway/data/people';
 import { codeOf, session } from '../../../../../../gateway/data/records';
 import { lessonsOf } from '../../../../../../gateway/data/timetable';
+import type { Fault } from '../../../../../../gateway/faults';
 import BuoiHocGiangVien from '../BuoiHocGiangVien';
 import { marksOf } from './marks';
 
@@ -102,14 +103,27 @@ it('marks everybody present only after each mark’s first try, and says which w
   await waitFor(async () => expect(await app.gateway.requests('/co-mat/all')).toHaveLength(1));
   expect(screen.getByLabelText('Có mặt tất cả')).toBeBusy();
   pressInMenu('Kết thúc điểm danh');
-  fireEvent.press(await screen.findByText('Xác nhận'));
-  await screen.findByText(/^Điểm danh đang được gửi/);
-  expect(await app.gateway.requests('/ket-thuc')).toEqual([]);
+  expect(await screen.findByLabelText('Xác nhận')).toBeBusy();
   await app.gateway.release();
   await waitFor(async () => expect(await stateOf(first, 'Có mặt')).toBeChecked());
 
   fireEvent.press(await stateOf(first, 'Vắng có phép, bị từ chối'));
   await waitFor(async () => expect(await stateOf(first, 'Vắng có phép')).toBeChecked());
+});
+
+it.each<[string, Partial<Fault>]>([
+  ['was refused', { status: 500 }],
+  ['may have worked', { broken: 'answer' }],
+])('takes back the question whether to end when marking all %s', async (_, fault) => {
+  await open();
+  await app.gateway.fault({ path: '*/co-mat/all', isHeld: true, times: 1, ...fault });
+  pressInMenu('Có mặt tất cả');
+  fireEvent.press(await screen.findByText('Đồng ý'));
+  await waitFor(async () => expect(await app.gateway.requests('/co-mat/all')).toHaveLength(1));
+  pressInMenu('Kết thúc điểm danh');
+  await screen.findByLabelText('Xác nhận');
+  await app.gateway.release();
+  await waitFor(() => expect(screen.queryByLabelText('Xác nhận')).toBeNull());
 });
 
 it('sends a state once more when a lost try has undone it', async () => {
@@ -154,6 +168,7 @@ it('counts the marks only once the list shows them, and says that an ending can�
   pressInMenu('Kết thúc điểm danh');
   await screen.findByText(/^Đang đọc lại/);
   expect(screen.queryByText('Có mặt: 0')).toBeNull();
+  expect(screen.getByLabelText('Xác nhận')).toBeBusy();
   await app.gateway.release();
   await screen.findByText('Có mặt: 1');
 
