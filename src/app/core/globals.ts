@@ -7,3 +7,9 @@ export const AppGlobals = {
   /** How many students' attendance is still being sent: signing out would lose it. */
   countUnsentMarks: () => 0,
 };
+
+/** What the end of the session loses, in a line above what is told or asked of it. */
+export function lostMarks() {
+  const count = AppGlobals.countUnsentMarks();
+  return count ? `Điểm danh của ${count} sinh viên chưa gửi xong và sẽ mất.\n` : '';
+}

@@ -1,4 +1,5 @@
 import { CONFIG_SSO, CONFIG_SSO_PHU_HUYNH } from '@/core/constants/signIn';
+import { lostMarks } from '@/core/globals';
 import { translate } from '@/core/i18n/translate';
 import {
   KEY_STORAGE,
@@ -114,9 +115,10 @@ async function askForToken(session: SsoSession | null, isStillSignedIn: () => bo
 function leave() {
   const session = storedSession();
   const isSigningOut = !!session && load<SsoSession>(STORAGE_KEY_LEFT_SESSION)?.idToken === session.idToken;
+  const notice = lostMarks() + translate('tavlo:Account_expired');
   noteLeftSession(session);
   logout();
-  if (!isSigningOut) popupOk(translate('tavlo:Notice_t'), translate('tavlo:Account_expired'));
+  if (!isSigningOut) popupOk(translate('tavlo:Notice_t'), notice);
 }
 
 /** The next sign-in ends it first, or the provider would let somebody else in under this person's name. */

@@ -10,7 +10,7 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { ErrorBoundary } from '@/common/components/screen/ErrorBoundary';
 import { FailedView } from '@/common/components/screen/FailedView';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
-import { AppGlobals } from '@/core/globals';
+import { lostMarks } from '@/core/globals';
 import { translate } from '@/core/i18n/translate';
 import { KEY_STORAGE } from '@/core/storage/keys';
 import { load } from '@/core/storage/storage';
@@ -42,11 +42,8 @@ export function CaNhan() {
     await logOutSSO();
     setIsSigningOut(false);
   };
-  const askToSignOut = () => {
-    const unsent = AppGlobals.countUnsentMarks();
-    const loss = unsent ? `Điểm danh của ${unsent} sinh viên chưa gửi xong và sẽ mất.\n` : '';
-    popupCancel(translate('tavlo:Notice_t'), loss + translate('tavlo:Sign_out_?'), () => void signOut());
-  };
+  const askToSignOut = () =>
+    popupCancel(translate('tavlo:Notice_t'), lostMarks() + translate('tavlo:Sign_out_?'), () => void signOut());
 
   const person = { isStaff: account?.isGiaoVien ?? false, portals, openSettings: () => setAreSettingsOpen(true) };
   return (

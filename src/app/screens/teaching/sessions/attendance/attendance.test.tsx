@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { AppGlobals } from '@/core/globals';
-import { logout } from '@/network/http/tokens';
+import { store } from '@/core/store/store';
+import { replaceToken } from '@/network/http/tokens';
 import type { AttendanceEntry } from '@/network/records/classes';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
@@ -70,8 +71,9 @@ it('goes on sending after leaving, which it asks about, but never for the next p
   await app.gateway.forgetRequests();
   await waitFor(async () => expect(await sent()).toHaveLength(1));
 
-  expect(AppGlobals.countUnsentMarks()).toBe(1);
-  logout();
+  await app.gateway.fault({ path: '*/openid-connect/token', status: 400, times: 1 });
+  await replaceToken(store.getState().app.token);
+  await screen.findByText(/^Điểm danh của 1 sinh viên chưa gửi xong và sẽ mất\. Phiên đăng nhập của bạn đã hết hạn/);
   expect(AppGlobals.countUnsentMarks()).toBe(0);
   await app.signIn('gv002');
   await app.gateway.clearFaults();
