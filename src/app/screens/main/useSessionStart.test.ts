@@ -8,6 +8,7 @@ import { save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
 import type { Account } from '@/core/store/types';
+import { logout } from '@/network/http/tokens';
 import { push } from '@/platform/push';
 import { appWithGateway } from '@/testing/signedInApp';
 
@@ -33,6 +34,19 @@ it.each([
   );
   const registrations = () => app.gateway.requests('/notification/one-signal/user');
   await waitFor(async () => expect((await registrations())[0]?.status).toBe(200));
+});
+
+it('gives the colours of one person to nobody else, however late they come', async () => {
+  const path = '/tavlo/setting-lich/me';
+  await app.signIn('sv001');
+  await app.gateway.fault({ path, isHeld: true });
+  const late = loadCalendarColors();
+  while (!(await app.gateway.requests(path)).length);
+  logout();
+  await app.signIn('sv002');
+  await app.gateway.release();
+  await late;
+  expect(store.getState().app.colorCalendar).toEqual([]);
 });
 
 it('has whoever moved to another unit act for that one', async () => {

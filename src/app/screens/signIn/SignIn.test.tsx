@@ -38,6 +38,13 @@ it('lets parents in though the provider refuses to tell the portals, and nobody 
   await expect(enterApp()).rejects.toThrow('portals');
 });
 
+it('lets people in though the colours of their calendar don’t come', async () => {
+  await renderScreen(SignIn, { as: 'sv001' });
+  await app.gateway.fault({ path: '/tavlo/setting-lich/me', broken: 'silence' });
+  await enterApp();
+  expect(currentScreen()[0]).toBe('TABMAIN');
+});
+
 it('asks for the portal though one of them is listed twice', async () => {
   await renderScreen(SignIn, { as: 'cb001' });
   const listChucNang = ['cong-can-bo', 'cong-can-bo', 'cong-hoc-vien'].map((rsname) => ({ rsname }));

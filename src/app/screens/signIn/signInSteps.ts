@@ -33,7 +33,9 @@ export function openSession({ accessToken, refreshToken, idToken }: Tokens, clie
  * identity provider doesn't tell: a parent would pass for a student, and staff for a stranger.
  */
 export async function enterApp() {
-  const [userInfo] = await Promise.all([getUserInfo(), loadCalendarColors()]);
+  // Nobody waits for these: the tabs ask again for what hasn't come by then.
+  void loadCalendarColors();
+  const userInfo = await getUserInfo();
   if (!userInfo) throw new Error('The identity provider doesn’t tell who signed in');
 
   noteWhoSignedIn(userInfo.preferred_username);
