@@ -6,12 +6,14 @@ import {
   STORAGE_KEY_SSOID_CON,
 } from '@/core/storage/keys';
 import { load, save } from '@/core/storage/storage';
+import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/toastRef';
 import { isMuted, mute } from '@/core/utils/muting';
 import { authorize, endSession } from '@/platform/signInClient';
 import { appWithGateway } from '@/testing/signedInApp';
 
+import { type Notes, withNotes } from './calls/answers';
 import { downloadHoSoNhanSu, uploadDocument } from './calls/files';
 import { NetWorkService } from './http/service';
 import { logout } from './http/tokens';
@@ -170,6 +172,16 @@ describe('account refresh', () => {
     await getVaiTroByToken(account());
     await app.gateway.release();
     await early;
+    expect(account()).toMatchObject({ anhDaiDienUrl: '/new.jpg' });
+  });
+
+  test('keeps a new photo when a silent renewal gets lost', async () => {
+    await app.signIn('sv001');
+    const refresh = (before?: Notes) => withNotes(() => getVaiTroByToken(account()), before);
+    const { notes } = await refresh();
+    store.dispatch(appActions.setAppAccount({ ...account()!, anhDaiDienUrl: '/new.jpg' }));
+    await app.gateway.fault({ path: '/qldt/sinh-vien/me', status: 503, times: 1 });
+    await refresh(notes);
     expect(account()).toMatchObject({ anhDaiDienUrl: '/new.jpg' });
   });
 

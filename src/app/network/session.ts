@@ -16,7 +16,7 @@ import { known } from '@/core/utils/records';
 import { push } from '@/platform/push';
 import { authorize, endSession, type SignInConfig } from '@/platform/signInClient';
 
-import { recordIfAny, recordOf, rowsOf } from './calls/answers';
+import { allNew, recordIfAny, recordOf, rowsOf } from './calls/answers';
 import { getGiangVienProfile } from './calls/personnel';
 import { delOnesignal, getDanhSachCon, getStudentProfile, getUserMe } from './calls/user';
 import { NetWorkService } from './http/service';
@@ -140,11 +140,13 @@ async function askForAccount(account: Account | null | undefined, isNewest: () =
   const isSamePerson = markPerson();
 
   // A part of the account that can't be loaded now stays as it was.
-  const [user, profile] = await Promise.all([
-    // A parent has the child's account, and that call may tell of the parent.
-    account?.isPhuHuynh ? null : recordOf(getUserMe()),
-    account?.isGiaoVien ? recordIfAny(getGiangVienProfile()) : recordIfAny(getStudentProfile()),
-  ]);
+  const [user, profile] = await allNew(() =>
+    Promise.all([
+      // A parent has the child's account, and that call may tell of the parent.
+      account?.isPhuHuynh ? null : recordOf(getUserMe()),
+      account?.isGiaoVien ? recordIfAny(getGiangVienProfile()) : recordIfAny(getStudentProfile()),
+    ]),
+  );
   if (!isNewest() || !isSamePerson()) return undefined;
 
   const { token } = getState('app');

@@ -67,9 +67,7 @@ export class Notes {
       const hasGone = isRefused && known.isRefused;
       // If the load can't do without, all of it stays as it was. The next turn then keeps this again and renews the rest.
       if (hasGone) known.isRefused = false;
-      // A load of one request has failed as a whole.
-      const isMissing = payload === undefined ? this.brought.length > 1 : isRefused;
-      const isKept = isMissing && !hasGone && !!known.payload;
+      const isKept = (payload === undefined || isRefused) && !hasGone && known.payload !== undefined;
       this.isPatched ||= isKept;
       const answer = isKept ? known.payload : payload;
       this.brought[place] = { payload: answer, isRefused };
@@ -99,7 +97,7 @@ export async function withNotes<T>(load: () => Promise<T>, before?: Notes) {
   return { data, notes: own };
 }
 
-/** For the pages of a list, which only fit together: none is kept from before. */
+/** For what only fits together, such as the pages of a list, or counts as read just now: nothing is kept from before. */
 export const allNew = async <T>(ask: () => Promise<T>) => (await withNotes(ask)).data;
 
 /** Whether what people see may be out of date: the change worked, in part at least, or nobody knows whether it did. */

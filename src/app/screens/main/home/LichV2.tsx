@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 
@@ -30,10 +30,6 @@ const DAYS = 7;
 /** The height of two cards of one line each and the link below them, which is what most people get. */
 const USUAL_ROOM = 271;
 
-/**
- * When the entries need more or less than the room that was kept, what lies below moves gradually: somebody may be
- * about to press it.
- */
 const settlingFrom = (room: number) =>
   ({
     animationName: { from: { minHeight: room, maxHeight: room }, to: { minHeight: 0, maxHeight: 400 } },
@@ -50,10 +46,8 @@ export function LichV2() {
   const now = useMinute();
   useEffect(() => subscribeEvent(CALENDAR_CHANGED, renew), [renew]);
   const [chosen, setChosen] = useState<CalendarItem>();
-  const isStill = useReducedMotion();
   // As high as last time, so that nothing moves when the entries come.
   const [room] = useState(() => load<number>(KEY_STORAGE.SCHEDULE_HEIGHT) ?? USUAL_ROOM);
-  const [settling] = useState(() => settlingFrom(room));
 
   const shown = data ?? earlier;
   if (!shown && isLoading) return <Waiting height={room} />;
@@ -66,7 +60,7 @@ export function LichV2() {
     if (!isCovered && !missing.length) save(KEY_STORAGE.SCHEDULE_HEIGHT, layout.height);
   };
   return (
-    <Animated.View style={[styles.widget, !isStill && settling]}>
+    <Settling from={room}>
       {/* Has its whole height at once, also while the room around it still changes. */}
       <View onLayout={remember}>
         {missing.length > 0 && <NotLoaded atEdge what={missing.join(', ')} onRetry={reload} />}
@@ -85,8 +79,23 @@ export function LichV2() {
         {entries.length + missing.length > 0 && <SectionDivider />}
         <EntryDetail entry={chosen} onClose={() => setChosen(undefined)} onRefresh={renew} />
       </View>
-    </Animated.View>
+    </Settling>
   );
+}
+
+/**
+ * When the entries need more or less than the room that was kept, what lies below moves gradually: somebody may be
+ * about to press it.
+ */
+function Settling({ from: room, children }: { from: number; children: ReactNode }) {
+  const [settling] = useState(() => settlingFrom(room));
+  const [hasSettled, setHasSettled] = useState(useReducedMotion());
+  // A browser would play it anew with each later drawing.
+  useEffect(() => {
+    const timer = setTimeout(() => setHasSettled(true), 500);
+    return () => clearTimeout(timer);
+  }, []);
+  return <Animated.View style={[styles.widget, !hasSettled && settling]}>{children}</Animated.View>;
 }
 
 const loadStaffWeek = () => loadWeek(true);

@@ -44,9 +44,11 @@ type Timesheet = { summary?: TimekeepingSummary | null; halfDays?: TimekeepingHa
 
 /** The half days are asked for by the person's id, also where the summary doesn't tell it. */
 async function loadMonth(month: Month, ownId: string): Promise<Timesheet | undefined> {
-  const summary = await recordOf(getThongTinChamCong({ condition: month }));
-  const ssoId = summary?.ssoId ?? ownId;
-  const halfDays = await rowsOf(getBangChamCongTheoThang({ condition: { ...month, ssoId } }));
+  const asked = recordOf(getThongTinChamCong({ condition: month }));
+  const [summary, halfDays] = await Promise.all([
+    asked,
+    rowsOf(asked.then((found) => getBangChamCongTheoThang({ condition: { ...month, ssoId: found?.ssoId ?? ownId } }))),
+  ]);
   if (!summary && !halfDays) return undefined;
   return {
     summary,

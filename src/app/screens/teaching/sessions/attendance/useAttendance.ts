@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 
 import { converted, useLoad } from '@/common/components/load/useLoad';
-import { rowsOf } from '@/network/calls/answers';
+import { allNew, rowsOf } from '@/network/calls/answers';
 import { getChiTietDSDiemDanh } from '@/network/calls/sessions';
 import type { AttendanceEntry, AttendanceState } from '@/network/records/classes';
 
@@ -22,7 +22,7 @@ export function useAttendance(sessionId: string, isScanned: boolean) {
   const pressed = useSyncExternalStore(marks.subscribe, marks.read);
   const list = useLoad(async () => {
     const askedAt = performance.now();
-    const entries = await rowsOf(getChiTietDSDiemDanh(sessionId));
+    const entries = await allNew(() => rowsOf(getChiTietDSDiemDanh(sessionId)));
     if (entries) marks.compare(entries, askedAt);
     return entries && { entries, askedAt };
   }, [marks, sessionId]);
