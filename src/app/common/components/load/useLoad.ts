@@ -48,6 +48,24 @@ type State<T> = {
   isRefreshing?: boolean;
 };
 
+/** Milliseconds. Nobody waits longer than that for a change that they have left. */
+const PATIENCE = 15_000;
+
+let change: Promise<unknown> | undefined;
+
+/**
+ * For whoever leaves before a change is answered: what `refresh` renews is asked for only then, or it would bring back what
+ * was there before.
+ */
+export function renewAfter(answer: Promise<unknown>, refresh: () => void) {
+  const patience = new Promise((resolve) => {
+    setTimeout(resolve, PATIENCE);
+  });
+  change = Promise.race([answer, patience]).catch(() => {});
+  refresh();
+  change = undefined;
+}
+
 /**
  * Loads when the screen opens and whenever a value of `deps` changes; `undefined` from `load` means that it failed.
  * `Loaded`, `LoadedPage` and `PagedList` draw the result.
@@ -73,6 +91,7 @@ export function useLoad<T>(
   const latest = useLatest({ load, after, question, notes: data === undefined ? undefined : answer.notes });
   const takeNewest = useNewestAnswer();
   const askedAt = useRef<number>(undefined);
+  const awaited = useRef<typeof change>(undefined);
   const reload = useCallback(
     async ({ silent = false } = {}) => {
       const { load, after, question, notes } = latest.current;
@@ -87,8 +106,11 @@ export function useLoad<T>(
       });
       askedAt.current = Date.now();
       return takeNewest(
-        // Nobody has asked for a silent one: it takes away nothing that is known.
-        () => withNotes(load, silent ? notes : undefined),
+        () => {
+          // Nobody has asked for a silent one: it takes away nothing that is known.
+          const ask = () => withNotes(load, silent ? notes : undefined);
+          return awaited.current ? awaited.current.then(ask) : ask();
+        },
         (answer) => {
           askedAt.current = undefined;
           const { data, notes } = answer ?? {};
@@ -126,7 +148,10 @@ export function useLoad<T>(
     askedAt,
     subject: answer.question?.subject,
     reload,
-    renew: useCallback(() => setChanges((count) => count + 1), []),
+    renew: useCallback(() => {
+      awaited.current = change;
+      setChanges((count) => count + 1);
+    }, []),
   };
 }
 

@@ -14,6 +14,7 @@ import type { FileItem, UploadedFile } from '@/network/records/files';
 import { takeKeyboard } from '@/platform/keyboard';
 
 import type { FormState } from '../fields/formState';
+import { renewAfter } from '../load/useLoad';
 import { canChange, type Edited, EditTries, type Texts } from './edits';
 import { useScreenWork } from './unsavedWork';
 
@@ -108,9 +109,10 @@ export function useSaveForm<
       onLeft.current = () => uploads.abort();
       const asked = latest.current;
       const send: typeof asked.send = (...what) => {
+        const answer = asked.send(...what);
         // Whoever finds what was there before would send the same again.
-        onLeft.current = () => latest.current.refresh?.();
-        return asked.send(...what);
+        onLeft.current = () => renewAfter(answer, () => latest.current.refresh?.());
+        return answer;
       };
       const answer = await run({ ...asked, send }, values, uploads, tries).catch((error: unknown) => {
         showToastError(translate('tavlo:Da_co_loi_xay_ra'));

@@ -9,6 +9,7 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { LOAI_SU_KIEN } from '@/core/constants/calendar';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { CallRatingApp } from '@/core/utils/appPages';
 import { formatDate, TIME } from '@/core/utils/dateText';
 import { addDays, type Day, dayOf, firstOfMonth, today } from '@/core/utils/days';
 import { popupCancel, popupOk } from '@/core/utils/interaction';
@@ -34,6 +35,10 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
     },
     send: (event: PersonalEvent, _, merged) => (id ? putSuKien(id, merged(event)) : postTaoMoiSuKien(event)),
     refresh: onRefresh,
+    onSaved: () => {
+      // Whoever has just added something may like the app. Time to see the new entry first.
+      if (!id) setTimeout(CallRatingApp, 2000);
+    },
   });
   const deletion = useSaveForm({ send: deleteSuKien, refresh: onRefresh });
 

@@ -11,13 +11,9 @@ import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { useAccount } from '@/core/store/useAccount';
-import { CallRatingApp } from '@/core/utils/appPages';
 
 const { LICH_HOC, LICH_THI, CA_NHAN, CHUNG, HOP_LOP } = LOAI_SU_KIEN;
 const types = [LICH_HOC, LICH_THI, CA_NHAN, CHUNG, HOP_LOP];
-
-/** Whoever has just added something may like the app. Time to see the new entry first. */
-const BEFORE_RATING = 2000;
 
 /** All that the gateway knows of the person's days, in one calendar. */
 export default function ThoiKhoaBieuV2() {
@@ -29,14 +25,10 @@ export default function ThoiKhoaBieuV2() {
     renew();
     emitEvent(CALENDAR_CHANGED);
   }, [renew]);
-  const onRefresh = () => {
-    refresh();
-    setTimeout(CallRatingApp, BEFORE_RATING);
-  };
   return (
     <ScreenFrame title={translate(isStaff ? 'tavlo:Calendar' : 'tavlo:TimeTable')}>
       <CalendarView of={calendar} onRefresh={refresh} />
-      <AddPlus onAdd={() => navigateScreen(APP_SCREEN.ADDEVENTCALENDAR, { day, onRefresh })} />
+      <AddPlus onAdd={() => navigateScreen(APP_SCREEN.ADDEVENTCALENDAR, { day, onRefresh: refresh })} />
     </ScreenFrame>
   );
 }

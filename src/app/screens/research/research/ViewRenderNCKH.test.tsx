@@ -102,8 +102,15 @@ it('asks about similar titles, sends nothing without its files, keeps hours that
 
 it.each<[string, ResearchDeclaration | undefined, string, Fault, string | RegExp, number]>([
   ['a new work that is found', undefined, 'Thêm mới', { path: WORK, broken: 'answer' }, 'Khai báo thành công', 1],
-  ['a new work that isn’t', undefined, 'Thêm mới', { path: `${WORK}*`, broken: 'answer' }, /hãy bấm Chỉnh sửa/, 0],
-  ['an edit', workWith(), 'Lưu', { path: SAVE, broken: 'connection' }, /Hãy lưu lại lần nữa/, 0],
+  [
+    'a new work that isn’t',
+    undefined,
+    'Thêm mới',
+    { path: `${WORK}*`, broken: 'answer' },
+    /Hãy bấm Thêm mới lần nữa/,
+    0,
+  ],
+  ['an edit', workWith(), 'Lưu', { path: SAVE, broken: 'connection' }, /Hãy bấm Lưu lần nữa/, 0],
 ])('asks for the hours of %s after a lost answer, or says how to', async (_, data, button, fault, message, count) => {
   const review: ResearchType = {
     _id: 'review',

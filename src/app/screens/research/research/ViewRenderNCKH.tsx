@@ -44,8 +44,6 @@ declare module '@/core/navigation/screens' {
 const MOST_POINTS = 5;
 
 // Each save asks for the hours and points anew, so one more makes up for a request that was never sent.
-const WORK_IN_DOUBT = 'Chưa nhận được trả lời. Nếu danh sách đã có khai báo này, hãy bấm Chỉnh sửa và lưu lại.';
-const EDIT_IN_DOUBT = 'Chưa nhận được trả lời. Hãy lưu lại lần nữa.';
 const NOT_COUNTED =
   'Đã lưu, nhưng chưa gửi được yêu cầu tính điểm và giờ. Hãy bấm Chỉnh sửa trong danh sách và lưu lại.';
 
@@ -66,6 +64,7 @@ export default function ViewRenderNCKH({ route: { params } }: ScreenProps<'VIEWR
   const catalogues = useFormCatalogues();
   const [similar, setSimilar] = useState<ResearchDeclaration[]>([]);
 
+  const buttonText = translate(data ? 'tavlo:Save' : 'tavlo:Add');
   const { save, isSaving } = useSaveForm({
     check: async (values: ResearchValues) => {
       // Somebody who goes on from the list of similar works has passed these checks before.
@@ -91,7 +90,8 @@ export default function ViewRenderNCKH({ route: { params } }: ScreenProps<'VIEWR
       const work = merged({ ...data!, ...declarationOf(type, dotId, withAddresses(values, uploaded)) });
       const answer = await (data ? updateKhaiBao(data._id, work) : declareOnce(work));
       if (!answer?.status) {
-        if (answer?.isUnanswered) showToastError(data ? EDIT_IN_DOUBT : WORK_IN_DOUBT);
+        // A new work that has arrived is found then, and doesn't stand there twice.
+        if (answer?.isUnanswered) showToastError(`Chưa nhận được trả lời. Hãy bấm ${buttonText} lần nữa.`);
         return answer;
       }
       trackEvent(MixPanelEvent.KHAI_BAO_QLKH);
@@ -117,7 +117,7 @@ export default function ViewRenderNCKH({ route: { params } }: ScreenProps<'VIEWR
               truongThongTinTinh={type.danhSachCauHinhTruongThongTinTinh}
             >
               <BaseButtonNB
-                title={translate(data ? 'tavlo:Save' : 'tavlo:Add')}
+                title={buttonText}
                 isLoading={isSaving}
                 isLoadingText={busyText}
                 onPress={form.submit(save)}

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
@@ -115,13 +115,17 @@ it('puts the old totals out of reach of whoever leaves before the answer, until 
   await open();
   fireEvent.press((await screen.findAllByRole('button', { name: '--' }))[0]!);
   fireEvent.changeText(await screen.findByLabelText(field('Điểm')), '7');
-  for (const path of ['/qldt/diem-cong-lhp/*', '/qldt/lop-hoc-phan/*']) await app.gateway.fault({ path, isHeld: true });
+  await app.gateway.fault({ path: '/qldt/diem-cong-lhp*', isHeld: true });
   fireEvent.press(screen.getByText('Lưu'));
   await waitFor(async () => expect(await app.gateway.requests('/qldt/diem-cong-lhp')).toHaveLength(1));
   fireEvent.press(screen.getByLabelText('Đóng'));
   await screen.findByText(/^Đang gửi/);
   fireEvent.press(screen.getByText('Đồng ý'));
-  await waitFor(() => expect(screen.queryAllByRole('button', { name: '--' }).length).toBe(0));
+  const oldTotals = () => screen.queryAllByRole('button', { name: '--' });
+  await waitFor(() => expect(oldTotals()).toEqual([]));
+  // The list would be there by now.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(oldTotals()).toEqual([]);
 
   await app.gateway.release();
   expect(await screen.findByRole('button', { name: '7' })).toBeTruthy();
