@@ -143,6 +143,16 @@ it('calls no bill unpaid while the bills can’t be read, and a paid one still p
   expect(screen.getByText('Đã thanh toán đủ')).toBeTruthy();
 });
 
+it('leaves the question open for somebody who comes back while the bills can’t be read', async () => {
+  await open();
+  await pay();
+  await screen.findByText('Tạo lệnh thanh toán');
+  await app.gateway.fault({ path: BILLS, status: 500, times: 1 });
+  await act(() => screen.UNSAFE_getByType(PullToReload).props.of.reload({ silent: true }));
+  fireEvent.press(screen.getByText('Tạo lệnh thanh toán'));
+  await isAtTransfer();
+});
+
 it('shows a bill that is listed no more, but takes no order for it', async () => {
   await app.gateway.fault({ path: BILLS, body: { data: { result: [] } } });
   await open();

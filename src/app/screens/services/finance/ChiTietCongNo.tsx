@@ -34,7 +34,7 @@ declare module '@/core/navigation/screens' {
 /** One bill: what is to pay, its lines and the payments so far. */
 export default function ChiTietCongNo({ route: { params } }: ScreenProps<'CHITIETCONGNO'>) {
   const begin = useNewestTask();
-  const known = useMemo(() => ({ current: params.itemInfo }), [params.itemInfo]);
+  const known = useMemo(() => ({ current: { bill: params.itemInfo } }), [params.itemInfo]);
   const loaded = useLoad(() => loadBill(known, begin()), [known, begin]);
   const refresh = () => {
     void loaded.reload({ silent: true });

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 
 import { Card } from '@/common/components/cards/Card';
 import { useNewestTask } from '@/common/components/list/useWholeList';
@@ -24,7 +24,7 @@ import { fileStore } from '@/platform/fileStore';
 import { colorOf } from '@/platform/kit/theme';
 
 import { HuongDanThanhToan } from './HuongDanThanhToan';
-import { type BillNow, isSettled, type KnownBill, loadBillNow, restAfter } from './payment';
+import { isSettled, loadBillNow, restAfter } from './payment';
 import { TransferPicture } from './TransferPicture';
 import { transferQr } from './transferQr';
 import { useAskOnReturn } from './useAskOnReturn';
@@ -39,32 +39,49 @@ declare module '@/core/navigation/screens' {
 export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOANCONGNO'>) {
   const { infoDot } = params;
   const [isGuideOpen, setIsGuideOpen] = useState(false);
-  const begin = useNewestTask();
-  const known = useMemo(() => ({ current: infoDot }), [infoDot]);
-  const payment = useLoad(() => loadTransfer(known, begin()), [known, begin]);
-  useAskOnReturn(payment);
+  const transfer = useLoad(() => loadTransfer(infoDot.identityCode), [infoDot.identityCode]);
+  useAskOnReturn(transfer);
 
   // Apart from the transfer, which must neither wait for these nor stay because of them once it is paid.
+  const begin = useNewestTask();
+  const known = useMemo(() => ({ current: { bill: infoDot } }), [infoDot]);
+  const bill = useLoad(() => loadBillNow(known, begin()), [known, begin]);
   const account = useLoad(() => recordOf(getSetting(ESettingKey.THONG_TIN_THANH_TOAN, 'tai-chinh')), []);
   const classes = useLoad(() => rowsOf(svGetLopHC({ page: 1, limit: 10 })), []);
+  useAskOnReturn(bill);
+  useRenewal(bill);
   useRenewal(account);
   useRenewal(classes);
-  const reload: typeof payment.reload = async (how) => {
+  const reload: typeof transfer.reload = async (how) => {
     // Who pulls the page down asks for all of it.
-    if (!how?.silent) for (const part of [account, classes]) void part.reload({ silent: true });
-    await payment.reload(how);
+    if (!how?.silent) for (const part of [bill, account, classes]) void part.reload({ silent: true });
+    await transfer.reload(how);
   };
+
+  const [isPatient, setIsPatient] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPatient(false), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  // One that waits for a paid bill was ordered twice.
+  const isPaid = !!bill.data && isSettled(bill.data.bill);
 
   return (
     <ScreenFrame title={translate('tavlo:Pay')}>
-      <LoadedPage of={{ ...payment, reload }} emptyText="Khoản thu này không còn lệnh chuyển khoản nào đang chờ">
-        {({ transfer, rest }) => {
+      <LoadedPage
+        of={{ ...transfer, reload, data: isPaid ? null : transfer.data }}
+        emptyText="Khoản thu này không còn lệnh chuyển khoản nào đang chờ"
+      >
+        {(transfer) => {
+          if (bill.isLoading && isPatient) return <LoadMore />;
+          const rest = bill.data && restAfter(transfer, bill.data);
           const picture = account.data && transferQr(account.data, transfer, infoDot.userFullname);
           return (
             <Card>
               <LabelRows
                 rows={[
-                  {
+                  // Each campus has an account of its own.
+                  !classes.isLoading && {
                     label: translate('tavlo:Payment_guide'),
                     value: translate('tavlo:See'),
                     onPress: () => setIsGuideOpen(true),
@@ -113,22 +130,15 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
 /** Milliseconds. Nobody waits longer for their code because the bill doesn't come. */
 const PATIENCE = 5000;
 
-/** Null when no transfer is waited for any more. One of a paid bill was ordered twice. */
-async function loadTransfer(known: KnownBill, isWanted: () => boolean) {
+/** Null when none is waited for any more. */
+async function loadTransfer(billIdentityCode: string) {
   const condition = {
     status: ETransactionStatus.PENDING,
-    billIdentityCode: known.current.identityCode,
+    billIdentityCode,
     fromAccount: ETransactionSourceType.EXTERNAL,
   };
   const transfers = await rowsOf(getTransactionV2({ condition }));
-  const transfer = transfers?.[0];
-  if (!transfer) return transfers && null;
-
-  const unread = new Promise<BillNow>((resolve) => {
-    setTimeout(() => resolve({ bill: known.current }), PATIENCE);
-  });
-  const now = await Promise.race([loadBillNow(known, isWanted), unread]);
-  return isSettled(now.bill) ? null : { transfer, rest: restAfter(transfer, now) };
+  return transfers && (transfers[0] ?? null);
 }
 
 async function copyCode(code: string) {

@@ -25,7 +25,7 @@ type Props = { of: LoadedBill; onRefresh: () => void; onRetry: () => unknown };
 /** What is to pay, and the way to pay it. */
 export const ThongTinThanhToan = ({ of: loaded, onRefresh, onRetry }: Props) => (
   <Card>
-    {loaded.isListed && <Amounts of={loaded} />}
+    {(loaded.isListed || canBePaid(loaded)) && <Amounts of={loaded} />}
     {canBePaid(loaded) ? (
       <Payment payment={loaded} onRefresh={onRefresh} />
     ) : loaded.isListed === false ? (
@@ -61,7 +61,7 @@ function Payment({ payment, onRefresh }: { payment: BillToPay; onRefresh: () => 
   const { save, isSaving } = useSaveForm({
     // An order may have been made meanwhile: on another phone, or here, when only its answer was lost.
     check: async () => {
-      const now = await loadBill({ current: bill }, begin());
+      const now = await loadBill({ current: { bill } }, begin());
       if (!isStillAsking.current) return false;
       if (!now || !canBePaid(now)) {
         showToastError(translate('tavlo:Da_co_loi_xay_ra'));

@@ -19,9 +19,6 @@ import { codeOf, pagesOfBills } from './bills';
  */
 export type Wallet = { balance?: number; kept: number };
 
-/** A bill as it was last read. It counts while the bills can't be read, so that what is paid stays paid. */
-export type KnownBill = { current: Bill };
-
 export type BillNow = {
   bill: Bill;
   /** Nothing when it isn't known. Unless the bill is listed, its amounts are old and can't be paid. */
@@ -29,6 +26,8 @@ export type BillNow = {
   /** Nothing when it couldn't be loaded. */
   wallet?: Wallet;
 };
+/** As it was last read, which counts while the bills can't be read: what is paid stays paid. */
+export type KnownBill = { current: BillNow };
 export type LoadedBill = BillNow & { lines: BillItem[]; history: PaymentTransaction[] };
 export type BillToPay = LoadedBill & { wallet: Wallet };
 
@@ -37,7 +36,7 @@ export const canBePaid = (loaded: LoadedBill): loaded is BillToPay => !!loaded.w
 export const isSettled = ({ status }: Bill) => status === ETrangThaiTT.PAID || status === ETrangThaiTT.CLOSED;
 
 export async function loadBill(known: KnownBill, isWanted?: () => boolean): Promise<LoadedBill | undefined> {
-  const condition = { billIdentityCode: known.current.identityCode };
+  const condition = { billIdentityCode: known.current.bill.identityCode };
   const [now, lines, history] = await Promise.all([
     loadBillNow(known, isWanted),
     rowsOf(getListBillItemV2({ condition })),
@@ -49,10 +48,13 @@ export async function loadBill(known: KnownBill, isWanted?: () => boolean): Prom
 /** A bill as it stands now, since the known one may have been paid meanwhile. */
 export async function loadBillNow(known: KnownBill, isWanted?: () => boolean): Promise<BillNow> {
   const bills = await loadWholeList(pagesOfBills(Object.values(ETrangThaiTT)), { keyOf: codeOf, isWanted });
-  const bill = bills?.find(({ identityCode }) => identityCode === known.current.identityCode);
-  if (!bills || !bill) return { bill: known.current, isListed: bills && false };
-  known.current = bill;
-  return { bill, isListed: true, wallet: await loadWallet(bill, bills) };
+  if (!bills) return { ...known.current, isListed: undefined };
+  const earlier = known.current.bill;
+  const bill = bills.find(({ identityCode }) => identityCode === earlier.identityCode);
+  known.current = bill
+    ? { bill, isListed: true, wallet: await loadWallet(bill, bills) }
+    : { bill: earlier, isListed: false };
+  return known.current;
 }
 
 async function loadWallet(bill: Bill, bills: Bill[]): Promise<Wallet | undefined> {
