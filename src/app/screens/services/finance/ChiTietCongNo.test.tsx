@@ -151,6 +151,7 @@ it('leaves the question open for somebody who comes back while the bills can’t
   await act(() => screen.UNSAFE_getByType(PullToReload).props.of.reload({ silent: true }));
   fireEvent.press(screen.getByText('Tạo lệnh thanh toán'));
   await isAtTransfer();
+  expect(await orders()).toHaveLength(1);
 });
 
 it('shows a bill that is listed no more, but takes no order for it', async () => {
