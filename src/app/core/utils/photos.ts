@@ -28,7 +28,7 @@ export const tellCameraRefused = () => showToastWarn(translate('tavlo:QR_permiss
 
 async function handOver(pick: () => Promise<PickedPhoto | undefined>, onPicked?: OnPicked) {
   // Older Androids also want the storage permission before they take a photo, and the picker asks for it itself.
-  const photo = await pick().catch(() => popupOk(translate('tavlo:Notice_t'), UNOPENED));
+  const photo = await keepWaiting(pick()).catch(() => popupOk(translate('tavlo:Notice_t'), UNOPENED));
   if (!photo) return;
   const image = await keepWaiting(prepare(photo)).catch(() => undefined);
   if (image) onPicked?.(image);

@@ -125,6 +125,11 @@ describe('in a form', () => {
       expect(waiting()).toBeNull();
     }
     expect(form.get('tep')).toEqual([mockPhoto]);
+
+    // Phones close their picker before it answers.
+    jest.mocked(pickDocuments).mockReturnValueOnce(new Promise(() => {}));
+    fireEvent.press(screen.getByRole('button', { name: /thêm/i }));
+    await waitFor(() => expect(waiting()).toBeTruthy());
   });
 
   it('opens a file of the phone only if it was picked', async () => {

@@ -11,15 +11,16 @@ import type { PickedFile } from '@/platform/types';
 /** So a full list of photos keeps within the limit of all files. */
 const LARGEST_PHOTO = MAX_SIZE_FILE_UPLOAD / MAX_AMOUNT_FILE;
 
-/**
- * Lets the person pick files of these groups, with photos made ready to be sent. That takes seconds for large ones, and
- * keeps the person waiting: a form that was sent meanwhile would go without them.
- */
+/** Lets the person pick files of these groups, with photos made ready to be sent. */
 export async function pickFiles(groups: DocumentGroup[], multiple: boolean): Promise<PickedFile[] | undefined> {
   // Only iPhones wait here: a browser shows its file dialog right after a press, or not at all.
   const pick = isIos && groups.includes('images') ? await askWhere() : pickDocuments;
-  const files = await pick?.(groups, { multiple });
-  return files && keepWaiting(Promise.all(files.map((file) => sendablePhoto(file, LARGEST_PHOTO))));
+  const ready = async () => {
+    const files = await pick?.(groups, { multiple });
+    return files && Promise.all(files.map((file) => sendablePhoto(file, LARGEST_PHOTO)));
+  };
+  // Large photos take seconds, on phones also before the picker answers: a form that was sent meanwhile would go without.
+  return keepWaiting(ready());
 }
 
 /** The file picker of iPhones doesn't reach their photos. */
