@@ -149,6 +149,7 @@ it('leaves the question open for somebody who comes back while the bills can’t
   await screen.findByText('Tạo lệnh thanh toán');
   await app.gateway.fault({ path: BILLS, status: 500, times: 1 });
   await act(() => screen.UNSAFE_getByType(PullToReload).props.of.reload({ silent: true }));
+  expect(screen.queryByText('Thanh toán')).toBeNull();
   fireEvent.press(screen.getByText('Tạo lệnh thanh toán'));
   await isAtTransfer();
   expect(await orders()).toHaveLength(1);

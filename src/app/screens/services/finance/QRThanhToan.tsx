@@ -81,7 +81,7 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
               <LabelRows
                 rows={[
                   // Each campus has an account of its own.
-                  !classes.isLoading && {
+                  !!classes.data && {
                     label: translate('tavlo:Payment_guide'),
                     value: translate('tavlo:See'),
                     onPress: () => setIsGuideOpen(true),
@@ -105,6 +105,7 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
                   },
                 ]}
               />
+              {classes.hasFailed && <NotLoaded what={translate('tavlo:Payment_guide')} onRetry={classes.reload} />}
               {picture && <TransferPicture address={picture} />}
               {!account.data &&
                 (account.isLoading ? (

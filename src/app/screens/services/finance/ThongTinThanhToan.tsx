@@ -25,22 +25,21 @@ type Props = { of: LoadedBill; onRefresh: () => void; onRetry: () => unknown };
 /** What is to pay, and the way to pay it. */
 export const ThongTinThanhToan = ({ of: loaded, onRefresh, onRetry }: Props) => (
   <Card>
-    {(loaded.isListed || canBePaid(loaded)) && <Amounts of={loaded} />}
+    {loaded.isListed && <Amounts of={loaded} />}
+    {loaded.isListed === false && <Text>Khoản thu này không còn trong danh sách công nợ nên không thể thanh toán</Text>}
+    {loaded.isListed === undefined && (
+      <NotLoaded what={translate('tavlo:So_tien_con_lai_phai_nop')} onRetry={onRetry} />
+    )}
     {canBePaid(loaded) ? (
       <Payment payment={loaded} onRefresh={onRefresh} />
-    ) : loaded.isListed === false ? (
-      <Text>Khoản thu này không còn trong danh sách công nợ nên không thể thanh toán</Text>
     ) : (
-      <NotLoaded
-        what={translate(loaded.isListed ? 'tavlo:So_du_hien_tai' : 'tavlo:So_tien_con_lai_phai_nop')}
-        onRetry={onRetry}
-      />
+      loaded.isListed && <NotLoaded what={translate('tavlo:So_du_hien_tai')} onRetry={onRetry} />
     )}
   </Card>
 );
 
 function Payment({ payment, onRefresh }: { payment: BillToPay; onRefresh: () => void }) {
-  const { bill, wallet } = payment;
+  const { bill, wallet, isListed } = payment;
   const [isAsking, setIsAsking] = useState(false);
   const isStillAsking = useLatest(isAsking);
   const begin = useNewestTask();
@@ -88,7 +87,8 @@ function Payment({ payment, onRefresh }: { payment: BillToPay; onRefresh: () => 
 
   return (
     <>
-      {(bill.soTienConLai ?? 0) > 0 && (
+      {/* A question that is open stays while the bills can't be read, but what was to pay may be paid by now. */}
+      {isListed && (bill.soTienConLai ?? 0) > 0 && (
         <BaseButtonNB
           width="100%"
           marginTop={8}

@@ -51,10 +51,12 @@ export async function loadBillNow(known: KnownBill, isWanted?: () => boolean): P
   if (!bills) return { ...known.current, isListed: undefined };
   const earlier = known.current.bill;
   const bill = bills.find(({ identityCode }) => identityCode === earlier.identityCode);
-  known.current = bill
+  const now = bill
     ? { bill, isListed: true, wallet: await loadWallet(bill, bills) }
     : { bill: earlier, isListed: false };
-  return known.current;
+  // The wallet may answer later than a newer question.
+  if (!isWanted || isWanted()) known.current = now;
+  return now;
 }
 
 async function loadWallet(bill: Bill, bills: Bill[]): Promise<Wallet | undefined> {
