@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 
 import { readAnswer } from '@/network/http/answerText';
 
+import { renewAfter } from '../load/useLoad';
 import { PagedList } from './PagedList';
 import { type PagedRows, usePagedList } from './usePagedList';
 
@@ -221,4 +222,20 @@ it('goes on by itself while its rows leave room, but not after a failure', async
   grow(1400);
   grow(0);
   expect(requests).toHaveLength(0);
+});
+
+it('keeps all its pages for whoever left a form before the answer', async () => {
+  const fetchPage = async (page: number) => rows(`${page}`);
+  const { result } = renderHook(() => usePagedList(fetchPage, []));
+  await act(async () => {});
+  await act(() => result.current.loadMore());
+  let resolve = () => {};
+  const promise = new Promise<void>((done) => (resolve = done));
+  // The form goes on after the answer just before the list does.
+  const goOn = promise.then(() => {}).then(() => {});
+  void goOn.then(() => result.current.renew());
+  act(() => renewAfter(promise, result.current.renew));
+  await act(async () => resolve());
+  await act(async () => {});
+  expect(result.current.data).toEqual([...rows('1'), ...rows('2')]);
 });

@@ -51,10 +51,12 @@ export function usePagedList<Row>(
   const pagesToLoad = useRef(1);
   // Whoever scrolls on during a silent reload keeps what came.
   const cameMeanwhile = useRef<Row[][]>([]);
+  // Another question starts at its first page.
+  // oxlint-disable-next-line react/exhaustive-deps -- the caller names what the rows depend on
+  useEffect(() => () => void (pagesToLoad.current = 1), deps);
   const loaded = useLoad(
     async () => {
       const numbers = Array.from({ length: pagesToLoad.current }, (_, i) => i + 1);
-      pagesToLoad.current = 1;
       cameMeanwhile.current = [];
       const found = await allNew(() => Promise.all(numbers.map((page) => fetchPage(page, limit))));
       return found.every((page) => page !== undefined) ? found.concat(cameMeanwhile.current) : undefined;

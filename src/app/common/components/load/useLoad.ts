@@ -149,7 +149,8 @@ export function useLoad<T>(
     subject: answer.question?.subject,
     reload,
     renew: useCallback(() => {
-      awaited.current = change;
+      // One that was left earlier may still be under way.
+      if (change) awaited.current = Promise.all([awaited.current, change]);
       setChanges((count) => count + 1);
     }, []),
   };

@@ -1,8 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { EKhaiBaoQuyTrinh } from '@/core/constants/services';
 import { app, renderScreen } from '@/testing/renderScreen';
 
-import { LichSuGuiDon } from './LichSuGuiDon';
+import KhaiBaoQuyTrinh from './KhaiBaoQuyTrinh';
 
 const LIST = '/tavlo/don-quy-trinh-dong/user/page';
 
@@ -15,11 +16,16 @@ const requestsIn = (trangThaiTiepNhan?: 'Chưa cập nhật' | 'Duyệt') => {
   return { data: { result: [request], total: 1 } };
 };
 
+async function open() {
+  await renderScreen(KhaiBaoQuyTrinh, { as: 'sv001' });
+  fireEvent.press(await screen.findByText(EKhaiBaoQuyTrinh.LICH_SU_GUI_DON));
+}
+
 it('a request that can’t be deleted any more shows why', async () => {
   await app.gateway.fault({ path: LIST, body: requestsIn('Chưa cập nhật'), times: 1 });
   await app.gateway.fault({ path: LIST, body: requestsIn('Duyệt') });
   await app.gateway.fault({ path: '/tavlo/don-quy-trinh-dong/d1', status: 400 });
-  await renderScreen(() => <LichSuGuiDon changes={0} />, { as: 'sv001' });
+  await open();
 
   fireEvent.press(await screen.findByText('Xóa'));
   fireEvent.press(await screen.findByText('Đồng ý'));
@@ -29,7 +35,7 @@ it('a request that can’t be deleted any more shows why', async () => {
 
 it('a request that was only looked at doesn’t look like one that was sent', async () => {
   await app.gateway.fault({ path: LIST, body: requestsIn() });
-  await renderScreen(() => <LichSuGuiDon changes={0} />, { as: 'sv001' });
+  await open();
   await screen.findByText('Chưa khai báo');
   expect(screen.queryByText(/^Ngày khai/)).toBeNull();
 });
