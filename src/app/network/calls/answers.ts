@@ -44,8 +44,8 @@ type Brought = { payload?: unknown; isRefused?: boolean };
 export class Notes {
   /** The gateway's words if it refused one. */
   reason?: string;
-  /** Not all of it is new. */
-  isPatched = false;
+  /** Something got lost, or is from before. */
+  hasGaps = false;
   private readonly brought: Brought[] = [];
   private readonly before: Brought[];
 
@@ -68,7 +68,7 @@ export class Notes {
       // If the load can't do without, all of it stays as it was. The next turn then keeps this again and renews the rest.
       if (hasGone) known.isRefused = false;
       const isKept = (payload === undefined || isRefused) && !hasGone && known.payload !== undefined;
-      this.isPatched ||= isKept;
+      this.hasGaps ||= isKept || (payload === undefined && !isRefused);
       const answer = isKept ? known.payload : payload;
       this.brought[place] = { payload: answer, isRefused };
       return answer;
@@ -92,7 +92,7 @@ export async function withNotes<T>(load: () => Promise<T>, before?: Notes) {
   const data = await answer;
   if (outer) {
     outer.reason ??= own.reason;
-    outer.isPatched ||= own.isPatched;
+    outer.hasGaps ||= own.hasGaps;
   }
   return { data, notes: own };
 }

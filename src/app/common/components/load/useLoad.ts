@@ -23,6 +23,8 @@ export type Load<T> = {
   reason?: string;
   /** When `data` came, in milliseconds. */
   loadedAt?: number;
+  /** Some of `data` got lost, or is from before. */
+  hasGaps: boolean;
   /** While an answer is on its way, maybe to a silent reload: since when, in milliseconds. */
   askedAt: Readonly<RefObject<number | undefined>>;
   /** Another one with the first answer after each change of `deps`: a list then starts at its top. */
@@ -48,9 +50,6 @@ type State<T> = {
   isRefreshing?: boolean;
 };
 
-/** Milliseconds. Nobody waits longer than that for a change that they have left. */
-const PATIENCE = 15_000;
-
 let change: Promise<unknown> | undefined;
 
 /**
@@ -58,10 +57,7 @@ let change: Promise<unknown> | undefined;
  * was there before.
  */
 export function renewAfter(answer: Promise<unknown>, refresh: () => void) {
-  const patience = new Promise((resolve) => {
-    setTimeout(resolve, PATIENCE);
-  });
-  change = Promise.race([answer, patience]).catch(() => {});
+  change = answer.catch(() => {});
   refresh();
   change = undefined;
 }
@@ -120,7 +116,7 @@ export function useLoad<T>(
           }
           setAnswer((shown) => {
             if (data === undefined && shown.question === question) return { ...shown, isRefreshing: false };
-            return { question, data, notes, loadedAt: notes?.isPatched ? shown.loadedAt : Date.now() };
+            return { question, data, notes, loadedAt: Date.now() };
           });
         },
       );
@@ -145,6 +141,7 @@ export function useLoad<T>(
     hasFailed: !!after?.hasFailed || hasOwnFailed,
     reason: after?.hasFailed ? after.reason : answer.notes?.reason,
     loadedAt: data === undefined ? undefined : answer.loadedAt,
+    hasGaps: !!answer.notes?.hasGaps,
     askedAt,
     subject: answer.question?.subject,
     reload,

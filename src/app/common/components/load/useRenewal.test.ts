@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
+import { recordOf } from '@/network/calls/answers';
+
 import { useLoad } from './useLoad';
 import { useRenewal } from './useRenewal';
 
@@ -41,6 +43,21 @@ it.each([
   load.mockResolvedValue(2);
   await comeBack(time);
   expect(result.current.data).toBe(asked);
+});
+
+it('asks again seconds later where something got lost', async () => {
+  const ask = jest.fn().mockResolvedValueOnce({ status: false, code: 500, msg: '' });
+  ask.mockResolvedValue({ status: true, code: 200, data: { data: 'ví' } });
+  const { result } = renderHook(() => {
+    const loaded = useLoad(async () => ({ wallet: await recordOf(ask()) }), []);
+    useRenewal(loaded);
+    return loaded;
+  });
+  await act(async () => {});
+  expect(result.current.data).toEqual({ wallet: undefined });
+  for (const time of ['24T22:00:10', '24T22:00:20']) await comeBack(time);
+  expect(result.current.data).toEqual({ wallet: 'ví' });
+  expect(ask).toHaveBeenCalledTimes(2);
 });
 
 it('asks anew where an earlier renewal got stuck while the phone slept', async () => {

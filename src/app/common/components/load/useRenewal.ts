@@ -16,7 +16,7 @@ const OUTDATED_AFTER = 60_000;
  * what is known. With `isOfToday`, nothing that was loaded on another day stays.
  */
 export function useRenewal(
-  load: Pick<Load<unknown>, 'loadedAt' | 'isLoading' | 'askedAt' | 'hasFailed' | 'reload' | 'renew'>,
+  load: Pick<Load<unknown>, 'loadedAt' | 'hasGaps' | 'isLoading' | 'askedAt' | 'hasFailed' | 'reload' | 'renew'>,
   { isOfToday = false } = {},
 ) {
   const isInFront = useIsInFront();
@@ -26,14 +26,14 @@ export function useRenewal(
 
   const latest = useLatest({ ...load, isOfToday });
   const renew = useCallback(() => {
-    const { loadedAt = 0, isLoading, askedAt, isOfToday, reload, renew } = latest.current;
+    const { loadedAt = 0, hasGaps, isLoading, askedAt, isOfToday, reload, renew } = latest.current;
     if (isLoading) return;
     if (isOfToday && loadedAt && dayOf(loadedAt) !== today()) {
       renew();
       return;
     }
     // A request that was cut off while the phone slept may never end.
-    if (Date.now() - Math.max(loadedAt, askedAt.current ?? 0) < OUTDATED_AFTER) return;
+    if (Date.now() - Math.max(hasGaps ? 0 : loadedAt, askedAt.current ?? 0) < OUTDATED_AFTER) return;
     void reload({ silent: true });
   }, [latest]);
 

@@ -44,6 +44,9 @@ function Payment({ payment, onRefresh }: { payment: BillToPay; onRefresh: () => 
   const isStillAsking = useLatest(isAsking);
   const begin = useNewestTask();
   const order = orderFor(payment);
+  // While the bills can't be read, what was to pay may be paid by now. An open question stays, and so does the way to a
+  // transfer that is still waited for.
+  const canPress = isListed || typeof obstacleTo(payment) === 'object';
 
   const openTransfer = () => navigateScreen(APP_SCREEN.THANHTOANCONGNO, { infoDot: bill });
   const canOrder = (now: BillToPay) => {
@@ -87,8 +90,7 @@ function Payment({ payment, onRefresh }: { payment: BillToPay; onRefresh: () => 
 
   return (
     <>
-      {/* A question that is open stays while the bills can't be read, but what was to pay may be paid by now. */}
-      {isListed && (bill.soTienConLai ?? 0) > 0 && (
+      {canPress && (bill.soTienConLai ?? 0) > 0 && (
         <BaseButtonNB
           width="100%"
           marginTop={8}

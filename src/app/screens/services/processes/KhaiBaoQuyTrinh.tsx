@@ -17,8 +17,10 @@ export default function KhaiBaoQuyTrinh() {
   const [tab, setTab] = useState(0);
   const requests = usePagedList((page, limit) => rowsOf(getLichSuKhaiBao({ page, limit, condition: {} })), []);
   const search = useListSearch(translate('tavlo:Enter_here'), { hasSign: false });
+  const [changes, setChanges] = useState(0);
   const showAnew = (index: number) => {
     setTab(index);
+    setChanges((count) => count + 1);
     requests.renew();
   };
   return (
@@ -31,7 +33,7 @@ export default function KhaiBaoQuyTrinh() {
             title: EKhaiBaoQuyTrinh.DON_DICH_VU,
             page: <DonDichVu search={search} onIndexChange={showAnew} onRequestsChange={requests.renew} />,
           },
-          { title: EKhaiBaoQuyTrinh.LICH_SU_GUI_DON, page: <LichSuGuiDon requests={requests} /> },
+          { title: EKhaiBaoQuyTrinh.LICH_SU_GUI_DON, page: <LichSuGuiDon key={changes} requests={requests} /> },
         ]}
       />
     </ScreenFrame>
