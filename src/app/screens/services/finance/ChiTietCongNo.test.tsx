@@ -143,7 +143,7 @@ it('calls no bill unpaid while the bills can’t be read, and a paid one still p
   expect(screen.getByText('Đã thanh toán đủ')).toBeTruthy();
 });
 
-it('leaves the question open for somebody who comes back while the bills can’t be read', async () => {
+it('leaves the question open, and the way to what it ordered, while the bills can’t be read', async () => {
   await open();
   await pay();
   await screen.findByText('Tạo lệnh thanh toán');
@@ -153,6 +153,12 @@ it('leaves the question open for somebody who comes back while the bills can’t
   fireEvent.press(screen.getByText('Tạo lệnh thanh toán'));
   await isAtTransfer();
   expect(await orders()).toHaveLength(1);
+
+  await app.gateway.fault({ path: BILLS, status: 500 });
+  leaveScreen();
+  await screen.findByText('Thử lại');
+  await pay();
+  await isAtTransfer();
 });
 
 it('shows a bill that is listed no more, but takes no order for it', async () => {
