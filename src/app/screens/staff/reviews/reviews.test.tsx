@@ -71,14 +71,20 @@ it('takes an evaluation from the own sheet to the head of the unit and back', as
 const own = { idDot: data._id, idKhaoSat: bieuMau._id, nguoiTraLoi: 'Cá nhân' as const, ssoId: known('gv002').ssoId };
 const saveAll = (score: string) => onDGNhanSu({ ...own, guiNgay: false, danhSachTraLoi: answers(score) }, false);
 
-it('keeps what another device has saved since the sheet was opened', async () => {
+/** Opens a sheet that was saved with 5 points everywhere, and gives its first field. */
+async function openSaved() {
   const rounds = await renderScreen(DanhGiaCaNhan, { as: 'gv002' });
   await saveAll('5');
   rounds.unmount();
   await renderScreen(DetailDanhGiaCaNhan, { as: 'gv002', params: { data, bieuMau } });
   const [first] = await screen.findAllByDisplayValue('5');
+  return first!;
+}
+
+it('keeps what another device has saved since the sheet was opened', async () => {
+  const first = await openSaved();
   await saveAll('6');
-  fireEvent.changeText(first!, '7');
+  fireEvent.changeText(first, '7');
   choose('Lưu & Gửi sau');
   await waitFor(async () => expect(await app.gateway.requests(SCORES)).toHaveLength(2));
   const [, sent] = await app.gateway.requests(SCORES);
@@ -86,12 +92,8 @@ it('keeps what another device has saved since the sheet was opened', async () =>
 });
 
 it('hands in only what the person has seen, also after a save that nobody answered', async () => {
-  const rounds = await renderScreen(DanhGiaCaNhan, { as: 'gv002' });
-  await saveAll('5');
-  rounds.unmount();
-  await renderScreen(DetailDanhGiaCaNhan, { as: 'gv002', params: { data, bieuMau } });
-  const [first] = await screen.findAllByDisplayValue('5');
-  fireEvent.changeText(first!, '7');
+  const first = await openSaved();
+  fireEvent.changeText(first, '7');
   await app.gateway.fault({ path: SCORES, broken: 'answer', times: 1 });
   choose('Lưu & Gửi sau');
   await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
@@ -115,12 +117,8 @@ it('hands in only what the person has seen, also after a save that nobody answer
 });
 
 it('empties no scores when the gateway finds none for a moment', async () => {
-  const rounds = await renderScreen(DanhGiaCaNhan, { as: 'gv002' });
-  await saveAll('5');
-  rounds.unmount();
-  await renderScreen(DetailDanhGiaCaNhan, { as: 'gv002', params: { data, bieuMau } });
-  const [first] = await screen.findAllByDisplayValue('5');
-  fireEvent.changeText(first!, '7');
+  const first = await openSaved();
+  fireEvent.changeText(first, '7');
   await app.gateway.fault({ path: '*/bieu-mau/*', status: 404, times: 1 });
   choose('Lưu & Gửi sau');
   await screen.findByText('Mục này không còn nữa.');
