@@ -48,7 +48,7 @@ appTest('the editor gives back what is written, and takes stored and pasted HTML
   await app.see('<p>Xin <b>chào &lt;b&gt;</b></p>');
 
   await enter();
-  await text.press('Control+a');
+  await text.selectText();
   await text.press('Backspace');
   // As on phones: a word grows while it is written, and a format is chosen before it has ended.
   const frame = app.page.frames().find((each) => each.parentFrame() && each.url() === 'about:srcdoc')!;
@@ -66,7 +66,8 @@ appTest('the editor gives back what is written, and takes stored and pasted HTML
   await app.press('Thay nội dung');
   await text.getByText('chương 1').waitFor();
   await enter();
-  await text.press('Control+End');
+  await text.selectText();
+  await text.press('ArrowRight');
   await text.pressSequentially('!');
   await app.see('<h1>Buổi 1</h1><p>Ôn <b>chương 1</b><img src="x">!</p>');
 

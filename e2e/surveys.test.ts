@@ -60,7 +60,8 @@ appTest(
     // The button has the keyboard again, as before.
     await page.locator(':focus', { hasText: 'Gửi' }).waitFor();
     await page.keyboard.press('Shift+Tab');
-    await page.keyboard.press('End');
+    await page.locator(':focus').selectText();
+    await page.keyboard.press('ArrowRight');
     await page.keyboard.type(' và điểm');
     expect(await field.inputValue()).toBe('Lịch thi và điểm');
   },

@@ -5,9 +5,16 @@ import { fileURLToPath } from 'node:url';
 import { quietExpo } from './setup.mjs';
 
 /** What the browser tests run: the app for browsers, and the phone apps' script. */
-const commands = {
-  web: 'npm run build:web',
-  phone: 'npx expo export --platform android --platform ios --no-bytecode --source-maps --output-dir dist/phone',
+const builds = {
+  web: {
+    options: '--platform web',
+    settings: {
+      EXPO_PUBLIC_GATEWAY_URL: '/',
+      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+      EXPO_UNSTABLE_TREE_SHAKING: '1',
+    },
+  },
+  phone: { options: '--platform android --platform ios --no-bytecode --source-maps' },
 };
 
 /** The surroundings in which the app is built and tested. */
@@ -41,7 +48,9 @@ export function build(name) {
   const newest = String(Math.max(...sources.map(lastChange)));
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === newest) return;
 
-  const { status } = spawnSync(commands[name], { env, shell: true, stdio: ['ignore', 2, 2] });
+  const { options, settings } = builds[name];
+  const command = `npx expo export ${options} --output-dir dist/${name}`;
+  const { status } = spawnSync(command, { env: { ...env, ...settings }, shell: true, stdio: ['ignore', 2, 2] });
   if (status !== 0) throw new Error(`The ${name} build failed.`);
   writeFileSync(stamp, newest);
 }

@@ -94,7 +94,7 @@ async function draw(name: string) {
 async function main() {
   const names = readdirSync(vectors, { recursive: true, encoding: 'utf8' })
     .filter((file) => file.endsWith('.svg') && !file.startsWith('parts'))
-    .map((file) => file.replace('.svg', ''));
+    .map((file) => file.replace('.svg', '').replaceAll('\\', '/'));
   for (const name of names) {
     const { size, width, height } = await draw(name);
     console.log(`${name}: ${width} × ${height}, ${Math.ceil(size / 1024)} kB`);

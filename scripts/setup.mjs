@@ -16,7 +16,7 @@ export function installMissing() {
   console.log('Installing packages; this takes a minute or two.');
   // With nothing there yet, "ci" is the quicker way; later "install" only adds what changed.
   const command = existsSync('node_modules') ? 'install' : 'ci';
-  const { status } = spawnSync('npm', [command, '--no-audit', '--no-fund'], { stdio: 'inherit', shell: true });
+  const { status } = spawnSync(`npm ${command} --no-audit --no-fund`, { stdio: 'inherit', shell: true });
   if (status) fail('The packages could not be installed.');
 }
 
@@ -35,11 +35,14 @@ export async function freePort(from) {
   return fail(`No free port between ${from} and ${from + 49}.`);
 }
 
-const isFree = (port) =>
+/** Windows and macOS give a port for all addresses also while another program has it on this machine's own. */
+const isFree = async (port) => (await canListen(port)) && canListen(port, '127.0.0.1');
+
+const canListen = (port, address) =>
   new Promise((resolve) => {
     const probe = createServer()
       .once('error', () => resolve(false))
-      .listen(port, () => probe.close(() => resolve(true)));
+      .listen(port, address, () => probe.close(() => resolve(true)));
   });
 
 export function fail(message) {

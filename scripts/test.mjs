@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
 import { env } from './builds.mjs';
 import { installMissing } from './setup.mjs';
 
@@ -79,11 +80,16 @@ async function quickChecks() {
 async function phoneBundles() {
   const made = await check('phone bundles', 'node scripts/builds.mjs phone');
   const folder = { darwin: 'osx-bin', win32: 'win64-bin' }[process.platform] ?? 'linux64-bin';
-  const compile = (system) =>
-    check(
+  // Windows starts no program by a path with slashes, and its shell looks for no files by a pattern.
+  const compiler = join('node_modules', 'hermes-compiler', 'hermesc', folder, 'hermesc');
+  const compile = (system) => {
+    const scripts = `dist/phone/_expo/static/js/${system}`;
+    const script = readdirSync(scripts).find((file) => file.endsWith('.js'));
+    return check(
       `bytecode, ${system}`,
-      `node_modules/hermes-compiler/hermesc/${folder}/hermesc -O -w -emit-binary -out dist/phone/${system}.hbc dist/phone/_expo/static/js/${system}/*.js`,
+      `${compiler} -O -w -emit-binary -out dist/phone/${system}.hbc ${scripts}/${script}`,
     );
+  };
   if (made) await Promise.all(['android', 'ios'].map(compile));
 }
 
