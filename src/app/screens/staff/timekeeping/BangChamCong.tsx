@@ -47,6 +47,7 @@ async function loadMonth(month: Month, ownId: string): Promise<Timesheet | undef
   const asked = recordOf(getThongTinChamCong({ condition: month }));
   const [summary, halfDays] = await Promise.all([
     asked,
+    // Begins at once, though it asks later: only then does a renewal keep what it brought before.
     rowsOf(asked.then((found) => getBangChamCongTheoThang({ condition: { ...month, ssoId: found?.ssoId ?? ownId } }))),
   ]);
   if (!summary && !halfDays) return undefined;
