@@ -57,6 +57,17 @@ it.each(routes)('waits for the screens when a tap on %j starts the app', (data, 
   expect(openedAt(4500)).toEqual({ before: [], after: [opened] });
 });
 
+it.each([
+  ['takes longer to open', true, 'LICH_TUAN', 'LOP_HANH_CHINH', 'LOPHANHCHINHSV'],
+  ['has started the app', false, 'LOP_HANH_CHINH', 'LICH_TUAN', 'LICHTUANHOCVIEN'],
+])('opens the newer of two tapped notifications, also where the older one %s', (_, isOpened, older, newer, screen) => {
+  AppGlobals.isOpened = isOpened;
+  openNotification({ notifType: older });
+  AppGlobals.isOpened = true;
+  openNotification({ notifType: newer });
+  expect(openedAt(4500).after).toEqual([[screen]]);
+});
+
 it('opens the class of staff for staff, and nothing without data', () => {
   AppGlobals.isOpened = true;
   save(KEY_STORAGE.ACCOUNT, { isGiaoVien: true });

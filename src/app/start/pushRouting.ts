@@ -29,7 +29,9 @@ function openTarget(data: NotificationData) {
   offerOtherChild(data, () => openNotification(data));
 }
 
-/** Opens the screen that a tapped notification is about. */
+let opening: ReturnType<typeof setTimeout> | undefined;
+
+/** Opens the screen that a tapped notification is about, unless a newer one is tapped before that. */
 export function openNotification(data?: NotificationData) {
   if (!data) return;
   const isClass = data.notifType === TYPE_NOTIFICATION.LOP_HANH_CHINH;
@@ -38,7 +40,8 @@ export function openNotification(data?: NotificationData) {
   // A tap that starts the app has to wait for the screens, which are there once the session is restored.
   const delay = !AppGlobals.isOpened ? LONG_DELAY : isClass ? 0 : SHORT_DELAY;
   const open = () => openTarget(data);
-  setTimeout(() => (isAskingToLeave() ? open() : openWhenFree(open)), delay);
+  clearTimeout(opening);
+  opening = setTimeout(() => (isAskingToLeave() ? open() : openWhenFree(open)), delay);
 }
 
 /** Registers the phone for notifications, ends a muting in time and hears of opened ones. Returns how to stop. */
