@@ -25,6 +25,7 @@ const STAYS = { data: 1, hasFailed: false };
 it.each([
   ['seconds later', '24T22:00:20', true, 1, STAYS],
   ['an hour later', '24T23:00:00', true, 2, STAYS],
+  ['after the clock was set back', '24T21:00:00', true, 2, STAYS],
   ['on the next day', '25T06:00:00', true, 2, GOES],
   ['on the next day, where that makes no difference', '25T06:00:00', false, 2, STAYS],
 ])('renews what somebody sees again %s, also without a connection', async (_, time, isOfToday, asked, shown) => {

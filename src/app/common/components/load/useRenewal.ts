@@ -33,7 +33,9 @@ export function useRenewal(
       return;
     }
     // A request that was cut off while the phone slept may never end.
-    if (Date.now() - Math.max(hasGaps ? 0 : loadedAt, askedAt.current ?? 0) < OUTDATED_AFTER) return;
+    const since = askedAt.current ?? (hasGaps ? 0 : loadedAt);
+    // The clock may have been set back since then.
+    if (Math.abs(Date.now() - since) < OUTDATED_AFTER) return;
     void reload({ silent: true });
   }, [latest]);
 
