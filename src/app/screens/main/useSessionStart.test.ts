@@ -98,11 +98,16 @@ it('has whoever moved to another unit act for that one', async () => {
   await waitFor(() => expect(store.getState().app.account?.maDonViChinh).toBe('KT'));
 });
 
-it('registers the phone of a parent for no one before a child is chosen', async () => {
+it.each([
+  ['before a child is chosen', STORAGE_KEY_PHUHUYNH],
+  ['who chooses a child while signing out', STORAGE_KEY_LEFT_SESSION],
+])('registers the phone for no parent %s', async (_, key) => {
   jest.useFakeTimers();
   jest.mocked(push.deviceId).mockClear();
-  save(STORAGE_KEY_PHUHUYNH, true);
-  renderHook(useSessionStart);
+  save(key, true);
+  const { unmount } = renderHook(useSessionStart);
   await act(async () => jest.advanceTimersByTime(5000));
+  unmount();
+  remove(key);
   expect(push.deviceId).not.toHaveBeenCalled();
 });

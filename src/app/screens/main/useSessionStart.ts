@@ -54,13 +54,13 @@ function useRegistration() {
   // No state: the person and the connection may be back at the same moment, before anything is drawn anew.
   const hasFailed = useRef(false);
   const register = useCallback(async () => {
+    // Whoever signs out may still choose a child, or come back from the provider's page. The phone is forgotten by then.
+    if (load(STORAGE_KEY_LEFT_SESSION)) return;
     hasFailed.current = false;
     hasFailed.current = !(await registerDevice());
   }, []);
   const retry = useCallback(() => {
-    // Whoever comes back from the provider's page may just have signed out there, and the phone is forgotten by then.
-    const isUnwanted = isMuted() || load(STORAGE_KEY_NO_NOTIFICATIONS) || load(STORAGE_KEY_LEFT_SESSION);
-    if (hasFailed.current && !isUnwanted) void register();
+    if (hasFailed.current && !isMuted() && !load(STORAGE_KEY_NO_NOTIFICATIONS)) void register();
   }, [register]);
   useRetryOnline(true, retry);
   useEffect(() => onAppReturn(retry), [retry]);
