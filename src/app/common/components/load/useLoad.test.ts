@@ -54,6 +54,7 @@ it('tells in the gateway’s words why it refused, but not what broke in it', as
   const { result } = renderHook(() => [
     useLoad(() => rowsOf(refused(400, 'Bạn cần đánh giá giảng viên trước khi xem điểm')), []),
     useLoad(() => rowsOf(refused(500, 'Internal server error')), []),
+    useLoad(() => recordOf(refused(404, 'Không tìm thấy lớp')), []),
     useLoad(async () => {
       const [, record] = await Promise.all([recordIfAny(refused(404, 'Chưa có điểm')), recordOf(refused(500, ''))]);
       return record;
@@ -63,6 +64,7 @@ it('tells in the gateway’s words why it refused, but not what broke in it', as
   expect(result.current.map(({ reason }) => reason)).toEqual([
     'Bạn cần đánh giá giảng viên trước khi xem điểm',
     undefined,
+    'Không tìm thấy lớp',
     undefined,
   ]);
 });

@@ -73,7 +73,7 @@ it('asks about similar titles, sends nothing without its files, keeps hours that
   await screen.findByText('Đã có lỗi xảy ra');
   expect(await app.gateway.requests(SAVE)).toEqual([]);
 
-  await app.gateway.fault({ path: CONVERT, status: 500, times: 1 });
+  await app.gateway.fault({ path: CONVERT, broken: 'proxy', times: 1 });
   const goOn = await screen.findByText('Tiếp tục');
   fireEvent.press(goOn);
   fireEvent.press(goOn);
@@ -88,15 +88,16 @@ it('asks about similar titles, sends nothing without its files, keeps hours that
       },
     },
   ]);
-  expect(await app.gateway.requests(CONVERT)).toMatchObject([
-    { query: 'mode=DIEM' },
-    {
-      query: 'mode=GIO',
-      body: {
-        namHocId: 'y',
-        danhSachKetQuaTinhGioThanhVien: [25, 10, 10].map((tongGio, i) => ({ ssoId: `m${i}`, tongGio })),
-      },
+  const asked = (mode: string, shares: number[]) => ({
+    query: `mode=${mode}`,
+    body: {
+      namHocId: 'y',
+      danhSachKetQuaTinhGioThanhVien: shares.map((tongGio, i) => ({ ssoId: `m${i}`, tongGio })),
     },
+  });
+  expect(await app.gateway.requests(CONVERT)).toMatchObject([
+    asked('DIEM', [0.2, 4.4, 0.4]),
+    asked('GIO', [25, 10, 10]),
   ]);
 });
 

@@ -129,14 +129,15 @@ it('empties no scores when the gateway finds none for a moment', async () => {
   expect(sent?.body).toMatchObject({ danhSachTraLoi: [{ traLoiText: '7' }, ...answers('5').slice(1)] });
 });
 
-it('doesn’t replace what another device has saved on another form', async () => {
-  const [, other] = reviewForms;
-  const own = { idDot: data._id, nguoiTraLoi: 'Cá nhân' as const, ssoId: known('gv002').ssoId, guiNgay: false };
+it.each([
+  ['handed in', bieuMau, true, /^Phiếu đã được gửi từ trước/],
+  ['saved on another form', reviewForms[1]!, false, /^Phiếu đã được lưu trên biểu mẫu khác/],
+])('doesn’t replace what another device has %s', async (_, { _id: idKhaoSat }, guiNgay, reason) => {
   await renderScreen(DetailDanhGiaCaNhan, { as: 'gv002', params: { data, bieuMau } });
   await give(OWN, '5');
-  await onDGNhanSu({ ...own, idKhaoSat: other!._id, danhSachTraLoi: [] }, false);
+  await onDGNhanSu({ ...own, idKhaoSat, guiNgay, danhSachTraLoi: [] }, guiNgay);
   choose('Lưu & Gửi sau');
-  await screen.findByText(/^Phiếu đã được lưu trên biểu mẫu khác/);
+  await screen.findByText(reason);
   expect(await app.gateway.requests(SCORES)).toHaveLength(1);
 });
 

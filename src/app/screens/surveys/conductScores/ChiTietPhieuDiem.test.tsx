@@ -76,9 +76,10 @@ it('leaves a sheet alone that was sent on another device meanwhile, and keeps th
   await saveElsewhere('Lưu');
   await save();
   await screen.findByText('Lưu phiếu điểm thành công');
-  const scores = (await sheetsSent())[0]?.danhSachTraLoi;
-  expect(scores).toContainEqual({ idCauHoi: 'conduct-attendance', traLoiText: '7' });
-  expect(scores).toContainEqual({ idCauHoi: 'conduct-law', traLoiText: '15' });
+  const sent = (await sheetsSent())[0]!;
+  expect(sent).toMatchObject({ guiNgay: false, trangThaiNopSV: 'Lưu' });
+  expect(sent.danhSachTraLoi).toContainEqual({ idCauHoi: 'conduct-attendance', traLoiText: '7' });
+  expect(sent.danhSachTraLoi).toContainEqual({ idCauHoi: 'conduct-law', traLoiText: '15' });
 });
 
 it('shows what another device has saved, each time, before it hands that in', async () => {
