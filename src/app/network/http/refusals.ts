@@ -1,4 +1,4 @@
-import type { ApiFailure } from './types';
+import type { ApiFailure, ApiResult } from './types';
 
 /**
  * The requests that have failed so far, whoever asked: few calls hand back how. What is lost got no answer, or one that
@@ -6,11 +6,13 @@ import type { ApiFailure } from './types';
  */
 const failed = { refused: 0, lost: 0 };
 
-/** Time-outs, and too many requests: later ones may be answered. */
-const NOT_NOW = [408, 429];
+/** Time-outs, too many requests, and a gateway that is away: later ones may be answered. */
+const NOT_NOW = [408, 429, 502, 503, 504];
 
-export const isRefusal = ({ code, isUnanswered }: ApiFailure) =>
-  !isUnanswered && code >= 400 && code < 500 && !NOT_NOW.includes(code);
+/** Nobody has answered, or only that it can't be done now. */
+export const isUnheard = ({ isUnanswered, code }: ApiResult) => isUnanswered || NOT_NOW.includes(code);
+
+export const isRefusal = (failure: ApiFailure) => !isUnheard(failure) && failure.code >= 400 && failure.code < 500;
 
 export function countFailure(failure: ApiFailure) {
   failed[isRefusal(failure) ? 'refused' : 'lost'] += 1;

@@ -71,6 +71,7 @@ it('tells in the gateway’s words why it refused, but not what broke in it', as
 
 it.each([
   [500, { diem: 8 }, undefined],
+  [429, { diem: 8 }, undefined],
   [404, null, null],
   [403, undefined, undefined],
 ])('loses no part of a record to a silent reload that meets a %i, and renews the rest', async (code, again, aloud) => {

@@ -2,8 +2,8 @@ import { AppGlobals } from '@/core/globals';
 import { showToastWarn } from '@/core/utils/interaction';
 import { diemDanhNguoiDay } from '@/network/calls/sessions';
 import { handleError, MESSAGE_CODE, showSuccessMessage } from '@/network/http/messages';
+import { isUnheard } from '@/network/http/refusals';
 import { markSession } from '@/network/http/tokens';
-import type { ApiResult } from '@/network/http/types';
 import type { AttendanceEntry } from '@/network/records/classes';
 
 /** What was pressed for a student, and what became of it. */
@@ -116,9 +116,6 @@ function createMarks(sessionId: string) {
 
 export const lateCountOf = (marks: Record<string, Mark>) =>
   Object.values(marks).filter(({ step }) => step === 'late').length;
-
-/** Nobody has answered, or only that it can't be done now. */
-const isUnheard = ({ isUnanswered, code }: ApiResult) => isUnanswered || [502, 503, 504].includes(code);
 
 type Marks = ReturnType<typeof createMarks>;
 
