@@ -137,22 +137,29 @@ it('sends a state once more when a lost try has undone it', async () => {
   }));
   await app.gateway.fault({ path: '*/nguoi-day', broken: 'connection', times: 1 });
   await app.gateway.fault({ path: '*/nguoi-hoc/many', body: { data: undone }, times: 1 });
+  fireEvent.press(await stateOf(first, 'Vắng có phép'));
   fireEvent.press(await stateOf(first, 'Có mặt'));
   await waitFor(async () => expect(await sent()).toHaveLength(3));
   await waitFor(async () => expect(await stateOf(first, 'Có mặt')).toBeChecked());
 });
 
-it('leaves alone what somebody has changed long after a lost try', async () => {
+it('leaves alone what differs from a lost try, or comes long after it', async () => {
   await app.signIn('gv001');
   const [student] = held.students;
-  const entry = { idUser: student!.ssoId, hoTenUser: first, maUser: codeOf(student!), trangThai: 'CO_MAT' } as const;
+  const entry = { idUser: student!.ssoId, hoTenUser: first, maUser: codeOf(student!) };
   await app.gateway.fault({ path: '*/nguoi-day', broken: 'connection', times: 1 });
   const marks = marksOf(lesson.id);
-  marks.mark(entry);
+  marks.mark({ ...entry, trangThai: 'VANG_CO_PHEP' });
+  marks.mark({ ...entry, trangThai: 'CO_MAT' });
   const step = () => marks.read()[entry.idUser]!.step;
   await waitFor(() => expect(step()).toBe('sent'));
-  marks.compare([{ ...entry, trangThai: 'VANG_CO_PHEP' }], performance.now() + 600_000);
+
+  const now = performance.now();
+  marks.compare([{ ...entry, trangThai: 'MUON_VE_SOM' }], now);
+  marks.compare([{ ...entry, trangThai: 'VANG_CO_PHEP' }], now + 600_000);
   expect(step()).toBe('sent');
+  marks.compare([{ ...entry, trangThai: 'VANG_CO_PHEP' }], now);
+  expect(step()).toBe('late');
 });
 
 it('counts whoever has no state as not marked', async () => {

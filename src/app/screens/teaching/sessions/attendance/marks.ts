@@ -4,7 +4,7 @@ import { diemDanhNguoiDay } from '@/network/calls/sessions';
 import { handleError, MESSAGE_CODE, showSuccessMessage } from '@/network/http/messages';
 import { isUnheard } from '@/network/http/refusals';
 import { markSession } from '@/network/http/tokens';
-import type { AttendanceEntry } from '@/network/records/classes';
+import type { AttendanceEntry, AttendanceState } from '@/network/records/classes';
 
 /** What was pressed for a student, and what became of it. */
 type Mark = {
@@ -13,8 +13,8 @@ type Mark = {
   step: 'sending' | 'late' | 'sent' | 'refused';
   /** Lists that were asked for later show what holds. */
   answeredAt?: number;
-  /** A try that nobody answered may still arrive, and then undo a newer one. */
-  isDoubtful?: boolean;
+  /** The states of tries that nobody answered, and when: they may still arrive, and then undo a newer one. */
+  lost?: Partial<Record<AttendanceState, number>>;
 };
 
 /** Milliseconds between two tries. */
@@ -59,7 +59,8 @@ function createMarks(sessionId: string) {
         else if (step === 'sending') showSuccessMessage(MESSAGE_CODE.DIEM_DANH_SINH_VIEN);
         if (isNewest) return keep({ ...mark, step: answer.status ? 'sent' : 'refused', answeredAt: performance.now() });
       } else {
-        keep({ ...mark, step: isNewest ? 'late' : mark.step, isDoubtful: true });
+        const lost = { ...mark.lost, [entry.trangThai]: performance.now() };
+        keep({ ...mark, step: isNewest ? 'late' : mark.step, lost });
         // The screen says so by itself.
         if (step === 'sending' && !listeners.size) showToastWarn(lateText(lateCountOf(marks)));
         if (isNewest) await pause();
@@ -81,19 +82,19 @@ function createMarks(sessionId: string) {
     mark: (entry: AttendanceEntry) => {
       const student = studentOf(entry);
       const before = marks[student];
-      keep({ entry, step: 'sending', isDoubtful: before?.isDoubtful });
+      keep({ entry, step: 'sending', lost: before?.lost });
       if (before?.step !== 'sending' && before?.step !== 'late') void send(student);
     },
 
-    /** Sends once more what a lost try has undone. What differs later on, somebody has changed on purpose. */
+    /** Sends once more what a lost try has undone. Any other difference is newer, and on purpose. */
     compare: (entries: AttendanceEntry[], askedAt: number) => {
-      for (const listed of entries) {
-        const student = studentOf(listed);
-        const { entry, step, isDoubtful, answeredAt = Infinity } = marks[student] ?? {};
-        if (!entry || step !== 'sent' || !isDoubtful || answeredAt > askedAt) continue;
-        const isUndone = entry.trangThai !== listed.trangThai && askedAt - answeredAt < LOST;
-        keep(isUndone ? { entry, step: 'late' } : { entry, step, answeredAt });
-        if (isUndone) void send(student);
+      for (const { trangThai, ...one } of entries) {
+        const student = studentOf(one);
+        const { entry, step, lost, answeredAt = Infinity } = marks[student] ?? {};
+        if (!entry || step !== 'sent' || answeredAt > askedAt || entry.trangThai === trangThai) continue;
+        if (askedAt - (lost?.[trangThai] ?? -Infinity) > LOST) continue;
+        keep({ entry, step: 'late' });
+        void send(student);
       }
     },
 
