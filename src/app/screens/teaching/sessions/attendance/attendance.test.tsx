@@ -1,8 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 
 import { AppGlobals } from '@/core/globals';
+import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
-import { replaceToken } from '@/network/http/tokens';
+import { HttpClientInstance } from '@/network/http/client';
+import { logout, replaceToken } from '@/network/http/tokens';
 import type { AttendanceEntry } from '@/network/records/classes';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
@@ -13,6 +15,7 @@ import { lessonsOf } from '../../../../../../gateway/data/timetable';
 import type { Fault } from '../../../../../../gateway/faults';
 import BuoiHocGiangVien from '../BuoiHocGiangVien';
 import { marksOf } from './marks';
+import { useAttendance } from './useAttendance';
 
 const held = taughtBy(known('gv001'), 0)[0]!;
 const lesson = lessonsOf(held).find(({ day }) => day >= 0)!;
@@ -59,7 +62,7 @@ it('sends a correction that was made just before leaving', async () => {
   );
 });
 
-it('goes on sending after leaving, which it asks about, but never for the next person', async () => {
+it('goes on sending after leaving, which it asks about, until the session ends', async () => {
   await open();
   await app.gateway.fault({ path: '*/nguoi-day', status: 503 });
   fireEvent.press(await stateOf(second, 'Vắng có phép'));
@@ -75,10 +78,6 @@ it('goes on sending after leaving, which it asks about, but never for the next p
   await replaceToken(store.getState().app.token);
   await screen.findByText(/^Điểm danh của 1 sinh viên chưa gửi xong và sẽ mất\. Phiên đăng nhập của bạn đã hết hạn/);
   expect(AppGlobals.countUnsentMarks()).toBe(0);
-  await app.signIn('gv002');
-  await app.gateway.clearFaults();
-  await new Promise((resolve) => setTimeout(resolve, 2500));
-  expect(await sent()).toEqual([]);
 });
 
 it('marks everybody present only after each mark’s first try, and says which were refused', async () => {
@@ -151,7 +150,7 @@ it('leaves alone what differs from a lost try, or comes long after it', async ()
   const marks = marksOf(lesson.id);
   marks.mark({ ...entry, trangThai: 'VANG_CO_PHEP' });
   marks.mark({ ...entry, trangThai: 'CO_MAT' });
-  const step = () => marks.read()[entry.idUser]!.step;
+  const step = () => marks.read().get(entry.idUser)!.step;
   await waitFor(() => expect(step()).toBe('sent'));
 
   const now = performance.now();
@@ -218,4 +217,49 @@ it('counts what students have scanned since the list was read, also who came lat
   pressInMenu('Kết thúc điểm danh');
   await screen.findByText('Có mặt: 1');
   expect(screen.getByText('Muộn/Về sớm: 1')).toBeTruthy();
+});
+
+it('spares a gateway that is away, sends 40 late marks soon after it is back, and none for the next person', async () => {
+  await app.signIn('gv001');
+  const students = Array.from({ length: 40 }, (_, i) => ({ hoTenUser: `Sinh viên ${i}`, maUser: String(i) }));
+  const arrived = new Set<unknown>();
+  let failures: number[] = [];
+  let count = 0;
+  jest.useFakeTimers();
+  const send = jest.spyOn(HttpClientInstance, 'send').mockImplementation(async ({ body }) => {
+    const status = failures[count++ % failures.length] ?? 200;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    if (status === 200 && body) arrived.add((JSON.parse(body as string) as AttendanceEntry).maUser);
+    return { response: { status, data: { data: students } } };
+  });
+  /** In small steps, between which the screen is drawn. */
+  const requestsAfter = async (seconds: number) => {
+    for (let step = 0; step < 10 * seconds; step++) await jest.advanceTimersByTimeAsync(100);
+    const requests = count;
+    count = 0;
+    return requests;
+  };
+
+  const { result, unmount } = renderHook(() => useAttendance(lesson.id, true));
+  await requestsAfter(1);
+  const { marks } = result.current;
+  const markAll = () => students.forEach((student) => marks.mark({ ...student, trangThai: 'CO_MAT' }));
+  failures = [503, 429, 408];
+  markAll();
+  expect(await requestsAfter(60)).toBeLessThanOrEqual(60);
+  expect(await requestsAfter(60)).toBeLessThanOrEqual(15);
+  failures = [];
+  await requestsAfter(20);
+  expect(arrived.size).toBe(40);
+  unmount();
+  expect(jest.getTimerCount()).toBe(0);
+
+  failures = [503];
+  markAll();
+  expect(await requestsAfter(1)).toBe(40);
+  logout();
+  store.dispatch(appActions.setToken('of the next person'));
+  expect(await requestsAfter(20)).toBe(0);
+  send.mockRestore();
+  jest.useRealTimers();
 });

@@ -17,11 +17,17 @@ type Mark = {
   lost?: Partial<Record<AttendanceState, number>>;
 };
 
-/** Milliseconds between two tries. */
-export const PAUSE = 2000;
+/** By student, the one that was changed last at the end. */
+type AllMarks = ReadonlyMap<string, Mark>;
+
 /** Milliseconds in which a try that nobody answered may still arrive. */
 const LOST = 60_000;
-const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
+
+/**
+ * Milliseconds until the next try, after so many without an answer. There is some chance in it: phones that lost the
+ * gateway together mustn't all come back at once.
+ */
+export const pauseAfter = (failures: number) => Math.min(3000 * failures, 10_000) * (1 - Math.random() / 5);
 
 export const lateText = (count: number) =>
   `Điểm danh của ${count} sinh viên chưa gửi được. Hãy giữ ứng dụng mở để gửi tiếp.`;
@@ -33,42 +39,65 @@ export const studentOf = ({ idUser, maUser }: Pick<AttendanceEntry, 'idUser' | '
 function createMarks(sessionId: string) {
   const isStillSignedIn = markSession();
   const listeners = new Set<() => void>();
-  let marks: Record<string, Mark> = {};
+  const underWay = new Set<string>();
+  let marks: AllMarks = new Map();
   let isRunningAlone = false;
   let allAnsweredAt = 0;
+  let timer: ReturnType<typeof setTimeout>;
+  let failures = 0;
 
   const tell = () => {
     for (const listener of listeners) listener();
   };
   const keep = (mark: Mark) => {
-    marks = { ...marks, [studentOf(mark.entry)]: mark };
+    const student = studentOf(mark.entry);
+    const others = new Map(marks);
+    others.delete(student);
+    marks = others.set(student, mark);
     tell();
   };
 
-  // One request at a time for each student, or the older state could arrive last.
-  async function send(id: string) {
-    while (isStillSignedIn()) {
-      const { entry, step } = marks[id]!;
-      const answer = await diemDanhNguoiDay(sessionId, entry);
-      if (!isStillSignedIn()) return;
+  async function send(student: string) {
+    // One request at a time for each student, or the older state could arrive last.
+    if (underWay.has(student)) return;
+    underWay.add(student);
+    const { entry, step } = marks.get(student)!;
+    const answer = await diemDanhNguoiDay(sessionId, entry);
+    underWay.delete(student);
+    if (!isStillSignedIn()) return;
 
-      const mark = marks[id]!;
-      const isNewest = mark.entry === entry;
-      if (answer && !isUnheard(answer)) {
-        if (!answer.status) handleError(MESSAGE_CODE.DIEM_DANH_SINH_VIEN, answer.serverText);
-        else if (step === 'sending') showSuccessMessage(MESSAGE_CODE.DIEM_DANH_SINH_VIEN);
-        if (isNewest) return keep({ ...mark, step: answer.status ? 'sent' : 'refused', answeredAt: performance.now() });
-      } else {
-        const lost = { ...mark.lost, [entry.trangThai]: performance.now() };
-        keep({ ...mark, step: isNewest ? 'late' : mark.step, lost });
-        // The screen says so by itself.
-        if (step === 'sending' && !listeners.size) showToastWarn(lateText(lateCountOf(marks)));
-        if (isNewest) await pause();
-      }
+    const mark = marks.get(student)!;
+    const isNewest = mark.entry === entry;
+    const isAnswered = !!answer && !isUnheard(answer);
+    if (isAnswered) {
+      failures = 0;
+      if (!answer.status) handleError(MESSAGE_CODE.DIEM_DANH_SINH_VIEN, answer.serverText);
+      else if (step === 'sending') showSuccessMessage(MESSAGE_CODE.DIEM_DANH_SINH_VIEN);
+      if (isNewest) keep({ ...mark, step: answer.status ? 'sent' : 'refused', answeredAt: performance.now() });
+    } else {
+      const lost = { ...mark.lost, [entry.trangThai]: performance.now() };
+      keep({ ...mark, step: isNewest ? 'late' : mark.step, lost });
+      // The screen says so by itself.
+      if (step === 'sending' && !listeners.size) showToastWarn(lateText(lateCountOf(marks)));
+      // Many quick presses in a short gap don't make the pause long.
+      if (step === 'late' || !failures) failures += 1;
     }
+    if (!isNewest) void send(student);
+    repeatLate();
   }
 
-  const isFree = () => !isRunningAlone && Object.values(marks).every(({ step }) => step !== 'sending');
+  /**
+   * Sends late marks again, one after another: lecturers all mark at the same hour, and together they would keep down a
+   * gateway that is just coming back. Who has waited longest comes first.
+   */
+  function repeatLate(pause = pauseAfter(failures)) {
+    clearTimeout(timer);
+    const [student] = [...marks].find(([, { step }]) => step === 'late') ?? [];
+    if (student === undefined || underWay.has(student)) return;
+    timer = setTimeout(() => isStillSignedIn() && void send(student), pause);
+  }
+
+  const isFree = () => !isRunningAlone && [...marks.values()].every(({ step }) => step !== 'sending');
 
   return {
     read: () => marks,
@@ -81,20 +110,19 @@ function createMarks(sessionId: string) {
 
     mark: (entry: AttendanceEntry) => {
       const student = studentOf(entry);
-      const before = marks[student];
-      keep({ entry, step: 'sending', lost: before?.lost });
-      if (before?.step !== 'sending' && before?.step !== 'late') void send(student);
+      keep({ entry, step: 'sending', lost: marks.get(student)?.lost });
+      void send(student);
     },
 
     /** Sends once more what a lost try has undone. Any other difference is newer, and on purpose. */
     compare: (entries: AttendanceEntry[], askedAt: number) => {
-      for (const { trangThai, ...one } of entries) {
-        const student = studentOf(one);
-        const { entry, step, lost, answeredAt = Infinity } = marks[student] ?? {};
+      for (const { trangThai, ...student } of entries) {
+        const { entry, step, lost, answeredAt = Infinity } = marks.get(studentOf(student)) ?? {};
         if (!entry || step !== 'sent' || answeredAt > askedAt || entry.trangThai === trangThai) continue;
         if (askedAt - (lost?.[trangThai] ?? -Infinity) > LOST) continue;
-        keep({ entry, step: 'late' });
-        void send(student);
+        keep({ entry, step: 'late', lost });
+        // Not at once: where the list lags behind, that would go on without a pause.
+        repeatLate(pauseAfter(1));
       }
     },
 
@@ -115,8 +143,7 @@ function createMarks(sessionId: string) {
   };
 }
 
-export const lateCountOf = (marks: Record<string, Mark>) =>
-  Object.values(marks).filter(({ step }) => step === 'late').length;
+export const lateCountOf = (marks: AllMarks) => [...marks.values()].filter(({ step }) => step === 'late').length;
 
 type Marks = ReturnType<typeof createMarks>;
 
@@ -124,7 +151,7 @@ let isSamePerson = () => false;
 let sessions = new Map<string, Marks>();
 
 AppGlobals.countUnsentMarks = () => {
-  const marks = isSamePerson() ? [...sessions.values()].flatMap(({ read }) => Object.values(read())) : [];
+  const marks = isSamePerson() ? [...sessions.values()].flatMap(({ read }) => [...read().values()]) : [];
   return marks.filter(({ step }) => step === 'sending' || step === 'late').length;
 };
 

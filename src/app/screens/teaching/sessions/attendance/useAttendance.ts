@@ -5,7 +5,7 @@ import { allNew, rowsOf } from '@/network/calls/answers';
 import { getChiTietDSDiemDanh } from '@/network/calls/sessions';
 import type { AttendanceEntry, AttendanceState } from '@/network/records/classes';
 
-import { lateCountOf, marksOf, PAUSE, studentOf } from './marks';
+import { lateCountOf, marksOf, pauseAfter, studentOf } from './marks';
 
 /** A student of the session, and the pressed state that the gateway doesn't show yet or didn't take. */
 export type MarkedEntry = AttendanceEntry & { sending?: AttendanceState; refused?: AttendanceState };
@@ -33,7 +33,7 @@ export function useAttendance(sessionId: string, isScanned: boolean) {
   const isAllOutdated = isOlderThan(useSyncExternalStore(marks.subscribe, marks.allAnsweredAt));
   const [countedAt, setCountedAt] = useState(0);
   const isBehind =
-    isAllOutdated || isOlderThan(countedAt) || Object.values(pressed).some(({ answeredAt }) => isOlderThan(answeredAt));
+    isAllOutdated || isOlderThan(countedAt) || [...pressed.values()].some(({ answeredAt }) => isOlderThan(answeredAt));
   const [scannedAt, setScannedAt] = useState(0);
   const isOutdated = isBehind || isOlderThan(scannedAt);
   useEffect(() => {
@@ -42,24 +42,26 @@ export function useAttendance(sessionId: string, isScanned: boolean) {
     const timer = setTimeout(() => setScannedAt(performance.now()), next - performance.now());
     return () => clearTimeout(timer);
   }, [isScanned, data]);
-  const [failures, setFailures] = useState(0);
   useEffect(() => {
     if (!isOutdated) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isOver = false;
-    void reload({ silent: true }).then(() => {
-      if (!isOver) timer = setTimeout(() => setFailures((count) => count + 1), PAUSE);
-    });
+    const read = async (turn: number) => {
+      await reload({ silent: true });
+      if (!isOver) timer = setTimeout(() => void read(turn + 1), pauseAfter(turn));
+    };
+    void read(1);
     return () => {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [isOutdated, data, failures, reload]);
+    // Once a mark is answered, or somebody asks for the counts, the pause is over.
+  }, [isOutdated, isBehind, countedAt, data, reload]);
 
   const entries = useMemo(
     () =>
       data?.entries.map((entry): MarkedEntry => {
-        const mark = pressed[studentOf(entry)];
+        const mark = pressed.get(studentOf(entry));
         if (!mark) return entry;
         const { step, answeredAt = Infinity } = mark;
         const state = mark.entry.trangThai;
@@ -75,7 +77,7 @@ export function useAttendance(sessionId: string, isScanned: boolean) {
     /** Before the states are counted: some may have changed since the list was read. */
     readToCount: () => setCountedAt(performance.now()),
     /** The list doesn't show yet what was pressed, or isn't fresh enough to be counted. */
-    isBehind: isBehind || Object.values(pressed).some(({ step }) => step === 'sending'),
+    isBehind: isBehind || [...pressed.values()].some(({ step }) => step === 'sending'),
   };
 }
 
