@@ -36,8 +36,8 @@ test('calls that are refused together share one refresh, and its tokens last', a
   expect(store.getState().app.token).toBe(session?.accessToken);
   expect(load<Account>(KEY_STORAGE.ACCOUNT)).toMatchObject({ username: 'sv001', token: session?.accessToken });
 
-  // A refresh token works once, so the next refresh needs the new one.
-  await app.gateway.expireTokens();
+  // A refresh token works once, so the next refresh needs the new one. A 403 asks for it as well.
+  await app.gateway.fault({ path: '/tavlo/user/me', status: 403, times: 1 });
   expect((await me())?.status).toBe(true);
 });
 
