@@ -41,12 +41,13 @@ const uploads = new Set<() => void>();
 let silence: ReturnType<typeof setTimeout>;
 
 /**
- * Gives the uploads up when nothing has moved for a minute. They count together: phones send only a few files at a time,
- * while the others wait.
+ * Gives the uploads up when nothing has moved for five minutes: bytes count as sent once the phone has them in a buffer,
+ * which takes that long to empty on a thin line. They count together: phones send only a few files at a time, while the
+ * others wait.
  */
 function awaitSilence() {
   clearTimeout(silence);
-  if (uploads.size) silence = setTimeout(() => uploads.forEach((giveUp) => giveUp()), MINUTE);
+  if (uploads.size) silence = setTimeout(() => uploads.forEach((giveUp) => giveUp()), 5 * MINUTE);
 }
 
 // Not built on fetch, which on phones can neither post a picked file nor tell a time-out.

@@ -275,7 +275,7 @@ test.each([
   jest.useRealTimers();
 });
 
-test('an upload may take its time, but not a minute in which nothing of any moves', async () => {
+test('an upload may take its time, but not five minutes in which nothing of any moves', async () => {
   await app.signIn('sv001');
   await app.gateway.fault({ path: '/tavlo/file', broken: 'silence' });
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'Date', 'performance'] });
@@ -286,14 +286,14 @@ test('an upload may take its time, but not a minute in which nothing of any move
   while ((await app.gateway.requests('/tavlo/file')).length < 2);
 
   const [moving] = send.mock.contexts as XMLHttpRequest[];
-  for (let minutes = 0; minutes < 12; minutes++) {
-    jest.advanceTimersByTime(59_000);
+  for (let times = 0; times < 10; times++) {
+    jest.advanceTimersByTime(299_000);
     moving?.upload.onprogress?.call(moving, {} as ProgressEvent);
   }
   await app.gateway.requests();
   expect(ended).not.toHaveBeenCalled();
 
-  jest.advanceTimersByTime(60_000);
+  jest.advanceTimersByTime(300_000);
   await both;
   expect(ended.mock.calls).toEqual([
     [expect.objectContaining({ code: 408 })],
