@@ -1,4 +1,5 @@
 import type { STATUS_TIME_OUT } from '@/core/constants/core';
+import { keepScreenOn } from '@/platform/keepAwake';
 
 import { readAnswer } from './answerText';
 
@@ -22,7 +23,12 @@ export const HttpClientInstance = {
   /** Headers that go with every request to the gateway and the identity provider. */
   defaults: { headers: { common: {} as Record<string, string> } },
   /** Never fails. */
-  send: (request: HttpRequest): Promise<Outcome> => exchange(request).catch(() => ({})),
+  send(request: HttpRequest): Promise<Outcome> {
+    const outcome = exchange(request).catch(() => ({}));
+    // An iPhone that locks itself breaks uploads off.
+    if (request.body instanceof FormData) void keepScreenOn(outcome);
+    return outcome;
+  },
 };
 
 const MINUTE = 60_000;

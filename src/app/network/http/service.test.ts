@@ -15,6 +15,14 @@ import { logout, renewToken } from './tokens';
 import type { ApiSuccess, Page } from './types';
 
 jest.mock('@/core/toast/toastRef', () => ({ showToast: jest.fn() }));
+// Like a browser, which takes a moment to keep its screen on, and knows nothing of a tag before.
+const mockAwake = new Set<string>();
+jest.mock('expo-keep-awake', () => ({
+  activateKeepAwakeAsync: (tag: string) => new Promise((resolve) => setImmediate(() => resolve(mockAwake.add(tag)))),
+  deactivateKeepAwake: async (tag: string) => {
+    if (!mockAwake.delete(tag)) throw new Error('Not activated');
+  },
+}));
 jest.mock('@/platform/inOneTab', () => ({ inOneTab: jest.fn((_, work: () => unknown) => work()) }));
 
 const app = appWithGateway();
@@ -300,6 +308,27 @@ test('an upload may take its time, but not five minutes in which nothing of any 
     [expect.objectContaining({ code: 408 })],
   ]);
   jest.useRealTimers();
+});
+
+test('the screen stays on until the last upload has ended, in whatever way', async () => {
+  await app.signIn('sv001');
+  await app.gateway.fault({ path: '/tavlo/file', isHeld: true, broken: 'connection' });
+  const upload = (controller?: AbortController) =>
+    NetWorkService.PostFormData({ url: '/tavlo/file', body: new FormData(), controller });
+  const cancelled = new AbortController();
+  const both = [upload(cancelled), upload()];
+  while ((await app.gateway.requests('/tavlo/file')).length < 2);
+  expect(mockAwake.size).toBe(2);
+
+  cancelled.abort();
+  await both[0];
+  expect(mockAwake.size).toBe(1);
+  // Over before it has begun.
+  await upload(cancelled);
+  await app.gateway.release();
+  await both[1];
+  await app.gateway.requests();
+  expect(mockAwake.size).toBe(0);
 });
 
 test('a cancelled call gives nothing, and later ones go out again', async () => {
