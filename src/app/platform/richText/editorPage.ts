@@ -1,6 +1,10 @@
 import purifier from '../../../../generated/purifier.json';
 import { TAG } from '../html/safeHtml';
 
+/**
+ * Some Android phones have a web view that was never updated, and this text is sent as it stands. It has to run from
+ * Chrome 67 on: without "?.", "??", "replaceAll" and whatever else came later.
+ */
 const script = `
   const editor = document.getElementById('editor');
   const send = (message) => {
@@ -20,14 +24,14 @@ const script = `
   // A text without any tag keeps its lines, and an address its "&copy=3".
   const htmlOf = (text) => {
     if (${TAG}.test(text)) return text;
-    const escaped = text.trim().replace(/&(?!#?\\w+;)/g, '&amp;').replaceAll('<', '&lt;');
+    const escaped = text.trim().replace(/&(?!#?\\w+;)/g, '&amp;').replace(/</g, '&lt;');
     return '<p>' + escaped.replace(/\\r?\\n/g, '<br>') + '</p>';
   };
 
   const isBlank = () => !editor.textContent.trim() && !editor.querySelector('img, table, hr, li, video, audio, ' + embedded);
   const inHeading = () => document.queryCommandValue('formatBlock') === 'h1';
   // The portal's tables and pictures may stand in a "figure" with a caption.
-  const tableAround = (node) => node?.parentElement.closest('table, figure, math');
+  const tableAround = (node) => node && node.parentElement.closest('table, figure, math');
   let isComposing = false;
   let spare;
   // Else browsers put the first words outside any paragraph, and what follows a table or a formula into it.
