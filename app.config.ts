@@ -76,12 +76,17 @@ const withDeploymentKeys: ConfigPlugin = (config) => {
   });
 };
 
-/** The app has no dark look, so neither may Android's own dialogs and text fields; their marks take the brand's red. */
-const withLightDialogs: ConfigPlugin = (config) =>
+/**
+ * The app has no dark look, so neither may Android's own dialogs and text fields; their marks take the brand's red. And no
+ * phone may make up a dark look of its own, in which texts of the home page can't be read.
+ */
+const withLightLook: ConfigPlugin = (config) =>
   withAndroidStyles(config, (android) => {
     const parent = AndroidConfig.Styles.getAppThemeGroup();
-    const accent = { add: true, parent, name: 'colorAccent', value: '@color/colorPrimary' };
-    android.modResults = AndroidConfig.Styles.assignStylesValue(android.modResults, accent);
+    const items = { colorAccent: '@color/colorPrimary', 'android:forceDarkAllowed': 'false' };
+    for (const [name, value] of Object.entries(items)) {
+      AndroidConfig.Styles.assignStylesValue(android.modResults, { add: true, parent, name, value });
+    }
     const theme = android.modResults.resources.style?.find(({ $ }) => $.name === parent.name);
     if (theme) theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
     return android;
@@ -253,7 +258,7 @@ const settings = ({ config }: ConfigContext): ExpoConfig => ({
 });
 
 export default (context: ConfigContext) => {
-  const plugins = [withLightDialogs, withLastingActivity, withOneCompileSdk];
+  const plugins = [withLightLook, withLastingActivity, withOneCompileSdk];
   if (!APPLE_TEAM_ID) plugins.push(withoutTeam);
   if (updateUrl) plugins.push(withDeploymentKeys);
   return withPlugins(settings(context), plugins);
