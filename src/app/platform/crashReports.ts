@@ -3,9 +3,13 @@ import { settings } from './settings';
 
 const withClient = lateService(() => (settings.crashDsn ? startClient(settings.crashDsn) : undefined));
 
+/** The library's own part on iPhones would note each request once more, with its query. Its types lack this option. */
+const iosOptions = { enableNetworkBreadcrumbs: false };
+
 async function startClient(dsn: string) {
   const client = await import('@sentry/react-native');
   client.init({
+    ...iosOptions,
     dsn,
     tracesSampleRate: 1,
     profilesSampleRate: 1,
