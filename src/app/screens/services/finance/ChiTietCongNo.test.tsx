@@ -143,18 +143,20 @@ it('calls no bill unpaid while the bills can’t be read, and a paid one still p
   expect(screen.getByText('Đã thanh toán đủ')).toBeTruthy();
 });
 
-it('leaves the question open, and the way to what it ordered, while the bills can’t be read', async () => {
+it.each([BILLS, WALLET])('leaves the question open, and the way to what it ordered, while %s fails', async (path) => {
   await open();
   await pay();
   await screen.findByText('Tạo lệnh thanh toán');
-  await app.gateway.fault({ path: BILLS, status: 500, times: 1 });
-  await act(() => screen.UNSAFE_getByType(PullToReload).props.of.reload({ silent: true }));
+  await app.gateway.fault({ path, status: 500, times: 2 });
+  for (let times = 0; times < 2; times++) {
+    await act(() => screen.UNSAFE_getByType(PullToReload).props.of.reload({ silent: true }));
+  }
   expect(screen.queryByText('Thanh toán')).toBeNull();
   fireEvent.press(screen.getByText('Tạo lệnh thanh toán'));
   await isAtTransfer();
   expect(await orders()).toHaveLength(1);
 
-  await app.gateway.fault({ path: BILLS, status: 500 });
+  await app.gateway.fault({ path, status: 500 });
   leaveScreen();
   await screen.findByText('Thử lại');
   await pay();
