@@ -14,8 +14,8 @@ type Options<Sent, Row> = {
   message: MessageCode;
 };
 
-/** Milliseconds by which the phone's clock may be ahead of the gateway's. */
-const CLOCKS_DIFFER = 2 * 60_000;
+/** Milliseconds by which the phone's clock may be ahead of the gateway's. A day would find what was sent yesterday. */
+const CLOCKS_DIFFER = 60 * 60_000;
 
 /** The last record of which nobody knows whether it arrived, and since when it may stand in the history. */
 let doubtful: { sent: unknown; earliest: number } | undefined;

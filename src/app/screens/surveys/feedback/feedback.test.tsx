@@ -67,11 +67,18 @@ it('sends nothing without its photo, keeps what was typed, and leaves out the te
 });
 
 it('isn’t sent again when only the answer was lost, but stays when it didn’t arrive', async () => {
+  const [topic] = feedbackTopics;
   await renderScreen(ThemDonPhanHoi, { as: 'sv001' });
+  // The gateway's clock is behind the phone's.
+  await app.gateway.passTime(-50);
   await press('Chọn chủ đề');
-  await press(feedbackTopics[0]!.tenLinhVuc!);
+  await press(topic!.tenLinhVuc!);
   await type('Mô tả chi tiết', 'Máy chiếu bị hỏng');
 
+  // They have sent the same some hours before.
+  const createdAt = new Date(Date.now() - 20 * 3_600_000).toISOString();
+  const earlier = { noiDungPhanHoi: 'Máy chiếu bị hỏng', maDonVi: topic!.maDonVi, createdAt };
+  await app.gateway.fault({ path: '/tavlo/phan-hoi/me', body: { data: { result: [earlier] } }, times: 1 });
   await app.gateway.fault({ path: '/tavlo/phan-hoi', broken: 'connection', times: 1 });
   await send();
   await screen.findByText('Chưa nhận được trả lời. Hãy kiểm tra trước khi gửi lại.');
