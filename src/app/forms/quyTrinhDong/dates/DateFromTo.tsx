@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { use, useCallback, useRef, useState } from 'react';
 
 import { FieldFrame } from '@/common/components/fields/FieldFrame';
+import { HoldField } from '@/common/components/fields/formState';
 import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
 import { VectorIcon } from '@/icons/VectorIcon';
@@ -27,6 +28,23 @@ export function DateFromTo({ label, isRequired, error, format, type, value = {},
   const [edited, setEdited] = useState<keyof DateRange>('start');
   const [isOpen, setIsOpen] = useState(false);
 
+  // Wheels that were turned hold back the other end, too: opening it would drop what they show.
+  const holdForm = use(HoldField);
+  const toDo = useRef<string>(undefined);
+  const [told, setTold] = useState<string>();
+  const hold = useCallback(
+    (message: string) => {
+      const end = holdForm(message);
+      toDo.current = message;
+      return () => {
+        toDo.current = undefined;
+        setTold(undefined);
+        end();
+      };
+    },
+    [holdForm],
+  );
+
   const chip = (end: keyof DateRange, placeholder: string) => (
     <ButtonPick
       flex={1}
@@ -35,6 +53,8 @@ export function DateFromTo({ label, isRequired, error, format, type, value = {},
       label={formatDate(value[end], format) ?? placeholder}
       detail={`${placeholder} ${formatDate(value[end], format) ?? ''}`.trim()}
       onPress={() => {
+        setTold(toDo.current);
+        if (toDo.current) return;
         setEdited(end);
         setIsOpen(true);
       }}
@@ -42,7 +62,7 @@ export function DateFromTo({ label, isRequired, error, format, type, value = {},
   );
 
   return (
-    <FieldFrame label={label} required={isRequired} error={error}>
+    <FieldFrame label={label} required={isRequired} error={told ?? error}>
       <HStack space={2} alignItems="center">
         {chip('start', translate('tavlo:From'))}
         <VectorIcon icon="arrow_right_1" size={20} color="black" />
@@ -50,14 +70,16 @@ export function DateFromTo({ label, isRequired, error, format, type, value = {},
       </HStack>
       <Box>
         {/* With another key, the picker starts anew when the other end of the span is edited. */}
-        <TimePicker
-          key={edited}
-          type={type}
-          isOpen={isOpen}
-          value={value[edited]}
-          onPick={(picked) => onChangeValue({ ...value, [edited]: picked })}
-          onClose={() => setIsOpen(false)}
-        />
+        <HoldField value={hold}>
+          <TimePicker
+            key={edited}
+            type={type}
+            isOpen={isOpen}
+            value={value[edited]}
+            onPick={(picked) => onChangeValue({ ...value, [edited]: picked })}
+            onClose={() => setIsOpen(false)}
+          />
+        </HoldField>
       </Box>
     </FieldFrame>
   );

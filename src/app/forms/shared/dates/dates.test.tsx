@@ -6,6 +6,7 @@ import type { ResearchType } from '@/network/records/forms';
 
 import { DynamicForm } from '../../dynamicForm/DynamicForm';
 import { elementOf } from '../../dynamicForm/formElement';
+import { DateFromTo } from '../../quyTrinhDong/dates/DateFromTo';
 import { QuyTrinhDong } from '../../quyTrinhDong/QuyTrinhDong';
 import { InApp } from '../testing/InApp';
 import { getYearList } from './monthValues';
@@ -45,6 +46,30 @@ it('keeps a stored date when nobody turned the wheels, also outside the bounds',
   fireEvent.press(screen.getByLabelText(/^Đến/));
   fireEvent.press(screen.getByText('Đồng ý'));
   expect(onChange).not.toHaveBeenCalled();
+});
+
+it('asks to agree to a turned start before the other end of a span opens', () => {
+  const onChange = jest.fn();
+  const value = { start: '2024-06-15', end: '2025-02-15' };
+  render(<DateFromTo type="month" format="MM/YYYY" value={value} onChangeValue={onChange} />, { wrapper: InApp });
+  const press = (text: string) => fireEvent.press(screen.getByText(text));
+  const month = () => screen.getByLabelText('Tháng').props['aria-valuetext'] as string;
+  const message = 'Hãy bấm Đồng ý hoặc Huỷ';
+  press('06/2024');
+  press('02/2025');
+  expect(month()).toBe('Tháng 2');
+  press('06/2024');
+  press('Tháng 3');
+  expect(screen.queryByText(message)).toBeNull();
+  press('02/2025');
+  screen.getByText(message);
+  expect(month()).toBe('Tháng 3');
+
+  press('Đồng ý');
+  expect(screen.queryByText(message)).toBeNull();
+  expect(onChange.mock.calls).toEqual([[{ ...value, start: '2024-03-01T07:00:00.000Z' }]]);
+  press('02/2025');
+  expect(month()).toBe('Tháng 2');
 });
 
 describe('a form isn’t sent while wheels show what nobody agreed to', () => {
