@@ -183,6 +183,7 @@ it('leaves in the wallet what another bill’s waiting order needs of it', async
   }));
   const waiting = { identityCode: 'T1', status: 'pending', fromAccount: 'external', amount: due - 300_000 };
   await app.gateway.fault({ path: BILLS, body: { data: { result: bills } } });
+  await app.gateway.fault({ path: WALLET, body: { data: { totalIn: 900_000, totalOut: 400_000 } } });
   // This bill's own payments, then those of the other: once for the page, and once more before the order is sent.
   for (const data of [[], [waiting], [], [waiting]]) {
     await app.gateway.fault({ path: TRANSACTIONS, body: { data }, times: 1 });
