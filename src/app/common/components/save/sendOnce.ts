@@ -20,11 +20,14 @@ const CLOCKS_DIFFER = 60 * 60_000;
 /** The last record of which nobody knows whether it arrived, and since when it may stand in the history. */
 let doubtful: { sent: unknown; earliest: number } | undefined;
 
+/** Ids of what arrived for certain. Whoever sends the same again means another one. */
+const arrived = new Set<string>();
+
 /**
  * Sends what would stand there twice if somebody had to send it again. When nobody answers, the history tells whether it
  * was saved all the same. Where that can't be read either, it is asked before the next try.
  */
-export async function sendOnce<Sent extends object, Row extends { createdAt?: string }>(
+export async function sendOnce<Sent extends object, Row extends { _id?: string; createdAt?: string }>(
   record: Sent,
   { send, history, content, message }: Options<Sent, Row>,
 ) {
@@ -36,9 +39,12 @@ export async function sendOnce<Sent extends object, Row extends { createdAt?: st
     const newest = await rowsOf(history({ page: 1, limit: 10, sort: { createdAt: -1 } }));
     const saved = (newest as Row[] | undefined)?.find(
       (row) =>
-        Date.parse(row.createdAt ?? '') >= earliest && content.every((field) => deepEqual(row[field], sent[field])),
+        !arrived.has(row._id ?? '') &&
+        Date.parse(row.createdAt ?? '') >= earliest &&
+        content.every((field) => deepEqual(row[field], sent[field])),
     );
     if (!saved) return undefined;
+    if (saved._id) arrived.add(saved._id);
     showSuccessMessage(message);
     return { status: true as const, msg: undefined, data: { data: saved } };
   };
@@ -47,6 +53,8 @@ export async function sendOnce<Sent extends object, Row extends { createdAt?: st
   doubtful = undefined;
   if (known) return known;
   const result = await send(record);
+  const id = result?.status && result.data.data?._id;
+  if (id) arrived.add(id);
   if (!result?.isUnanswered) return result;
   const found = await find();
   if (!found) doubtful = { sent, earliest };
