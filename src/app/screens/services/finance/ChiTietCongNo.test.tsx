@@ -163,6 +163,20 @@ it.each([BILLS, WALLET])('leaves the question open, and the way to what it order
   await isAtTransfer();
 });
 
+it('tells what the bills say while the wallet can’t be read, also of one that was paid before', async () => {
+  const bill = { identityCode: billsOf(known('sv002'))[0]!.code, dotThu: { suDungVi: true } };
+  const grown = { ...bill, status: 'underpaid', soTienConLai: 1_830_000 };
+  await app.gateway.fault({ path: BILLS, body: { data: { result: [{ ...bill, status: 'paid' }] } }, times: 1 });
+  await app.gateway.fault({ path: BILLS, body: { data: { result: [grown] } } });
+  await app.gateway.fault({ path: WALLET, status: 500 });
+  await open();
+  await screen.findByText('Đã thanh toán đủ');
+  await act(() => screen.UNSAFE_getByType(PullToReload).props.of.reload({ silent: true }));
+  expect(screen.getByText('Chưa thanh toán đủ')).toBeTruthy();
+  expect(screen.getByText('1.830.000 VNĐ')).toBeTruthy();
+  expect(screen.queryByText('Thanh toán')).toBeNull();
+});
+
 it('shows a bill that is listed no more, but takes no order for it', async () => {
   await app.gateway.fault({ path: BILLS, body: { data: { result: [] } } });
   await open();

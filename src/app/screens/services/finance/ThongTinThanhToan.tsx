@@ -23,30 +23,41 @@ import { type BillToPay, canBePaid, discountOf, type LoadedBill, loadBill, obsta
 type Props = { of: LoadedBill; onRefresh: () => void; onRetry: () => unknown };
 
 /** What is to pay, and the way to pay it. */
-export const ThongTinThanhToan = ({ of: loaded, onRefresh, onRetry }: Props) => (
-  <Card>
-    {loaded.isListed && <Amounts of={loaded} />}
-    {loaded.isListed === false && <Text>Khoản thu này không còn trong danh sách công nợ nên không thể thanh toán</Text>}
-    {loaded.isListed === undefined && (
-      <NotLoaded what={translate('tavlo:So_tien_con_lai_phai_nop')} onRetry={onRetry} />
-    )}
-    {canBePaid(loaded) ? (
-      <Payment payment={loaded} onRefresh={onRefresh} />
-    ) : (
-      loaded.isListed && <NotLoaded what={translate('tavlo:So_du_hien_tai')} onRetry={onRetry} />
-    )}
-  </Card>
-);
+export function ThongTinThanhToan({ of: loaded, onRefresh, onRetry }: Props) {
+  const { isListed, wallet } = loaded;
+  // While the wallet can't be read, the last one counts: an open question would close, even with its order on its way.
+  const [known, setKnown] = useState(wallet);
+  if (wallet && wallet !== known) setKnown(wallet);
 
-function Payment({ payment, onRefresh }: { payment: BillToPay; onRefresh: () => void }) {
-  const { bill, wallet, isListed } = payment;
+  return (
+    <Card>
+      {isListed && <Amounts of={loaded} />}
+      {isListed === false && <Text>Khoản thu này không còn trong danh sách công nợ nên không thể thanh toán</Text>}
+      {isListed === undefined && <NotLoaded what={translate('tavlo:So_tien_con_lai_phai_nop')} onRetry={onRetry} />}
+      {isListed && !wallet && <NotLoaded what={translate('tavlo:So_du_hien_tai')} onRetry={onRetry} />}
+      {isListed !== false && known && (
+        <Payment payment={{ ...loaded, wallet: known }} isCurrent={!!isListed && !!wallet} onRefresh={onRefresh} />
+      )}
+    </Card>
+  );
+}
+
+type PaymentProps = {
+  payment: BillToPay;
+  /** Both the bill and the wallet could be read. */
+  isCurrent: boolean;
+  onRefresh: () => void;
+};
+
+function Payment({ payment, isCurrent, onRefresh }: PaymentProps) {
+  const { bill, wallet } = payment;
   const [isAsking, setIsAsking] = useState(false);
   const isStillAsking = useLatest(isAsking);
   const begin = useNewestTask();
   const order = orderFor(payment);
-  // While the bills can't be read, what was to pay may be paid by now. An open question stays, and so does the way to a
-  // transfer that is still waited for.
-  const canPress = isListed || typeof obstacleTo(payment) === 'object';
+  // What was to pay when they were last read may be paid by now. An open question stays, and so does the way to a transfer
+  // that is still waited for.
+  const canPress = isCurrent || typeof obstacleTo(payment) === 'object';
 
   const openTransfer = () => navigateScreen(APP_SCREEN.THANHTOANCONGNO, { infoDot: bill });
   const canOrder = (now: BillToPay) => {

@@ -26,7 +26,7 @@ export type BillNow = {
   /** Nothing when it couldn't be loaded. */
   wallet?: Wallet;
 };
-/** As it was last read, which counts while the bills or the wallet can't be read: what is paid stays paid. */
+/** As it was last read, which counts while the bills can't be read: what is paid stays paid. */
 export type KnownBill = { current: BillNow };
 export type LoadedBill = BillNow & { lines: BillItem[]; history: PaymentTransaction[] };
 export type BillToPay = LoadedBill & { wallet: Wallet };
@@ -42,25 +42,22 @@ export async function loadBill(known: KnownBill, isWanted?: () => boolean): Prom
     rowsOf(getListBillItemV2({ condition })),
     rowsOf(getTransactionV2({ condition })),
   ]);
-  // Without a wallet, an open question would close, even while its order is on its way.
-  const kept = !now.wallet && known.current.wallet ? asKnown(known) : now;
-  return lines && history && { ...kept, lines, history };
+  return lines && history && { ...now, lines, history };
 }
 
 /** A bill as it stands now, since the known one may have been paid meanwhile. */
 export async function loadBillNow(known: KnownBill, isWanted?: () => boolean): Promise<BillNow> {
   const bills = await loadWholeList(pagesOfBills(Object.values(ETrangThaiTT)), { keyOf: codeOf, isWanted });
-  if (!bills) return asKnown(known);
+  if (!bills) return { ...known.current, isListed: undefined };
   const earlier = known.current.bill;
   const bill = bills.find(({ identityCode }) => identityCode === earlier.identityCode);
-  const wallet = bill && (await loadWallet(bill, bills));
-  const now = { bill: bill ?? earlier, isListed: !!bill, wallet };
-  // The wallet may answer later than a newer question. While it is lost, what was known before still counts.
-  if ((wallet || !bill) && (!isWanted || isWanted())) known.current = now;
+  const now = bill
+    ? { bill, isListed: true, wallet: await loadWallet(bill, bills) }
+    : { bill: earlier, isListed: false };
+  // The wallet may answer later than a newer question.
+  if (!isWanted || isWanted()) known.current = now;
   return now;
 }
-
-const asKnown = ({ current }: KnownBill): BillNow => ({ ...current, isListed: undefined });
 
 async function loadWallet(bill: Bill, bills: Bill[]): Promise<Wallet | undefined> {
   if (isSettled(bill) || !bill.dotThu?.suDungVi) return { balance: 0, kept: 0 };
