@@ -1,5 +1,6 @@
 import * as client from 'expo-updates';
 
+import { keepScreenOn } from './keepAwake';
 import type { UpdateStatus } from './types';
 import { updates } from './updates';
 
@@ -9,6 +10,12 @@ jest.mock('expo-updates', () => ({
   checkForUpdateAsync: jest.fn(),
   fetchUpdateAsync: jest.fn(),
   reloadAsync: jest.fn(),
+}));
+
+const mockAwake = new Set<string>();
+jest.mock('expo-keep-awake', () => ({
+  activateKeepAwakeAsync: async (tag: string) => mockAwake.add(tag),
+  deactivateKeepAwake: async (tag: string) => mockAwake.delete(tag),
 }));
 
 const check = jest.mocked(client.checkForUpdateAsync);
@@ -51,4 +58,13 @@ test('restarts only once nothing holds the app', async () => {
   letGo();
   await end;
   expect(client.reloadAsync).toHaveBeenCalledTimes(1);
+});
+
+test('lets the screen go off that a photo on its way keeps on: nobody could do so after the restart', async () => {
+  void keepScreenOn(new Promise(() => {}));
+  check.mockResolvedValueOnce({ isAvailable: true } as never);
+  let kept: string[] | undefined;
+  jest.mocked(client.reloadAsync).mockImplementationOnce(async () => void (kept = [...mockAwake]));
+  await statuses();
+  expect(kept).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { reloadAppAsync } from 'expo';
 
+import { letScreenOff } from './keepAwake';
 import { settings } from './settings';
 import type { Updates } from './types';
 
@@ -21,6 +22,7 @@ export const updates: Updates = {
       await fetchUpdateAsync();
       await beforeRestart();
       onStatus('installing');
+      await letScreenOff();
       await reloadAsync();
       onStatus('installed');
     } catch {
