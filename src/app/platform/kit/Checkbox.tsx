@@ -3,6 +3,7 @@ import { useFieldNotes } from './fieldNotes';
 import { KitIcon } from './icons';
 import { Mark, type MarkProps, TOUCHABLE } from './Mark';
 import type { Choice } from './Select';
+import { useTicks } from './useTicks';
 
 export type CheckboxProps = Omit<MarkProps, 'onPress'> & { onChange: (isChecked: boolean) => void };
 
@@ -37,9 +38,10 @@ export function CheckboxGroup<Value>(props: CheckboxGroupProps<Value>) {
   const own = { name: accessibilityLabel, isInvalid: isWrong, canBeRequired: false };
   const { ref, isInvalid, notes } = useFieldNotes(own);
 
-  const change = (value: Value, isTicked: boolean) =>
-    onChange(
-      choices.map((choice) => choice.value).filter((other) => (other === value ? isTicked : values.includes(other))),
+  const change = useTicks(values, onChange);
+  const toggle = (value: Value) =>
+    change((ticked) =>
+      choices.map((choice) => choice.value).filter((other) => ticked.includes(other) !== (other === value)),
     );
 
   return (
@@ -53,7 +55,7 @@ export function CheckboxGroup<Value>(props: CheckboxGroupProps<Value>) {
           isChecked={values.includes(value)}
           isDisabled={isDisabled || isClosed}
           isInvalid={isInvalid}
-          onChange={(isTicked) => change(value, isTicked)}
+          onChange={() => toggle(value)}
         >
           {label}
         </Tick>

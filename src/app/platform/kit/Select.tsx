@@ -9,6 +9,7 @@ import { Pressable } from './Pressable';
 import { Text } from './Text';
 import { unbroken } from './unbroken';
 import { CLEAR_ROOM, useClearSign } from './useClearSign';
+import { useTicks } from './useTicks';
 
 export type Choice<Value> = { label: string; value: Value; isDisabled?: boolean };
 
@@ -55,14 +56,15 @@ type Search = { placeholder: string; onChange: (text: string) => void };
 /** The same for any number of choices: the list stays open until it is closed. */
 export function MultiSelect<Value>({ values, summary, onChange, ...props }: MultiSelectProps<Value>) {
   const isChosen = ({ value }: Choice<Value>) => values.includes(value);
+  const change = useTicks(values, onChange);
   return (
     <ChoiceField
       {...props}
       isMultiple
       text={values.length > 1 ? summary : props.choices.find(isChosen)?.label}
       isChosen={isChosen}
-      onChoose={(choice) =>
-        onChange(isChosen(choice) ? values.filter((other) => other !== choice.value) : [...values, choice.value])
+      onChoose={({ value }) =>
+        change((chosen) => (chosen.includes(value) ? chosen.filter((other) => other !== value) : [...chosen, value]))
       }
     />
   );

@@ -83,6 +83,18 @@ it('reports the whole list of ticked boxes in their own order', () => {
   expect(onChange.mock.calls).toEqual([[[1, 2]], [[]]]);
 });
 
+it('keeps each of several ticks that a busy phone hears at once', () => {
+  const days = ['Hai', 'Ba', 'Tư', 'Năm'];
+  const props = { choices: days.map((day) => ({ label: day, value: day })), values: ['Hai'] };
+  const changed = [jest.fn(), jest.fn()];
+  show(<CheckboxGroup {...props} onChange={changed[0]!} />);
+  act(() => ['Tư', 'Ba', 'Hai'].forEach(press));
+  show(<MultiSelect {...props} summary="" onChange={changed[1]!} />);
+  press('Hai');
+  act(() => ['Tư', 'Ba'].forEach(press));
+  expect(changed.map((onChange) => onChange.mock.lastCall)).toEqual([[['Ba', 'Tư']], [['Hai', 'Tư', 'Ba']]]);
+});
+
 it('shows a choice whose value counts as false', () => {
   const answers = [
     { label: 'Có', value: true },
