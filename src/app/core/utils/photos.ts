@@ -1,4 +1,4 @@
-import { isIos } from '@/platform/device';
+import { isIos, isWeb } from '@/platform/device';
 import { type PickedPhoto, pickPhoto, shrinkToPng, takePhoto } from '@/platform/photoPicker';
 
 import { MIME_TYPE } from '../constants/files';
@@ -26,9 +26,23 @@ export const openCameraGallery = (onPicked?: OnPicked) =>
 /** Phones ask only once or twice, and then a press on "take a photo" would do nothing. */
 export const tellCameraRefused = () => showToastWarn(translate('tavlo:QR_permission'));
 
+let isPicking = false;
+
+/** Does nothing while another picking goes on: iPhones forget the first of two pickers, and it never answers. */
+export async function pickAlone<T>(pick: () => Promise<T>) {
+  // Older browsers don't tell when their file dialog was closed, and nobody could open another one.
+  if (isPicking && !isWeb) return undefined;
+  isPicking = true;
+  try {
+    return await pick();
+  } finally {
+    isPicking = false;
+  }
+}
+
 async function handOver(pick: () => Promise<PickedPhoto | undefined>, onPicked?: OnPicked) {
   // Older Androids also want the storage permission before they take a photo, and the picker asks for it itself.
-  const photo = await keepWaiting(pick()).catch(() => popupOk(translate('tavlo:Notice_t'), UNOPENED));
+  const photo = await pickAlone(() => keepWaiting(pick())).catch(() => popupOk(translate('tavlo:Notice_t'), UNOPENED));
   if (!photo) return;
   const image = await keepWaiting(prepare(photo)).catch(() => undefined);
   if (image) onPicked?.(image);

@@ -6,12 +6,13 @@ import type { AlertButton } from 'react-native';
 import { MyAppTheme } from '@/core/theme/navigationTheme';
 import { FILE_TYPE } from '@/core/constants/files';
 import { showToastWarn } from '@/core/utils/interaction';
+import { openGallery } from '@/core/utils/photos';
 import { ProgressDialog } from '@/library/libcomponents/progressDialog/ProgressDialog';
 import type { FileItem } from '@/network/records/files';
 import { Alert } from '@/platform/alert';
 import { pickDocuments } from '@/platform/documentPicker';
 import { openUrl } from '@/platform/links';
-import { sendablePhoto } from '@/platform/photoPicker';
+import { pickPhoto, sendablePhoto } from '@/platform/photoPicker';
 import type { PickedFile } from '@/platform/types';
 
 import { addFiles, nameOf } from './files/fileRules';
@@ -20,6 +21,7 @@ import { UploadFileForm } from './UploadFileForm';
 
 jest.mock('@/platform/documentPicker', () => ({ pickDocuments: jest.fn() }));
 jest.mock('@/platform/photoPicker', () => ({
+  pickPhoto: jest.fn(),
   pickPhotos: async () => [mockPhoto],
   sendablePhoto: jest.fn(async (file: PickedFile) => file),
 }));
@@ -83,8 +85,7 @@ describe('in a form', () => {
     show(<UploadFileForm control={form} name="tep" label="Tệp" arrayFile={[stored]} singleType required />);
     expect(form.get('tep')).toEqual([stored]);
     expect(form.hasTyped).toBe(false);
-    const isOpen = Object.assign(new Error(), { code: 'ERR_PICKING_IN_PROGRESS' });
-    for (const nothing of [undefined, isOpen, new Error('Unreadable'), [heic]]) await add(nothing);
+    for (const nothing of [undefined, new Error('Unreadable'), [heic]]) await add(nothing);
     expect(form.get('tep')).toEqual([stored]);
     const unreadable = expect.stringContaining('Không đọc được tệp');
     expect(jest.mocked(showToastWarn).mock.calls).toEqual([[unreadable], ['Tệp tải lên không hợp lệ']]);
@@ -126,10 +127,17 @@ describe('in a form', () => {
     }
     expect(form.get('tep')).toEqual([mockPhoto]);
 
-    // Phones close their picker before it answers.
-    jest.mocked(pickDocuments).mockReturnValueOnce(new Promise(() => {}));
-    fireEvent.press(screen.getByRole('button', { name: /thêm/i }));
+    // Phones close their picker before it answers. Until then, further presses open no other one.
+    let answer = () => {};
+    const picking = new Promise<undefined>((resolve) => (answer = () => resolve(undefined)));
+    jest.mocked(pickDocuments).mockClear().mockReturnValueOnce(picking);
+    for (const button of Array(2).fill(screen.getByRole('button', { name: /thêm/i }))) fireEvent.press(button);
+    await openGallery();
     await waitFor(() => expect(waiting()).toBeTruthy());
+    expect(pickDocuments).toHaveBeenCalledTimes(1);
+    expect(pickPhoto).not.toHaveBeenCalled();
+    await act(async () => answer());
+    expect(waiting()).toBeNull();
   });
 
   it('opens a file of the phone only if it was picked', async () => {

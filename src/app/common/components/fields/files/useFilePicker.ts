@@ -20,14 +20,8 @@ const usualWarnings: FileWarnings = {
 
 export type FilePickerOptions = FileLimits & { fileTypeAllow?: string[] };
 
-const UNREADABLE = 'Không đọc được tệp nên chưa thêm tệp nào. Hãy tải tệp về máy rồi chọn lại.';
-
 /** Phones give nothing of a choice when one of its files can't be read, such as a photo that is only in the cloud. */
-function tellUnread({ code }: { code?: string }) {
-  // A second press, while the phone still opens its list of files.
-  if (code !== 'ERR_PICKING_IN_PROGRESS') showToastWarn(UNREADABLE);
-  return undefined;
-}
+const UNREADABLE = 'Không đọc được tệp nên chưa thêm tệp nào. Hãy tải tệp về máy rồi chọn lại.';
 
 type Held = { files: FileItem[]; onChange: (files: FileItem[]) => void };
 
@@ -40,7 +34,7 @@ export function useFilePicker({ files, onChange }: Held, options: FilePickerOpti
     // A single file is replaced.
     if (!options.singleType && files.length === maxFiles(options)) return warn('full');
     const groups = getAllowFileType(options.fileTypeAllow);
-    const picked = await pickFiles(groups, !options.singleType).catch(tellUnread);
+    const picked = await pickFiles(groups, !options.singleType).catch(() => showToastWarn(UNREADABLE));
     if (!picked) return undefined;
 
     picked.forEach(allowPicked);
