@@ -15,15 +15,14 @@ export type User = ReturnType<typeof userOf>;
 
 /** Uses a page as a person does: by what can be read on it. */
 export function userOf(page: Page) {
-  let pressed = { x: 0, y: 0, at: 0 };
+  let pressed = { x: 0, y: 0 };
 
-  /** At the place of the last press, a quick one counts as its second half. People look first. */
+  /** What has only just come into sight takes no press at the place of the last one. People look first. */
   const lookFirst = async (thing: Locator) => {
     const { x, y, width, height } = (await thing.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
     const place = { x: x + width / 2, y: y + height / 2 };
-    const isThere = Math.hypot(place.x - pressed.x, place.y - pressed.y) < 25;
-    if (isThere) await page.waitForTimeout(Math.max(0, pressed.at + 550 - Date.now()));
-    return () => (pressed = { ...place, at: Date.now() });
+    if (Math.hypot(place.x - pressed.x, place.y - pressed.y) < 25) await page.waitForTimeout(600);
+    return place;
   };
 
   const user = {
@@ -32,9 +31,9 @@ export function userOf(page: Page) {
       const thing = typeof what === 'string' ? shown(page, what, REACHABLE) : what;
       // Comes into view first: a press on a page that still scrolls counts as part of the scrolling.
       await thing.click({ trial: true });
-      const hasPressed = await lookFirst(thing);
+      const place = await lookFirst(thing);
       await thing.click();
-      hasPressed();
+      pressed = place;
     },
     /** Types into the field with that label, placeholder or text, in place of what stands there. */
     fill: async (label: string, value: string) => {

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useFocusInside, usePressingKeys } from './browserKeyboard';
 import { outOfReach } from './outOfReach';
+import { comeIntoSight } from './ownPress';
 
 /** The open dialogs. The last one has the keyboard and the screen reader for itself. */
 let dialogs: readonly string[] = [];
@@ -27,6 +28,7 @@ export function Dialog({ isOpen = true, style, ...props }: DialogProps) {
   const id = useId();
   useLayoutEffect(() => {
     if (!isOpen) return undefined;
+    comeIntoSight();
     change([...dialogs, id]);
     return () => change(dialogs.filter((other) => other !== id));
   }, [id, isOpen]);

@@ -1,10 +1,19 @@
 import type { GestureResponderEvent } from 'react-native';
 
-import { ownPress } from './ownPress';
+import { comeIntoSight, ownPress } from './ownPress';
 
 type Press = [thing: string, at: number, x?: number, y?: number, detail?: number];
 
 let start = 0;
+
+function heardOf(presses: Press[]) {
+  const heard: string[] = [];
+  for (const [thing, at, pageX, pageY, detail] of presses) {
+    const nativeEvent = { pageX, pageY, detail, timestamp: start + at };
+    ownPress(() => heard.push(thing))({ currentTarget: thing, nativeEvent } as unknown as GestureResponderEvent);
+  }
+  return heard;
+}
 
 it.each<[string, Press[], string[]]>([
   [
@@ -78,10 +87,25 @@ it.each<[string, Press[], string[]]>([
   ],
 ])('heeds %s', (_, presses, heeded) => {
   start += 10_000;
-  const heard: string[] = [];
-  for (const [thing, at, pageX, pageY, detail] of presses) {
-    const nativeEvent = { pageX, pageY, detail, timestamp: start + at };
-    ownPress(() => heard.push(thing))({ currentTarget: thing, nativeEvent } as unknown as GestureResponderEvent);
-  }
-  expect(heard).toEqual(heeded);
+  expect(heardOf(presses)).toEqual(heeded);
+});
+
+it('takes nothing at the place of a press, however long ago, before it could be seen there', () => {
+  jest.useFakeTimers();
+  const thing = (name: string, after: number): Press => [name, after, 200, 400];
+  start += 10_000;
+  expect(heardOf([thing('Thanh toán', 0)])).toEqual(['Thanh toán']);
+  comeIntoSight();
+  jest.advanceTimersByTime(400);
+  // Another dialog, above the first.
+  comeIntoSight();
+  jest.advanceTimersByTime(400);
+  expect(heardOf([thing('Tạo lệnh', 3000), thing('Thanh toán', 3100), ['Tạo lệnh', 3200]])).toEqual([
+    'Thanh toán',
+    'Tạo lệnh',
+  ]);
+  jest.advanceTimersByTime(200);
+  expect(heardOf([thing('Tạo lệnh', 4000)])).toEqual(['Tạo lệnh']);
+  comeIntoSight();
+  expect(heardOf([['Quay lại', 6000, 30, 60]])).toEqual(['Quay lại']);
 });

@@ -10,6 +10,8 @@ const LONG = 1000;
 
 let counted: Press | undefined;
 let latest = 0;
+/** How much has only just come into sight. */
+let unseen = 0;
 
 /**
  * For whatever can be pressed. Thumbs often press twice, and by the second time something else may have come under them:
@@ -22,6 +24,17 @@ export const ownPress =
     if (isOwn(event)) onPress(event);
   };
 
+/**
+ * For what opens a while after the press that asked for it, on a slow phone long after: by then that press is no longer
+ * a recent one, but nobody has read yet what lies under the thumb.
+ */
+export function comeIntoSight() {
+  if (!counted) return;
+  unseen++;
+  // It is drawn by the second frame. A timer counts from there: presses tell the time of another clock.
+  requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(() => unseen--, SOON)));
+}
+
 function isOwn(event?: GestureResponderEvent) {
   const { pageX: x, pageY: y, timestamp, detail } = (event?.nativeEvent ?? {}) as Partial<BrowserPress>;
   // Keyboards and screen readers press a thing, not a place. Browsers then count no clicks.
@@ -30,8 +43,7 @@ function isOwn(event?: GestureResponderEvent) {
   const isStray =
     !!counted &&
     press.thing !== counted.thing &&
-    press.at - latest < SOON &&
-    press.at - counted.at < LONG &&
+    (unseen > 0 || (press.at - latest < SOON && press.at - counted.at < LONG)) &&
     Math.hypot(x - counted.x, y - counted.y) < NEAR;
   latest = press.at;
   if (!isStray) counted = press;
