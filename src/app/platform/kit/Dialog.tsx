@@ -30,7 +30,11 @@ export function Dialog({ isOpen = true, style, ...props }: DialogProps) {
     if (!isOpen) return undefined;
     comeIntoSight();
     change([...dialogs, id]);
-    return () => change(dialogs.filter((other) => other !== id));
+    return () => {
+      // So does what it has covered.
+      comeIntoSight();
+      change(dialogs.filter((other) => other !== id));
+    };
   }, [id, isOpen]);
   const isCovered = useSyncExternalStore(subscribe, () => dialogs.includes(id) && dialogs.at(-1) !== id);
   const view = useRef<View>(null);

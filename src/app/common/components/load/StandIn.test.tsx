@@ -19,6 +19,15 @@ it.each<[string, (isThere: boolean, button: ReactNode) => ReactNode]>([
       </Modal>
     ),
   ],
+  [
+    'what a dialog has covered',
+    (isThere, button) => (
+      <>
+        <Modal isOpen={!isThere} onClose={() => {}} />
+        {button}
+      </>
+    ),
+  ],
   ['a page that was waited for', (isThere, button) => (isThere ? button : <StandIn for={load} />)],
 ])('%s takes no press at the place of the one before until it could be seen', (_, draw) => {
   jest.useFakeTimers();
@@ -35,7 +44,8 @@ it.each<[string, (isThere: boolean, button: ReactNode) => ReactNode]>([
     fireEvent.press(screen.getByText(text), { currentTarget: text, nativeEvent });
   };
 
-  const { rerender } = render(page(false));
+  const { rerender, unmount } = render(page(false));
+  jest.advanceTimersByTime(600);
   press('Thanh toán');
   rerender(page(true));
   press('Tạo lệnh');
@@ -43,4 +53,7 @@ it.each<[string, (isThere: boolean, button: ReactNode) => ReactNode]>([
   jest.advanceTimersByTime(600);
   press('Tạo lệnh');
   expect(onPress).toHaveBeenCalledTimes(1);
+  // The next case begins with nothing that has only just come into sight.
+  unmount();
+  jest.advanceTimersByTime(600);
 });
