@@ -45,7 +45,7 @@ const canListen = (port, address) =>
       .listen(port, address, () => probe.close(() => resolve(true)));
   });
 
-export function fail(message) {
+function fail(message) {
   console.error(`\n${message}`);
   process.exit(1);
 }

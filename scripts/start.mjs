@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createInterface } from 'node:readline';
 import { parseArgs } from 'node:util';
-import { fail, freePort, installMissing, quietExpo } from './setup.mjs';
+import { freePort, installMissing, quietExpo } from './setup.mjs';
 
 const { values: options } = parseArgs({
   options: {
@@ -70,7 +70,7 @@ run('The app server', ['node_modules/expo/bin/cli', 'start', '--localhost', '--p
   onLine: (line) => chatter.test(line) || console.log(line),
 });
 
-await firstBundle().catch((error) => fail(error.message));
+await firstBundle();
 const accounts = gateway.people.map(({ username, about }) => `    ${username}   ${about}`).join('\n');
 console.log(`
   VUXA Tavlo:  ${address}
@@ -85,14 +85,14 @@ ${accounts}
 async function firstBundle() {
   const page = await untilAnswered(address);
   const script = /<script src="([^"]+)"/.exec(page)?.[1]?.replaceAll('&amp;', '&');
-  if (script) await fetch(new URL(script, address));
+  if (script) await fetch(new URL(script, address)).catch(() => {});
 }
 
+/** Some machines take minutes. A server that ends meanwhile ends everything. */
 async function untilAnswered(url) {
-  for (let tries = 0; tries < 240; tries++) {
+  for (;;) {
     const answer = await fetch(url).catch(() => undefined);
     if (answer) return answer.text();
     await new Promise((resolve) => setTimeout(resolve, 250));
   }
-  throw new Error('The app server does not answer.');
 }
