@@ -161,6 +161,21 @@ it('leaves alone what differs from a lost try, or comes long after it', async ()
   expect(step()).toBe('late');
 });
 
+it('doesn’t repeat a mark that the list shows by now, over what somebody has changed since', async () => {
+  await app.signIn('gv001');
+  const entry = { maUser: '1', hoTenUser: first, trangThai: 'CO_MAT' } as const;
+  jest.useFakeTimers();
+  const send = jest.spyOn(HttpClientInstance, 'send').mockResolvedValue({});
+  const marks = marksOf(lesson.id);
+  marks.mark(entry);
+  await jest.advanceTimersByTimeAsync(1000);
+  marks.compare([entry], performance.now());
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(send).toHaveBeenCalledTimes(1);
+  send.mockRestore();
+  jest.useRealTimers();
+});
+
 it('counts whoever has no state as not marked', async () => {
   const unmarked = [{ idUser: 'a', hoTenUser: first, trangThai: null }];
   await app.gateway.fault({ path: '*/nguoi-hoc/many', body: { data: unmarked } });

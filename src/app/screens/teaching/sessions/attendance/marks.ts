@@ -116,13 +116,21 @@ function createMarks(sessionId: string) {
 
     /** Sends once more what a lost try has undone. Any other difference is newer, and on purpose. */
     compare: (entries: AttendanceEntry[], askedAt: number) => {
-      for (const { trangThai, ...student } of entries) {
-        const { entry, step, lost, answeredAt = Infinity } = marks.get(studentOf(student)) ?? {};
-        if (!entry || step !== 'sent' || answeredAt > askedAt || entry.trangThai === trangThai) continue;
-        if (askedAt - (lost?.[trangThai] ?? -Infinity) > LOST) continue;
-        keep({ entry, step: 'late', lost });
-        // Not at once: where the list lags behind, that would go on without a pause.
-        repeatLate(pauseAfter(1));
+      for (const { trangThai, ...one } of entries) {
+        const student = studentOf(one);
+        const { entry, step, lost, answeredAt = Infinity } = marks.get(student) ?? {};
+        if (!entry) continue;
+        const lostAt = lost?.[trangThai] ?? -Infinity;
+        if (entry.trangThai === trangThai) {
+          if (step !== 'late' || lostAt > askedAt || underWay.has(student)) continue;
+          // It has arrived all the same. Sent again, it would undo what somebody changes from now on.
+          keep({ entry, step: 'sent', lost, answeredAt: 0 });
+          repeatLate();
+        } else if (step === 'sent' && answeredAt <= askedAt && askedAt - lostAt <= LOST) {
+          keep({ entry, step: 'late', lost });
+          // Not at once: where the list lags behind, that would go on without a pause.
+          repeatLate(pauseAfter(1));
+        }
       }
     },
 
