@@ -176,6 +176,23 @@ it('doesn’t repeat a mark that the list shows by now, over what somebody has c
   jest.useRealTimers();
 });
 
+it('goes on with the other late marks while one gets no answer at all', async () => {
+  await app.signIn('gv001');
+  jest.useFakeTimers();
+  const send = jest
+    .spyOn(HttpClientInstance, 'send')
+    .mockResolvedValue({ response: { status: 200, data: {} } })
+    .mockResolvedValueOnce({})
+    .mockResolvedValueOnce({})
+    .mockReturnValueOnce(new Promise(() => {}));
+  const marks = marksOf(lesson.id);
+  for (const maUser of ['1', '2']) marks.mark({ maUser, hoTenUser: first, trangThai: 'CO_MAT' });
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect([...marks.read().values()].map(({ step }) => step)).toEqual(['late', 'sent']);
+  send.mockRestore();
+  jest.useRealTimers();
+});
+
 it('counts whoever has no state as not marked', async () => {
   const unmarked = [{ idUser: 'a', hoTenUser: first, trangThai: null }];
   await app.gateway.fault({ path: '*/nguoi-hoc/many', body: { data: unmarked } });

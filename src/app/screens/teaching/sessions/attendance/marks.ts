@@ -92,9 +92,14 @@ function createMarks(sessionId: string) {
    */
   function repeatLate(pause = pauseAfter(failures)) {
     clearTimeout(timer);
-    const [student] = [...marks].find(([, { step }]) => step === 'late') ?? [];
-    if (student === undefined || underWay.has(student)) return;
-    timer = setTimeout(() => isStillSignedIn() && void send(student), pause);
+    const [student] = [...marks].find(([id, { step }]) => step === 'late' && !underWay.has(id)) ?? [];
+    if (student === undefined) return;
+    timer = setTimeout(() => {
+      if (!isStillSignedIn()) return;
+      void send(student);
+      // The others don't wait until one that stays silent is given up.
+      repeatLate(pauseAfter(failures + 1));
+    }, pause);
   }
 
   const isFree = () => !isRunningAlone && [...marks.values()].every(({ step }) => step !== 'sending');
