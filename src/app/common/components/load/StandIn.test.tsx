@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { Modal } from '@/platform/kit/Modal';
+import { Skeleton } from '@/platform/kit/Skeleton';
 import { Text } from '@/platform/kit/Text';
 import { WithModals } from '@/testing/WithModals';
 
@@ -29,6 +30,7 @@ it.each<[string, (isThere: boolean, button: ReactNode) => ReactNode]>([
     ),
   ],
   ['a page that was waited for', (isThere, button) => (isThere ? button : <StandIn for={load} />)],
+  ['what grey bars have stood for', (isThere, button) => <Skeleton isLoaded={isThere}>{button}</Skeleton>],
 ])('%s takes no press at the place of the one before until it could be seen', (_, draw) => {
   jest.useFakeTimers();
   const onPress = jest.fn();
