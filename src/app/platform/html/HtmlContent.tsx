@@ -1,7 +1,7 @@
 import { createContext, memo, type ReactNode, useContext, useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ownPress } from '../kit/ownPress';
+import { useOwnPress } from '../kit/ownPress';
 import { PlainPressable } from '../kit/Pressable';
 import type { HtmlViewProps } from '../types';
 import { WebView } from '../WebView';
@@ -85,8 +85,9 @@ function drawParagraph(runs: Run[], around: Around, marginTop = 0, key = 0) {
 
 function RunText({ run: { text, style, href, picture } }: { run: Run }) {
   const { onLinkPress } = useContext(OptionsContext);
+  const onPress = useOwnPress(href ? () => onLinkPress(href) : undefined);
   return (
-    <Text style={style} {...(href && { role: 'link', onPress: ownPress(() => onLinkPress(href)) })}>
+    <Text style={style} {...(href && { role: 'link', onPress })}>
       {picture ? <LinePicture {...picture} lineHeight={style.lineHeight} /> : text}
     </Text>
   );

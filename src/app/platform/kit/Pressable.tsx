@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { type BoxStyleProps, takeBoxStyle } from './boxStyle';
-import { ownPress } from './ownPress';
+import { useOwnPress } from './ownPress';
 
 export type PressableProps = Omit<NativeProps, 'style' | 'disabled'> &
   BoxStyleProps & {
@@ -20,7 +20,7 @@ export type PressableProps = Omit<NativeProps, 'style' | 'disabled'> &
 
 /** The system's own, without a look. */
 export const PlainPressable = ({ onPress, ...props }: NativeProps & { ref?: Ref<View> }) => (
-  <NativePressable {...props} onPress={onPress && ownPress(onPress)} />
+  <NativePressable {...props} onPress={useOwnPress(onPress, props.disabled)} />
 );
 
 const PRESSED: ViewStyle = { opacity: 0.6 };

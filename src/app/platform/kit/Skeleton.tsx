@@ -1,9 +1,8 @@
-import { type ReactNode, useLayoutEffect } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 import { type BoxStyleProps, takeBoxStyle } from './boxStyle';
-import { comeIntoSight } from './ownPress';
 import { spacing } from './theme';
 
 export type SkeletonProps = BoxStyleProps & {
@@ -22,8 +21,6 @@ const breathing = {
 /** Stands in for what is still on its way; `rounded="full"` makes a circle of equal sides. */
 export function Skeleton({ isLoaded = false, children, ...props }: SkeletonProps) {
   const isStill = useReducedMotion();
-  // What was waited for takes its place.
-  useLayoutEffect(() => (isLoaded ? undefined : comeIntoSight), [isLoaded]);
   if (isLoaded) return children;
   const { box } = takeBoxStyle({ height: 40, bg: 'gray.200', rounded: 'md', ...props } as const);
   return <Animated.View aria-hidden style={[box, !isStill && breathing]} />;

@@ -1,7 +1,7 @@
 import { createContext, type Ref, use } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 
-import { ownPress } from './ownPress';
+import { useOwnPress } from './ownPress';
 import { textStyle, type TextStyleProps } from './textStyle';
 
 export type TextProps = NativeTextProps & TextStyleProps & { ref?: Ref<NativeText> };
@@ -13,7 +13,7 @@ export function Text({ fontSize, color, fontWeight, italic, style, onPress, chil
   return (
     <NativeText
       {...props}
-      onPress={onPress && ownPress(onPress)}
+      onPress={useOwnPress(onPress, props.disabled)}
       style={textStyle({ fontSize, color, fontWeight, italic, style }, isInside)}
     >
       {typeof children === 'string' ? children : <InsideText value>{children}</InsideText>}

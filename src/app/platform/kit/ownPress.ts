@@ -1,6 +1,10 @@
+import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
-type Press = { thing: unknown; at: number; x: number; y: number };
+/** What is drawn in one frame. */
+type Sight = { isNew: boolean };
+type Thing = RefObject<Sight | undefined>;
+type Press = { thing: Thing; at: number; x: number; y: number };
 
 /** Between the two halves of a double press, in milliseconds and points. */
 const SOON = 500;
@@ -10,40 +14,57 @@ const LONG = 1000;
 
 let counted: Press | undefined;
 let latest = 0;
-/** How much has only just come into sight. */
-let unseen = 0;
+let drawnNow: Sight | undefined;
+let uncovered: Sight | undefined;
 
 /**
  * For whatever can be pressed. Thumbs often press twice, and by the second time something else may have come under them:
  * a dialog's button, the next row of a list. So a press that follows another one at the same place counts only for the
- * same thing.
+ * same thing. On a slow phone, that one may come long after: what is new, or has only just begun to take presses, heeds
+ * none there until people could read it.
  */
-export const ownPress =
-  <Event extends GestureResponderEvent>(onPress: (event: Event) => unknown) =>
-  (event: Event) => {
-    if (isOwn(event)) onPress(event);
+export function useOwnPress<Event extends GestureResponderEvent>(
+  onPress: ((event: Event) => unknown) | null | undefined,
+  isDisabled?: boolean | null,
+) {
+  const thing = useRef<Sight>(undefined);
+  const takesPresses = !!onPress && !isDisabled;
+  useLayoutEffect(() => {
+    if (takesPresses) thing.current = sightNow();
+  }, [takesPresses]);
+  if (!onPress) return undefined;
+  return (event: Event) => {
+    if (isOwn(event, thing)) onPress(event);
   };
-
-/**
- * For what opens a while after the press that asked for it, on a slow phone long after: by then that press is no longer
- * a recent one, but nobody has read yet what lies under the thumb.
- */
-export function comeIntoSight() {
-  if (!counted) return;
-  unseen++;
-  // It is drawn by the second frame. A timer counts from there: presses tell the time of another clock.
-  requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(() => unseen--, SOON)));
 }
 
-function isOwn(event?: GestureResponderEvent) {
+/** For what covers a page or lays it bare: until people could see it, all of it counts as new. */
+export function comeIntoSight() {
+  uncovered = sightNow();
+}
+
+function sightNow() {
+  // Only where somebody has pressed before can a press be the second.
+  if (!counted || drawnNow) return drawnNow;
+  const sight = { isNew: true };
+  drawnNow = sight;
+  requestAnimationFrame(() => {
+    drawnNow = undefined;
+    // It is drawn by the second frame. A timer counts from there: presses tell the time of another clock.
+    requestAnimationFrame(() => setTimeout(() => (sight.isNew = false), SOON));
+  });
+  return sight;
+}
+
+function isOwn(event: GestureResponderEvent | undefined, thing: Thing) {
   const { pageX: x, pageY: y, timestamp, detail } = (event?.nativeEvent ?? {}) as Partial<BrowserPress>;
   // Keyboards and screen readers press a thing, not a place. Browsers then count no clicks.
   if (!event || x === undefined || y === undefined || detail === 0) return true;
-  const press = { thing: event.currentTarget, at: timestamp ?? event.timeStamp, x, y };
+  const press = { thing, at: timestamp ?? event.timeStamp, x, y };
   const isStray =
     !!counted &&
-    press.thing !== counted.thing &&
-    (unseen > 0 || (press.at - latest < SOON && press.at - counted.at < LONG)) &&
+    thing !== counted.thing &&
+    (thing.current?.isNew || uncovered?.isNew || (press.at - latest < SOON && press.at - counted.at < LONG)) &&
     Math.hypot(x - counted.x, y - counted.y) < NEAR;
   latest = press.at;
   if (!isStray) counted = press;

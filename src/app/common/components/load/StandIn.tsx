@@ -1,7 +1,4 @@
-import { useLayoutEffect } from 'react';
-
 import { HEIGHT } from '@/core/utils/sizing';
-import { comeIntoSight } from '@/platform/kit/ownPress';
 
 import { FailedView } from '../screen/FailedView';
 import { ItemTrong } from '../screen/ItemTrong';
@@ -12,8 +9,6 @@ type Props = { for: Awaited; emptyText?: string };
 
 /** Stands where a load has nothing to show: it is on its way, it failed and can be tried again, or there is nothing. */
 export function StandIn({ for: { isLoading, hasFailed, reason, reload }, emptyText }: Props) {
-  // What was waited for takes its place.
-  useLayoutEffect(() => comeIntoSight, []);
   if (isLoading) return <LoadMore padding={HEIGHT(56)} />;
   if (hasFailed) return <FailedView text={reason} onRetry={() => void reload()} />;
   return <ItemTrong content={emptyText} />;

@@ -3,7 +3,7 @@ import { StyleSheet, type TextStyle, type StyleProp, TouchableOpacity, type Touc
 import type { TextKey } from '@/core/i18n/translate';
 import { ColorDefault, type ColorTheme, useThemeColor } from '@/core/theme/navigationTheme';
 import { sizeScale } from '@/core/utils/sizing';
-import { ownPress } from '@/platform/kit/ownPress';
+import { useOwnPress } from '@/platform/kit/ownPress';
 
 import { FontDefault } from '../text/presets';
 import { Text } from '../text/Text';
@@ -29,7 +29,7 @@ export function Button(props: ButtonProps) {
     <TouchableOpacity
       accessibilityRole="button"
       {...rest}
-      onPress={onPress && ownPress(onPress)}
+      onPress={useOwnPress(onPress, props.disabled)}
       style={[stylesView[preset], !!backgroundColor && { backgroundColor }, style]}
     >
       {children ?? (
