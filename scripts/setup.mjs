@@ -11,7 +11,9 @@ export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DO
 
 export function installMissing() {
   const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < 20 || (major === 20 && minor < 19)) fail(`Node 20.19 or newer is needed; this is ${process.version}.`);
+  // On any other, npm leaves out the native parts of some packages without a word.
+  const isFit = major === 20 ? minor >= 19 : major > 22 || (major === 22 && minor >= 12);
+  if (!isFit) fail(`Node 22.12 or newer is needed, or Node 20 from 20.19 on; this is ${process.version}.`);
   if (isInstalled()) return;
   console.log('Installing packages; this takes a minute or two.');
   // With nothing there yet, "ci" is the quicker way; later "install" only adds what changed.
