@@ -18,7 +18,9 @@ export function installMissing() {
   console.log('Installing packages; this takes a minute or two.');
   // With nothing there yet, "ci" is the quicker way; later "install" only adds what changed.
   const command = existsSync('node_modules') ? 'install' : 'ci';
-  const { status } = spawnSync(`npm ${command} --no-audit --no-fund`, { stdio: 'inherit', shell: true });
+  // npm 10 would rewrite package-lock.json. Warnings fill pages on some versions of Node, over packages that work.
+  const options = '--no-save --no-audit --no-fund --loglevel=error';
+  const { status } = spawnSync(`npm ${command} ${options}`, { stdio: 'inherit', shell: true });
   if (status) fail('The packages could not be installed.');
 }
 
