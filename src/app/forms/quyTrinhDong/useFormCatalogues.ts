@@ -1,22 +1,36 @@
 import { useLayoutEffect, useState } from 'react';
 
 import { type Awaited, useLoad } from '@/common/components/load/useLoad';
+import { EKieuDuLieu } from '@/core/constants/formFields';
 import { appActions } from '@/core/store/appSlice';
 import { dispatch } from '@/core/store/RXStore';
 import type { FormCatalogue } from '@/core/store/types';
 import { rowsOf } from '@/network/calls/answers';
 import { getDanhMucNCKH } from '@/network/calls/research';
+import type { FormFieldConfig } from '@/network/records/forms';
 import { useIsInFront } from '@/platform/kit/useIsInFront';
 
-/** The choices are missing where they couldn't be loaded. The form opens all the same. */
+/** The choices are missing where no field needs them or they couldn't be loaded. The form opens all the same. */
 type Loaded = { catalogues?: FormCatalogue[] };
 type Ask = () => Promise<FormCatalogue[] | undefined>;
 
 const askForCatalogues: Ask = () => rowsOf(getDanhMucNCKH());
 
+/** Whether a field, or a column of a table, offers choices that it doesn't bring itself. */
+export const needsCatalogues = (fields: FormFieldConfig[] = []): boolean =>
+  fields.some(
+    ({ kieuDuLieu, data, danhSachCot }) =>
+      (kieuDuLieu === EKieuDuLieu.DANHMUC && !data) || needsCatalogues(danhSachCot),
+  );
+
 /** Loads the choices that the fields of a research or evidence form offer; the form can show once that has ended. */
-export function useFormCatalogues(options: { after?: Awaited } = {}) {
-  const load = useLoad(async (): Promise<Loaded> => ({ catalogues: await askForCatalogues() }), [], options);
+export function useFormCatalogues(fields?: FormFieldConfig[], options: { after?: Awaited } = {}) {
+  const isNeeded = needsCatalogues(fields);
+  const load = useLoad(
+    async (): Promise<Loaded> => ({ catalogues: isNeeded ? await askForCatalogues() : undefined }),
+    [isNeeded],
+    options,
+  );
   useOwnCatalogues(load.data, askForCatalogues);
   return load;
 }

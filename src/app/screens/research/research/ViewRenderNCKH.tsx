@@ -61,7 +61,7 @@ export default function ViewRenderNCKH({ route: { params } }: ScreenProps<'VIEWR
   const { dataLoaiHinh: type, data, dotId, onRefresh } = params;
   const { cauHinhLoaiHinh: fields, searchKey1 } = type;
   const form = useFormState<ResearchValues>(data && startValues(type, data, dotId));
-  const catalogues = useFormCatalogues();
+  const catalogues = useFormCatalogues(fields);
   const [similar, setSimilar] = useState<ResearchDeclaration[]>([]);
 
   const buttonText = translate(data ? 'tavlo:Save' : 'tavlo:Add');

@@ -51,6 +51,7 @@ const request: ServiceRequest = {
 const SENT = '/tavlo/don-quy-trinh-dong/user/update-buoc/don/d1/buoc/B2';
 const SENT_FIRST = SENT.replace('B2', 'B1');
 const VALIDATE = '/tavlo/don-quy-trinh-dong/validate/don';
+const CATALOGUES = '/tavlo/nckh/danh-muc-nckh/user/many/don/d1';
 
 async function open(banGhiDon = request, now = banGhiDon) {
   const refreshLichSu = jest.fn();
@@ -204,12 +205,36 @@ it.each([
   expect(refresh).toHaveBeenCalledTimes(times);
 });
 
+const fields = [
+  { ma: 'lyDo', ten: 'Lý do', kieuDuLieu: EKieuDuLieu.TEXT },
+  { ma: 'hoTro', ten: 'Hỗ trợ', kieuDuLieu: EKieuDuLieu.DANHMUC, maDanhMuc: 'HO_TRO' },
+];
+const askingForSupport = {
+  ...request,
+  quyTrinh: { ...request.quyTrinh!, danhSachFormKhaiBao: [{ ma: 'F1', cauHinhLoaiHinh: fields }] },
+};
+
+it.each([
+  ['no form offers', request],
+  [
+    'only a form that was approved offers',
+    {
+      ...askingForSupport,
+      quyTrinh: { ...askingForSupport.quyTrinh, danhSachBuocXuLy: undefined },
+      danhSachBuocXuLy: [{ ...plan[0]!, coKhaiBao: true, trangThaiTiepNhan: 'Duyệt' as const }],
+    },
+  ],
+])('opens while choices that %s are on their way', async (_, opened) => {
+  await app.gateway.fault({ path: CATALOGUES, isHeld: true });
+  await open(opened);
+  expect(await screen.findByText('Giai đoạn')).toBeTruthy();
+});
+
 it('offers its own choices again after another form, and none while that is in front', async () => {
   const choices = () => store.getState().app.danhMucNCKH;
-  const CATALOGUES = '/danh-muc-nckh/user/many/don/d1';
   const others = [{ maDanhMuc: 'OTHER' }];
-  await app.gateway.fault({ path: `*${CATALOGUES}`, isHeld: true, times: 1 });
-  await open();
+  await app.gateway.fault({ path: CATALOGUES, isHeld: true, times: 1 });
+  await open(askingForSupport);
   act(() => navigationRef.dispatch({ type: 'PUSH', payload: { name: APP_SCREEN.VIEWRENDERNCKH } }));
   store.dispatch(appActions.setdanhMucNCKH(others));
   await app.gateway.release();
@@ -223,11 +248,8 @@ it('offers its own choices again after another form, and none while that is in f
 });
 
 it('opens without the choices of its fields, and gets them at another try', async () => {
-  await app.gateway.fault({ path: '/tavlo/nckh/danh-muc-nckh/user/many/don/d1', status: 500, times: 1 });
-  const support = { ma: 'hoTro', ten: 'Hỗ trợ', kieuDuLieu: EKieuDuLieu.DANHMUC, maDanhMuc: 'HO_TRO' };
-  const [form] = request.quyTrinh!.danhSachFormKhaiBao!;
-  const forms = [{ ...form!, cauHinhLoaiHinh: [...form!.cauHinhLoaiHinh!, support] }];
-  await open({ ...request, quyTrinh: { ...request.quyTrinh!, danhSachFormKhaiBao: forms } });
+  await app.gateway.fault({ path: CATALOGUES, status: 500, times: 1 });
+  await open(askingForSupport);
   await screen.findByDisplayValue('lần hai');
   screen.getByText('Chưa tải được: Hỗ trợ');
   fireEvent.press(screen.getByText('Thử lại'));

@@ -4,13 +4,14 @@ import { ItemTrong } from '@/common/components/screen/ItemTrong';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenParams, ScreenProps } from '@/core/navigation/screens';
-import { useOwnCatalogues } from '@/forms/quyTrinhDong/useFormCatalogues';
+import { needsCatalogues, useOwnCatalogues } from '@/forms/quyTrinhDong/useFormCatalogues';
+import { declarationOf } from '@/forms/quyTrinhDong/values';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import { getDanhMucQLQT, getThongTinChinhSuaDonHanhChinh } from '@/network/calls/processes';
 import type { ServiceProcess } from '@/network/records/processes';
 
 import { RequestSteps } from './RequestSteps';
-import { stateOf, stepsOf } from './steps';
+import { canFillIn, stateOf, stepsOf } from './steps';
 
 /** A request: its steps, what was declared at each, and the form of the one that waits for the person. */
 export default function CacBuocKhaiBao({ route: { params } }: ScreenProps<'CACBUOCKHAIBAO'>) {
@@ -41,13 +42,13 @@ type Known = ScreenParams['CACBUOCKHAIBAO']['banGhiDon'];
 
 const askForCatalogues = ({ _id }: Known) => rowsOf(getDanhMucQLQT(_id));
 
-/** The request as it stands now, with the choices that its forms offer, if those could be loaded. */
+/** The request as it stands now, with the choices that the forms to fill in offer, if those could be loaded. */
 async function loadRequest(known: Known, quyTrinh?: ServiceProcess) {
-  const [found, catalogues] = await Promise.all([
-    recordOf(getThongTinChinhSuaDonHanhChinh(known._id)),
-    askForCatalogues(known),
-  ]);
+  const asked = askForCatalogues(known);
+  const found = await recordOf(getThongTinChinhSuaDonHanhChinh(known._id));
   if (!found) return undefined;
   const request = { ...known, ...found, quyTrinh: quyTrinh ?? found.quyTrinh };
-  return { request, steps: stepsOf(request), catalogues };
+  const steps = stepsOf(request);
+  const fields = steps.filter(canFillIn).flatMap((step) => declarationOf(request, step, false).fields);
+  return { request, steps, catalogues: needsCatalogues(fields) ? await asked : undefined };
 }

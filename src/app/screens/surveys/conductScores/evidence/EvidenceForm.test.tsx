@@ -8,7 +8,8 @@ import { EvidenceForm } from './EvidenceForm';
 const levels = ['Cấp khoa', 'Cấp trường'].map((tieuDe) => ({ tieuDe, diemQuyDoi: 5 }));
 const item = { _id: 'k', isDanhMucDiemQuyDoi: true, tenDanhMucQuyDoi: 'Cấp khen thưởng', danhMucDiemQuyDoi: levels };
 
-it('keeps levels with the same points apart, and sends the points', async () => {
+it('keeps levels with the same points apart, and sends the points, also while research hangs', async () => {
+  await app.gateway.fault({ path: '/tavlo/nckh/*', broken: 'silence' });
   await renderScreen(() => <EvidenceForm item={item} dot="d" />, { as: 'sv001' });
   const field = await screen.findByLabelText(/^Cấp khen thưởng/);
   fireEvent.press(field);

@@ -36,7 +36,7 @@ export function EvidenceForm({ item: kind, dot, refreshing }: NewEvidenceParams)
   const form = useFormState();
   const fields = kind.danhSachCauHinhMinhChung ?? [];
   const shown = useMemo(() => [...pointsOf(kind), ...(kind.danhSachCauHinhMinhChung ?? [])], [kind]);
-  const catalogues = useFormCatalogues({ after: person });
+  const catalogues = useFormCatalogues(fields, { after: person });
 
   const { save, isSaving } = useSaveForm({
     files: (values: Record<string, unknown>) => filesOf(fields, values),
