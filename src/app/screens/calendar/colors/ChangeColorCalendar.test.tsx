@@ -23,10 +23,10 @@ const stored = async () => {
   return (body as { danhSachSettingLich: { loaiLich: string; maMau: string }[] }).danhSachSettingLich;
 };
 
-it('saves no second record when the first one cannot be read', async () => {
+it.each([{ status: 500 }, { body: { data: {} } }])('saves no second record after the answer %j', async (answer) => {
   await renderScreen(ChangeColorCalendar, { as: 'sv001' });
   fireEvent.press(await screen.findByText('Lịch thi'));
-  await app.gateway.fault({ path: `${SETTINGS}/me`, status: 500, times: 1 });
+  await app.gateway.fault({ path: `${SETTINGS}/me`, ...answer, times: 1 });
   fireEvent.press(screen.getByText('Lưu'));
   await screen.findByText('Lưu thất bại');
   expect(await app.gateway.requests(SETTINGS)).toMatchObject([{ method: 'GET' }]);

@@ -17,7 +17,7 @@ import { useAccount } from '@/core/store/useAccount';
 import { showToastError } from '@/core/utils/interaction';
 import { WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
-import { rowsOf } from '@/network/calls/answers';
+import { recordOf } from '@/network/calls/answers';
 import { getSettingLich, postSettingLich, putSettingLich } from '@/network/calls/calendar';
 import { ColorPickerComponent } from '@/platform/ColorPickerComponent';
 import { Collapse } from '@/platform/kit/Collapse';
@@ -40,7 +40,7 @@ export default function ChangeColorCalendar() {
 
   const { save, isSaving } = useSaveForm({
     send: async (sent: Edit['changed']) => {
-      const saved = await rowsOf(getSettingLich());
+      const saved = (await recordOf(getSettingLich()))?.result;
       if (!saved) {
         // The colours are one record. If it can't be read, a second one would be saved, and the next start would read
         // the first.
