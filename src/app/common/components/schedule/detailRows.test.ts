@@ -49,6 +49,7 @@ describe('a weekly duty', () => {
     taiLieu: [{ url: 'https://files.test/a.pdf' }],
     vanBan: [],
   };
+  const staff = 'Toàn thể viên chức, người lao động học viện';
 
   it('shows what is known when the rest is missing', () => {
     expect(valuesOf({ ...duty, chuTri: undefined, taiLieu: undefined, vanBan: undefined })).toMatchObject({
@@ -65,7 +66,6 @@ describe('a weekly duty', () => {
       'Địa điểm': '--',
     });
     expect(detailRows(duty).flatMap(({ documents = [] }) => documents)).toEqual(['https://files.test/a.pdf']);
-    const staff = 'Toàn thể viên chức, người lao động học viện';
     expect(valuesOf({ ...duty, tatCaCanBo: true })).toHaveProperty('Thành phần tham dự', staff);
   });
 
@@ -84,13 +84,16 @@ describe('a weekly duty', () => {
     expect(valuesOf({ ...duty, chuTri: [chair] })).not.toHaveProperty(absent);
   });
 
-  it.each([
-    ['Lịch Ban Giám đốc', 'Họ và tên'],
-    ['Lịch nghỉ', 'Thực hiện'],
-  ])('of the kind %s has no participants', (loaiDoiTuong, chairs) => {
-    const labels = Object.keys(valuesOf({ ...duty, loaiDoiTuong }));
-    expect(labels).toContain(chairs);
+  it('of the board has no participants', () => {
+    const labels = Object.keys(valuesOf({ ...duty, loaiDoiTuong: 'Lịch Ban Giám đốc' }));
+    expect(labels).toContain('Họ và tên');
     expect(labels).not.toContain('Thành phần tham dự');
+  });
+
+  it('says whom a holiday is for, and asks for nobody else when one person is away', () => {
+    const leave = { ...duty, loaiDoiTuong: 'Lịch nghỉ', thanhPhanThamDu: [] };
+    expect(valuesOf({ ...leave, tatCaCanBo: true })).toHaveProperty('Thành phần tham dự', staff);
+    expect(valuesOf(leave)).not.toHaveProperty('Thành phần tham dự');
   });
 });
 

@@ -82,7 +82,7 @@ const exam = (item: CalendarItem, isStaff: boolean) => [
 ];
 
 const { CHUNG, DON_VI, LANH_DAO, TRUONG_DON_VI } = LoaiDoiTuongChuTri;
-const withoutParticipants: string[] = [LANH_DAO, TRUONG_DON_VI, ELoaiDoiTuongChuTri.NGHI];
+const withoutParticipants: string[] = [LANH_DAO, TRUONG_DON_VI];
 const unitLabels: Record<string, TextName> = {
   [CHUNG]: 'Implementing_agencies',
   [DON_VI]: 'Unit',
@@ -93,7 +93,10 @@ const unitLabels: Record<string, TextName> = {
 /** An entry of the academy's weekly schedule. */
 function duty(item: CalendarItem): Detail[] {
   const { loaiDoiTuong = '', chuTri, taiLieu = [], vanBan = [], ghiChu } = item;
-  const hasParticipants = !withoutParticipants.includes(loaiDoiTuong);
+  const invited = participants(item);
+  // One person's leave has none, a holiday is for everybody.
+  const hasParticipants =
+    loaiDoiTuong === ELoaiDoiTuongChuTri.NGHI ? !!invited : !withoutParticipants.includes(loaiDoiTuong);
   // A file whose upload failed has no address.
   const documents = (key: TextName, stored: (string | undefined)[]): Detail[] => {
     const addresses = stored.filter((address): address is string => !!address);
@@ -106,7 +109,7 @@ function duty(item: CalendarItem): Detail[] {
     { ...row('Work_detail', item.noiDungCongViec || '--'), multiline: true },
     ...(people || !units ? [row('Chu_tri', people)] : []),
     ...(units || !people ? [row(unitLabels[loaiDoiTuong] ?? 'Implementing', units)] : []),
-    ...(hasParticipants ? [{ ...row('Participants', participants(item)), multiline: true }] : []),
+    ...(hasParticipants ? [{ ...row('Participants', invited), multiline: true }] : []),
     ...documents(
       'Document',
       taiLieu.map(({ url }) => url),
