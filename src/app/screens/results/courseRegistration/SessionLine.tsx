@@ -4,6 +4,7 @@ import { isOpenNow } from '@/core/utils/dateRanges';
 import { formatDate, TIME } from '@/core/utils/dateText';
 import { WIDTH } from '@/core/utils/sizing';
 import { withCode } from '@/core/utils/text';
+import { useClock } from '@/core/utils/useClock';
 import { VectorIcon } from '@/icons/VectorIcon';
 import type { ClassSession } from '@/network/records/classes';
 import { Text } from '@/platform/kit/Text';
@@ -13,7 +14,7 @@ export type NamedSession = ClassSession & { name?: string; code?: string };
 /** One session of a class, ticked once it has begun. */
 export function SessionLine({ session }: { session: NamedSession }) {
   const { thoiGianBatDau, thoiGianKetThuc, name, code } = session;
-  const hasBegun = isOpenNow({ thoiGianBatDau });
+  const hasBegun = useClock(() => isOpenNow({ thoiGianBatDau }));
   return (
     <View style={styles.line}>
       <VectorIcon
