@@ -45,7 +45,7 @@ export default function CauHoiThuongGap() {
         data={(questions.data ?? []).filter(
           ({ idTopic, cauHoi }) => (!topic || idTopic === topic._id) && matchesSearch(cauHoi, search.typed),
         )}
-        isFiltered={!!topic}
+        isFiltered={!!topic && !search.typed}
         emptyText={translate('tavlo:No_question')}
         keyExtractor={({ _id, idTopic, cauHoi }) => _id ?? `${idTopic} ${cauHoi}`}
         renderItem={({ item }) => <Question item={item} />}
