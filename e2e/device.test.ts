@@ -95,6 +95,14 @@ appTest('the editor gives back what is written, and takes stored and pasted HTML
   await paste('10<sup>1</sup>');
   await text.pressSequentially('5.');
   await app.see(`${notice}${table}<p>Phòng A</p>${captioned}<p>Hết10<sup>15</sup>.</p>`);
+
+  const formula = '<math><mi>x</mi></math>';
+  const content = JSON.stringify({ type: 'content', html: `<p>Tính</p><p>${formula} ạ</p>` });
+  await text.evaluate((_, message) => postMessage(message, '*'), content);
+  await text.getByText('Tính').waitFor();
+  await text.selectText();
+  for (const key of ['ArrowRight', 'Home', 'Backspace', ':']) await text.press(key);
+  await app.see(`<p>Tính:${formula} ạ</p>`);
 });
 
 appTest('a day that is picked gets an hour far from midnight', async (app) => {

@@ -28,6 +28,10 @@ const script = `
     return '<p>' + escaped.replace(/\\r?\\n/g, '<br>') + '</p>';
   };
 
+  // Readers get a formula as it came, and nothing that was written into it. So it is one piece in here. Without the empty
+  // element, a Backspace at the start of a line that begins with one took the whole line in Safari.
+  const closed = (html) => html.replace(/<math[^]*?<\\/math>/g, '<x-formula-start></x-formula-start><x-formula>$&</x-formula>');
+
   const isBlank = () => !editor.textContent.trim() && !editor.querySelector('img, table, hr, li, video, audio, ' + embedded);
   const inHeading = () => document.queryCommandValue('formatBlock') === 'h1';
   // The portal's tables and pictures may stand in a "figure" with a caption.
@@ -46,14 +50,7 @@ const script = `
     if (isBlank()) return '';
     const isSpare = editor.lastChild === spare && spare.innerHTML === '<br>';
     const html = editor.innerHTML.slice(0, isSpare ? -spare.outerHTML.length : undefined);
-    return html.replace(/<span contenteditable="false">(<math[^]*?<\\/math>)<\\/span>/g, '$1');
-  };
-  // Readers get a formula as it came, and nothing that was written into it. So it is one piece in here.
-  const closeFormula = (formula) => {
-    const piece = document.createElement('span');
-    piece.contentEditable = false;
-    formula.replaceWith(piece);
-    piece.append(formula);
+    return html.replace(/<\\/?x-formula[^>]*>/g, '');
   };
   let known;
   const showState = () => {
@@ -66,8 +63,7 @@ const script = `
   });
   const receive = {
     content({ html }) {
-      editor.innerHTML = html.trim() && clean(htmlOf(html));
-      editor.querySelectorAll('math').forEach(closeFormula);
+      editor.innerHTML = html.trim() && closed(clean(htmlOf(html)));
       keepParagraph();
       known = written();
       showState();
@@ -181,6 +177,8 @@ const css = `
   iframe { border: 0; filter: brightness(0); }
   object, embed { background: #c4c4c4; }
   oembed::before { content: '▶ ' attr(url); }
+  /* Safari loses a "contenteditable" where it joins two lines. */
+  x-formula { -webkit-user-modify: read-only; }
   /* With their own size, the paragraph after a list would get it, too. */
   sup, sub { font-size: inherit; }
   td, th { border: 1px solid #c4c4c4; padding: 4px; }
