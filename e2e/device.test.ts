@@ -47,6 +47,24 @@ appTest('the editor gives back what is written, and takes stored and pasted HTML
   await text.pressSequentially('chào <b>');
   await app.see('<p>Xin <b>chào &lt;b&gt;</b></p>');
 
+  await app.press(bold);
+  await bold.and(app.page.locator('[aria-checked=false]')).waitFor();
+  await enter();
+  await text.press('d');
+  const setClock = (time: number) =>
+    text.evaluate((_, now) => {
+      Date.now = () => now;
+    }, time);
+  // A keyboard that writes "đ" deletes the "d" in the same moment. People take longer.
+  await setClock(0);
+  await text.press('Backspace');
+  await text.pressSequentially('đ');
+  await app.see('<p>Xin <b>chào &lt;b&gt;</b>đ</p>');
+  await text.press('Backspace');
+  await setClock(100);
+  await text.press('!');
+  await app.see('<p>Xin <b>chào &lt;b&gt;!</b></p>');
+
   await enter();
   await text.selectText();
   await text.press('Backspace');

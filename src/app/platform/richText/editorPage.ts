@@ -57,10 +57,9 @@ const script = `
     editor.classList.toggle('blank', isBlank());
     send({ type: 'height', height: Math.ceil(editor.getBoundingClientRect().height) });
   };
-  const showFormats = () => send({
-    type: 'formats',
-    active: ['bold', 'italic', 'underline'].filter((each) => document.queryCommandState(each)).concat(inHeading() ? 'heading' : []),
-  });
+  const looks = ['bold', 'italic', 'underline'];
+  const isOn = (look) => document.queryCommandState(look);
+  const showFormats = () => send({ type: 'formats', active: looks.filter(isOn).concat(inHeading() ? 'heading' : []) });
   const receive = {
     content({ html }) {
       editor.innerHTML = html.trim() && closed(clean(htmlOf(html)));
@@ -153,6 +152,19 @@ const script = `
   };
   editor.addEventListener('beforeinput', ({ inputType, data }) => {
     if (inputType.startsWith('insert') && !/^\\d+$/.test(data)) leaveRaised();
+  });
+  // An iPhone's keyboard writes "đ" by deleting the "d" first. Browsers then go on in the look of the text before it, and
+  // bold that was switched off came back. Whoever deletes by hand takes longer, and goes on like that text.
+  let off;
+  let deletedAt;
+  editor.addEventListener('beforeinput', ({ inputType }) => {
+    if (inputType.startsWith('delete')) off = looks.filter((look) => !isOn(look));
+    if (inputType.startsWith('insert') && Date.now() - deletedAt < 50) {
+      off.filter(isOn).forEach((look) => document.execCommand(look));
+    }
+  });
+  editor.addEventListener('input', ({ inputType }) => {
+    if (inputType.startsWith('delete')) deletedAt = Date.now();
   });
   document.addEventListener('selectionchange', showFormats);
   // A tap below the text leads to its end.
