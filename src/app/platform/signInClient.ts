@@ -1,5 +1,6 @@
 import { onceInFront } from './appReturns';
 import { isWeb } from './device';
+import { inPopup } from './signInReturn';
 
 export type SignInConfig = {
   issuer: string;
@@ -33,9 +34,13 @@ const ON_TOP = { createTask: false };
 const returnAddress = (url: string) => (isWeb ? window.location.origin : url);
 
 /** Shows the provider's page. Gives nothing when the person closes it, and fails when the provider refuses. */
-export async function authorize(
+export const authorize = (config: SignInConfig, additionalParameters: Record<string, string> = {}) =>
+  inPopup((popup) => askForCode(config, additionalParameters, popup));
+
+async function askForCode(
   config: SignInConfig,
-  additionalParameters: Record<string, string> = {},
+  additionalParameters: Record<string, string>,
+  popup: object,
 ): Promise<Authorization | undefined> {
   const [{ AuthRequest }, { randomUUID }] = await Promise.all([import('expo-auth-session'), import('expo-crypto')]);
   const redirectUri = returnAddress(config.redirectUrl);
@@ -46,7 +51,7 @@ export async function authorize(
     scopes: config.scopes,
     extraParams: { ...additionalParameters, nonce },
   });
-  const answer = await request.promptAsync(config.serviceConfiguration, ON_TOP);
+  const answer = await request.promptAsync(config.serviceConfiguration, { ...ON_TOP, ...popup });
   if (answer.type === 'error') throw new Error(`The provider refuses: ${answer.params.error}`);
   if (answer.type !== 'success') return undefined;
 
@@ -72,7 +77,10 @@ export const refresh = (config: SignInConfig, refreshToken: string) =>
   requestTokens(config, { grant_type: 'refresh_token', refresh_token: refreshToken });
 
 /** Ends the provider's session, which takes the provider's page. False when the person closes it before. */
-export async function endSession(config: SignInConfig, idToken: string, returnUrl: string): Promise<boolean> {
+export const endSession = (config: SignInConfig, idToken: string, returnUrl: string) =>
+  inPopup((popup) => askForEnd(config, idToken, returnUrl, popup));
+
+async function askForEnd(config: SignInConfig, idToken: string, returnUrl: string, popup: object): Promise<boolean> {
   const [{ openAuthSessionAsync }, { randomUUID }] = await Promise.all([
     import('expo-web-browser'),
     import('expo-crypto'),
@@ -87,7 +95,7 @@ export async function endSession(config: SignInConfig, idToken: string, returnUr
   const answer = await openAuthSessionAsync(
     `${config.serviceConfiguration.endSessionEndpoint}?${query.toString()}`,
     redirectUri,
-    ON_TOP,
+    { ...ON_TOP, ...popup },
   );
   // Android's browser answers before the app is in front again, and opens no other page until then.
   await new Promise<void>((resolve) => void onceInFront(resolve));

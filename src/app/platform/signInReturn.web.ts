@@ -1,4 +1,35 @@
 import { maybeCompleteAuthSession } from 'expo-web-browser';
 
+import { Alert } from './alert';
+
 /** True when this page is the popup that the provider sent back: it hands its answer to the app and closes. */
 export const takeSignInAnswer = () => !!window.opener && maybeCompleteAuthSession().type === 'success';
+
+const POPUP = 'provider';
+
+function openPopup() {
+  const place = `left=${(screen.width - 500) / 2},top=${(screen.height - 650) / 2}`;
+  return window.open('', POPUP, `width=500,height=650,${place}`);
+}
+
+/** One press opens one window: what needs another, or was blocked, asks for another press. */
+const askToOpen = () =>
+  new Promise<Window | null>((resolve) => {
+    Alert.alert('Thông báo', 'Trình duyệt đã chặn cửa sổ của hệ thống đăng nhập.', [
+      { text: 'Mở cửa sổ', onPress: () => resolve(openPopup()) },
+    ]);
+  });
+
+/**
+ * Safari opens a window only in answer to a press, and the provider's address takes a moment to work out. So the window
+ * opens empty at once, and the page comes into it by its name.
+ */
+export async function inPopup<Answer>(show: (options: object) => Promise<Answer>) {
+  const popup = openPopup() ?? (await askToOpen());
+  try {
+    return await show({ windowName: POPUP });
+  } catch (error) {
+    popup?.close();
+    throw error;
+  }
+}

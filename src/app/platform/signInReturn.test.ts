@@ -1,0 +1,19 @@
+import { Alert } from './alert';
+
+jest.mock('./alert', () => ({ Alert: { alert: jest.fn() } }));
+
+const popup = { close: jest.fn() };
+const open = jest.fn();
+Object.assign(globalThis, { window: { open }, screen: { width: 1400, height: 900 } });
+
+const { inPopup } = require('./signInReturn.web') as typeof import('./signInReturn');
+
+it('asks for another press where the browser blocks the window, and leaves none open after a failure', async () => {
+  open.mockReturnValueOnce(null).mockReturnValueOnce(popup);
+  const answer = inPopup(() => Promise.reject(new Error('The app server is away')));
+  const [, , buttons] = jest.mocked(Alert.alert).mock.lastCall!;
+  expect(popup.close).not.toHaveBeenCalled();
+  buttons![0]!.onPress!();
+  await expect(answer).rejects.toThrow('away');
+  expect(popup.close).toHaveBeenCalled();
+});
