@@ -5,7 +5,7 @@ const OPENED_EVENT = 'notification-opened';
 
 export const push: Push = {
   start() {},
-  deviceId: () => Promise.resolve('browser'),
+  deviceId: () => Promise.resolve(undefined),
   setDelivery() {},
   onOpened(listener) {
     const onEvent = (event: Event) => listener((event as CustomEvent<NotificationData | undefined>).detail);
