@@ -36,4 +36,9 @@ it("makes Escape and the browser's own back a back key, which the newest listene
   expect(asked.splice(0)).toEqual(['screen', 'screen']);
   moveTo(top - 1);
   expect(asked).toEqual([]);
+
+  // Firefox passes over all entries at once.
+  moveTo(0);
+  moveTo(0);
+  expect(asked).toEqual(['screen', 'screen']);
 });

@@ -23,13 +23,16 @@ document.addEventListener(
 const SPARE = 10;
 let place = Number(history.state ?? 0);
 
-document.addEventListener('pointerup', () => {
+function addSpare() {
   while (place < SPARE) history.pushState(++place, '');
-});
+}
+document.addEventListener('pointerup', addSpare);
 window.addEventListener('popstate', (event) => {
   const next = Number(event.state ?? 0);
   if (next < place) pressBack(event);
   place = next;
+  // Firefox passes over all of them at once, and would leave the page next.
+  if (!place) addSpare();
 });
 
 export const BackHandler: BackHandlerStatic = {
