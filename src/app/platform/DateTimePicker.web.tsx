@@ -29,6 +29,7 @@ function Card(props: Omit<DateTimePickerProps, 'isVisible'>) {
     const now = toInputText(start, mode);
     return now < bounds.min ? bounds.min : now > bounds.max ? bounds.max : now;
   });
+  const [startText] = useState(text);
   const isReady = isPickable(text, bounds);
   const { type, label } = inputs[mode];
   return (
@@ -36,7 +37,8 @@ function Card(props: Omit<DateTimePickerProps, 'isVisible'>) {
       <input
         type={type}
         aria-label={label}
-        value={text}
+        // Firefox would empty a date of which one part is deleted.
+        defaultValue={startText}
         {...bounds}
         onChange={(event) => setText(event.target.value)}
         style={inputStyle}
@@ -55,9 +57,9 @@ function Card(props: Omit<DateTimePickerProps, 'isVisible'>) {
 }
 
 const inputStyle: CSSProperties = {
-  font: '18px BeVietnamPro-Regular, sans-serif',
+  font: '16px BeVietnamPro-Regular, sans-serif',
   height: 48,
-  padding: '0 12px',
+  padding: '0 8px',
   border: '1px solid #c0c4cb',
   borderRadius: 8,
 };
