@@ -60,11 +60,7 @@ jest.mock('./screenRegistry', () => {
 });
 jest.mock('./screens/calendar', () => ({ Timetable: { prepare: async () => {} } }));
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  AppGlobals.isOpened = true;
-  keep(KEY_STORAGE.ACCOUNT, {});
-  store.dispatch(appActions.setToken('token'));
+const openWindow = () =>
   render(
     <Provider store={store}>
       <PortalProvider>
@@ -78,6 +74,13 @@ beforeEach(() => {
       </PortalProvider>
     </Provider>,
   );
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  AppGlobals.isOpened = true;
+  keep(KEY_STORAGE.ACCOUNT, {});
+  store.dispatch(appActions.setToken('token'));
+  openWindow();
 });
 afterEach(() => {
   jest.runAllTimers();
@@ -279,6 +282,16 @@ it('holds no session up that ends, and closes the question with it', async () =>
   screen.getByText(UNSAVED);
   act(() => void store.dispatch(appActions.logout()));
   expect(openScreens()).toEqual(['SIGNIN']);
+  expect(screen.queryByText(UNSAVED)).toBeNull();
+});
+
+it('closes the question with its window, which Android may start anew', async () => {
+  open('Đơn');
+  type('Đơn', 'Xin nghỉ');
+  await tapNotification();
+  screen.getByText(UNSAVED);
+  screen.unmount();
+  openWindow();
   expect(screen.queryByText(UNSAVED)).toBeNull();
 });
 

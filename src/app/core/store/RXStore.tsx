@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useStore } from 'react-redux';
 
 import type { RootState, store } from './store';
@@ -16,11 +16,15 @@ export function RXStore() {
   useLayoutEffect(() => {
     bridge = mounted;
     mounts++;
-    return () => {
+  }, [mounted]);
+  // Only after the screens that go with it: they still close what they were asking.
+  useEffect(
+    () => () => {
       mounts--;
       if (!mounts) bridge = undefined;
-    };
-  }, [mounted]);
+    },
+    [mounted],
+  );
   return null;
 }
 
