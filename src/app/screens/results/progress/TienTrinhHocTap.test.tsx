@@ -25,7 +25,7 @@ it('keeps the chosen semester when its courses are renewed', async () => {
   fireEvent.press(await screen.findByText('Tất cả'));
   const [semester] = await screen.findAllByText(/tín chỉ\)$/);
   fireEvent.press(semester!);
-  await waitFor(() => expect(screen.queryByText('Tất cả')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Tất cả')).not.toBeOnTheScreen());
   await act(() => screen.UNSAFE_getByType(PullToReload).props.of.reload({ silent: true }));
   expect(screen.queryByText('Tất cả')).toBeNull();
 });

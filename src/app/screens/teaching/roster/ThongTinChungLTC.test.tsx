@@ -121,11 +121,11 @@ it('puts the old totals out of reach of whoever leaves before the answer, until 
   fireEvent.press(screen.getByLabelText('Đóng'));
   await screen.findByText(/^Đang gửi/);
   fireEvent.press(screen.getByText('Đồng ý'));
-  const oldTotals = () => screen.queryAllByRole('button', { name: '--' });
-  await waitFor(() => expect(oldTotals()).toEqual([]));
+  const oldTotals = () => screen.queryAllByRole('button', { name: '--' }).length;
+  await waitFor(() => expect(oldTotals()).toBe(0));
   // The list would be there by now.
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
-  expect(oldTotals()).toEqual([]);
+  expect(oldTotals()).toBe(0);
 
   await app.gateway.release();
   expect(await screen.findByRole('button', { name: '7' })).toBeTruthy();

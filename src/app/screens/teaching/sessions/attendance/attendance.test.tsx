@@ -124,7 +124,7 @@ it.each<[string, Partial<Fault>]>([
   pressInMenu('Kết thúc điểm danh');
   await screen.findByLabelText('Xác nhận');
   await app.gateway.release();
-  await waitFor(() => expect(screen.queryByLabelText('Xác nhận')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Xác nhận')).not.toBeOnTheScreen());
 });
 
 it('sends a state once more when a lost try has undone it', async () => {
@@ -239,7 +239,7 @@ it('marks students without a user each for themselves', async () => {
     ),
   );
   await waitFor(async () => expect(await stateOf(first, 'Có mặt')).toBeChecked());
-  expect(await stateOf(second, 'Vắng có phép')).toBeChecked();
+  await waitFor(async () => expect(await stateOf(second, 'Vắng có phép')).toBeChecked());
 });
 
 it('counts what students have scanned since the list was read, also who came late', async () => {
