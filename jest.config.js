@@ -16,6 +16,8 @@ module.exports = {
   ),
   setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup.js'],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+  // No test meets the calls that an earlier one has made.
+  clearMocks: true,
   testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/android/', '/ios/'].concat(
     // Expo writes no iOS projects there.

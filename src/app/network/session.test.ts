@@ -211,7 +211,6 @@ describe('uploads', () => {
   const picked = (name: string) => ({ uri: `file:///${name}`, type: '', name });
   beforeEach(async () => {
     await app.signIn('sv001');
-    jest.mocked(showToast).mockClear();
   });
 
   test('a list comes back in its order, with every file stored', async () => {

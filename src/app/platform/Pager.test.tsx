@@ -7,7 +7,7 @@ it.each(['android', 'ios'] as const)(
   'closes the keyboard for a swipe, not for pages that move below it: %s',
   (system) => {
     jest.replaceProperty(Platform, 'OS', system);
-    const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
+    const dismiss = jest.spyOn(Keyboard, 'dismiss');
     render(<Pager index={0} onIndexChange={() => {}} pages={[<Text key="form">Họ tên</Text>]} />);
     const page = screen.getByText('Họ tên');
 

@@ -35,7 +35,6 @@ const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   mockIsKept = false;
   render(<PdfView address="https://vuxa.test/a.pdf" onFailed={onFailed} />);
   await wait(0);

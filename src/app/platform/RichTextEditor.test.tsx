@@ -22,8 +22,6 @@ jest.mock('./richText/editorFonts', () => ({ editorFonts: async () => ({}) }));
 const happen = (event: string, value?: object) => act(async () => fireEvent(screen.getByTestId('page'), event, value));
 const sent = () => mockPost.mock.calls.map(([text]) => JSON.parse(text) as ToPage);
 
-beforeEach(() => mockPost.mockClear());
-
 it.each(['contentProcessDidTerminate', 'renderProcessGone'])(
   'gives the typed text and its look to the page that follows one which the phone ended: %s',
   async (end) => {

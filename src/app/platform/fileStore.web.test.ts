@@ -7,7 +7,6 @@ const answering = (type: string, status: number) => () =>
   Promise.resolve({ ok: status === 200, status, blob: () => Promise.resolve({ type }) });
 
 beforeEach(() => {
-  click.mockClear();
   URL.createObjectURL = () => 'blob:a';
   Object.assign(globalThis, { document: { createElement: () => ({ click }) } });
 });

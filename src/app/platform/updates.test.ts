@@ -42,7 +42,6 @@ test('installs an update that is there, and leaves the app alone otherwise', asy
 test('never runs an update that was refused', async () => {
   check.mockResolvedValueOnce({ isAvailable: true } as never);
   fetchUpdate.mockRejectedValueOnce(new Error('The signature does not match'));
-  jest.mocked(client.reloadAsync).mockClear();
   expect(await statuses()).toEqual(['checking', 'downloading', 'failed']);
   expect(client.reloadAsync).not.toHaveBeenCalled();
 });
@@ -51,7 +50,6 @@ test('restarts only once nothing holds the app', async () => {
   let letGo = () => {};
   beforeRestart.mockReturnValueOnce(new Promise((resolve) => (letGo = resolve)));
   check.mockResolvedValueOnce({ isAvailable: true } as never);
-  jest.mocked(client.reloadAsync).mockClear();
   const end = statuses();
   await new Promise((resolve) => setTimeout(resolve, 0));
   expect(client.reloadAsync).not.toHaveBeenCalled();

@@ -28,7 +28,6 @@ const routes: [data: NotificationData, opened: unknown[], running: number][] = [
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.mocked(resetScreen).mockClear();
   save(KEY_STORAGE.ACCOUNT, { username: 'sv001' });
 });
 afterEach(() => {

@@ -37,7 +37,7 @@ it('gives a second notice the place of the first, and only the rest of its time'
 });
 
 it('announces each notice, also when it says the same again', () => {
-  const announce = jest.mocked(AccessibilityInfo.announceForAccessibility).mockClear();
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibility);
   render(<Toast />);
   act(() => showToastError('Gửi thất bại'));
   wait(1000);

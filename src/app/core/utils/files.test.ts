@@ -56,7 +56,6 @@ describe('a photo of the library', () => {
     await openGallery(onPicked);
     return onPicked.mock.calls as unknown[][];
   };
-  beforeEach(() => jest.clearAllMocks());
 
   it('is handed over as it is while it is small', async () => {
     expect(await pick({})).toEqual([[{ url: '/photos/1.jpg', mimetype: 'image/jpeg', filename: '1.jpg' }]]);

@@ -10,8 +10,6 @@ jest.mock('../navigation/navigation', () => ({ navigateScreen: jest.fn() }));
 jest.mock('../toast/toastRef', () => ({ showToast: jest.fn() }));
 jest.mock('./interaction', () => ({ ...jest.requireActual<object>('./interaction'), showImage: jest.fn() }));
 
-beforeEach(() => jest.clearAllMocks());
-
 const host = 'https://gateway.test';
 
 it.each([

@@ -26,7 +26,6 @@ jest.mock('expo-keep-awake', () => ({
 jest.mock('@/platform/inOneTab', () => ({ inOneTab: jest.fn((_, work: () => unknown) => work()) }));
 
 const app = appWithGateway();
-beforeEach(() => jest.mocked(showToast).mockClear());
 
 const TOKEN_PATH = '/protocol/openid-connect/token';
 const me = () => NetWorkService.Get({ url: '/tavlo/user/me' });

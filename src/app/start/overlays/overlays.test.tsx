@@ -136,7 +136,6 @@ it('shows how far an update has come', () => {
 });
 
 it('holds an update back, without its card, while something would be lost', async () => {
-  jest.mocked(updates.sync).mockClear();
   const Update = () => <ModalCapNhat {...useAppUpdate()} />;
   renderAbove(<Update />);
   const { onStatus, beforeRestart } = jest.mocked(updates.sync).mock.calls[0]![0];

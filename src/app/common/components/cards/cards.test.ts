@@ -60,7 +60,6 @@ describe('a survey round', () => {
   const lastOpened = () => jest.mocked(navigateScreen).mock.lastCall?.[1];
 
   beforeEach(() => {
-    jest.clearAllMocks();
     const answer = (data: unknown) => ({ status: true, data: { data } }) as never;
     jest.mocked(bieuMauKhaoSatTrucTuyen).mockResolvedValue(answer({ tieuDe: 'Dịch vụ' }));
     for (const call of [getKetQuaKhaoSatByMe, getKetQuaKhaoSatCB]) jest.mocked(call).mockResolvedValue(answer(answers));

@@ -149,7 +149,6 @@ describe('in a form', () => {
   });
 
   it('opens no picker for a full list', async () => {
-    jest.mocked(pickDocuments).mockClear();
     const form = new FormState({ tep: Array(5).fill(stored) });
     show(<UploadFileForm control={form} name="tep" />);
     await act(async () => fireEvent.press(screen.getByRole('button', { name: /thêm/i })));

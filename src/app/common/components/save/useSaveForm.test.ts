@@ -23,7 +23,6 @@ const upload = jest.mocked(uploadDocument);
 const form = { ten: 'Đơn xin nghỉ', anh: ['a.png'], donTu: ['b.pdf'] };
 
 beforeEach(() => {
-  jest.clearAllMocks();
   upload.mockImplementation(async ([file]) => [{ url: `stored/${file as string}` }]);
 });
 

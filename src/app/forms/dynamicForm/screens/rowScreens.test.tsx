@@ -31,7 +31,6 @@ jest.mock('@/network/calls/researchProfile', () => ({ getCongTrinhCuaToi: jest.f
 jest.mock('@/network/calls/staff', () => ({ getDSCanBo: jest.fn() }));
 jest.mock('@/platform/documentPicker', () => jest.requireActual('../../shared/testing/devices'));
 jest.useFakeTimers();
-beforeEach(() => jest.clearAllMocks());
 
 const answer = (data: unknown) => ({ status: true as const, code: 200 as const, data: { data } }) as never;
 const failure = { status: false as const, code: 500, msg: '' };

@@ -27,8 +27,6 @@ const item: FormFieldConfig = {
 };
 const row = { ten: 'Giải tích', tep: ['https://files.test/1.pdf', 'https://files.test/2.pdf'] };
 
-beforeEach(() => jest.clearAllMocks());
-
 function open(dataInit?: TableRow, index?: number) {
   const params = { item, getData: jest.fn(), delItem: jest.fn(), dataInit, index };
   render(<AddTable route={{ params }} />, { wrapper: InApp });

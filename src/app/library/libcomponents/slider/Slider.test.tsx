@@ -4,7 +4,6 @@ import { Slider, type SliderProps } from './Slider';
 
 const onChangeRange = jest.fn();
 const onChangeLinear = jest.fn();
-beforeEach(() => jest.clearAllMocks());
 
 test.each<[string, SliderProps]>([
   ['lowerBound must be less than upperBound', { lowerBound: 10, upperBound: 10 }],

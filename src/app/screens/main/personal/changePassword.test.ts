@@ -11,7 +11,6 @@ it.each([
   ['error', [{ msg: 'Đổi mật khẩu thất bại', type: 'error' }]],
   [undefined, []],
 ])('tells how the provider’s page ended: %s', async (status, toasts) => {
-  jest.mocked(showToast).mockClear();
   const getTokens = jest.fn();
   jest
     .mocked(authorize)

@@ -29,7 +29,6 @@ it.each([
 
 it('says why nothing was saved after a refusal, but not to somebody who has just closed the explanation', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-  saveDocument.mockClear();
   jest.mocked(askPermission).mockResolvedValueOnce('postponed').mockResolvedValueOnce('refused');
   await saveFileFromBase64('AAAA', 'Hồ sơ nhân sự');
   expect(alert).not.toHaveBeenCalled();
