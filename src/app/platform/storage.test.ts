@@ -23,6 +23,10 @@ jest.mock('react-native-mmkv', () => ({
   },
 }));
 
+afterEach(() => {
+  mockIsLocked = false;
+});
+
 it('keeps what it holds over a restart, and starts empty where its key is lost', () => {
   openStore('a').set('token', 'secret');
   expect(openStore('a').getString('token')).toBe('secret');

@@ -1,9 +1,10 @@
 import { render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { KEY_STORAGE, STORAGE_KEY_TOKEN } from '@/core/storage/keys';
-import { save } from '@/core/storage/storage';
+import { KEY_STORAGE, STORAGE_KEY_LEFT_SESSION, STORAGE_KEY_TOKEN } from '@/core/storage/keys';
+import { remove, save } from '@/core/storage/storage';
 import { appActions } from '@/core/store/appSlice';
+import { noPopup, popupActions } from '@/core/store/overlaySlices';
 import { RXStore } from '@/core/store/RXStore';
 import { store } from '@/core/store/store';
 import type { SsoSession } from '@/core/store/types';
@@ -37,6 +38,9 @@ export function appWithGateway() {
       </Provider>,
     );
     logout();
+    // The phone keeps these for the next person: a session to end first, and a message that nobody has read.
+    remove(STORAGE_KEY_LEFT_SESSION);
+    store.dispatch(popupActions.setPopupCancel(noPopup));
   });
 
   async function signIn(username: string, clientId = 'vuxa-connect') {

@@ -21,6 +21,10 @@ jest.mock('@/platform/push', () => ({
 }));
 
 const app = appWithGateway();
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 const registrations = () => app.gateway.requests('/notification/one-signal/user');
 
 it.each([
@@ -57,7 +61,7 @@ it('registers the phone later where that has failed, but for nobody who wants no
   const [returns, network] = [jest.spyOn(AppState, 'addEventListener'), jest.spyOn(networkState, 'subscribe')];
   const comeBack = () => act(() => returns.mock.calls.forEach(([, listener]) => listener('active')));
   const reconnect = () => act(() => network.mock.calls.forEach(([tell]) => [false, true].forEach(tell)));
-  jest.mocked(push.deviceId).mockClear().mockResolvedValueOnce(undefined);
+  jest.mocked(push.deviceId).mockResolvedValueOnce(undefined);
   await app.signIn('sv001');
   await app.gateway.fault({ path: '/notification/one-signal/user', status: 500, times: 1 });
   renderHook(useSessionStart);
@@ -103,7 +107,6 @@ it.each([
   ['who chooses a child while signing out', STORAGE_KEY_LEFT_SESSION],
 ])('registers the phone for no parent %s', async (_, key) => {
   jest.useFakeTimers();
-  jest.mocked(push.deviceId).mockClear();
   save(key, true);
   const { unmount } = renderHook(useSessionStart);
   await act(async () => jest.advanceTimersByTime(5000));

@@ -38,7 +38,6 @@ async function crash(screenKey: 'SIGNIN' | 'CHATBOT', error: unknown) {
 const reports = () => jest.mocked(notiToTele).mock.calls.map(([, { text }]) => text);
 
 beforeEach(async () => {
-  jest.clearAllMocks();
   jest.spyOn(console, 'error').mockImplementation(() => {});
   render(
     <Provider store={store}>
@@ -49,7 +48,10 @@ beforeEach(async () => {
   );
   await screen.findByText('Mở đầu');
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  store.dispatch(appActions.logout());
+});
 
 it('keeps a failure within its screen, with another try and the way back', async () => {
   await crash('CHATBOT', new Error('Lỗi'));

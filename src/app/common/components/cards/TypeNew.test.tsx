@@ -18,6 +18,11 @@ const card = (saved: object = {}) => (
 );
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
+const offered = [...DEFAULT_MOST_USED_FUNCTION_CONFIG];
+afterEach(() => {
+  DEFAULT_MOST_USED_FUNCTION_CONFIG.splice(0, Infinity, ...offered);
+});
+
 it('offers the reading list only in builds that have one', () => {
   render(card());
   expect(screen.queryByText('Lưu')).toBeNull();
@@ -39,10 +44,8 @@ it('puts an item on the reading list and takes it off', async () => {
 });
 
 it('saves an item once, however often the link is pressed meanwhile', async () => {
-  jest
-    .mocked(saveItem)
-    .mockClear()
-    .mockReturnValueOnce(new Promise(() => {}));
+  DEFAULT_MOST_USED_FUNCTION_CONFIG.push('Đã lưu');
+  jest.mocked(saveItem).mockReturnValueOnce(new Promise(() => {}));
   render(card());
   await press('Lưu');
   await press('Lưu');

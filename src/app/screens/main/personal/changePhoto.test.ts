@@ -6,9 +6,10 @@ import { appWithGateway } from '@/testing/signedInApp';
 
 import { changePhoto } from './changePhoto';
 
-jest.mock('@/network/calls/files', () => ({ uploadDocument: jest.fn(async () => [{ url: '/files/new.jpg' }]) }));
+jest.mock('@/network/calls/files', () => ({ uploadDocument: jest.fn() }));
 
 const app = appWithGateway();
+beforeEach(() => void jest.mocked(uploadDocument).mockResolvedValue([{ url: '/files/new.jpg' }]));
 
 it('shows a new photo that was stored, though the answer to it was lost', async () => {
   await app.signIn('sv001');
