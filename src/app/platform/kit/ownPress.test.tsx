@@ -141,7 +141,6 @@ it.each<[string, (isThere: boolean) => ReactNode]>([
     ),
   ],
 ])('%s takes no press at the place of the one before, however long ago, until it could be seen', (_, draw) => {
-  onPress.mockClear();
   const page = (isThere: boolean) => (
     <WithModals>
       <Text onPress={() => {}}>Thanh toán</Text>
