@@ -10,7 +10,7 @@ import { getDanhMucNCKH } from '@/network/calls/research';
 import type { FormFieldConfig } from '@/network/records/forms';
 import { useIsInFront } from '@/platform/kit/useIsInFront';
 
-/** The choices are missing where no field needs them or they couldn't be loaded. The form opens all the same. */
+/** The choices are missing where they couldn't be loaded. The form opens all the same. */
 type Loaded = { catalogues?: FormCatalogue[] };
 type Ask = () => Promise<FormCatalogue[] | undefined>;
 
@@ -31,7 +31,7 @@ export function useFormCatalogues(fields?: FormFieldConfig[], options: { after?:
     [isNeeded],
     options,
   );
-  useOwnCatalogues(load.data, askForCatalogues);
+  useOwnCatalogues(isNeeded ? load.data : undefined, askForCatalogues);
   return load;
 }
 
@@ -40,7 +40,10 @@ let retry: (() => Promise<void>) | undefined;
 /** Loads the choices of the form in front once more, for fields that lack theirs. */
 export const retryCatalogues = () => retry?.();
 
-/** Offers a form's own choices. All forms take theirs from one place, so it is the one in front that fills it. */
+/**
+ * Offers a form's own choices. All forms take theirs from one place, so it is the one in front that fills it. One that
+ * needs none has nothing `loaded` and leaves it alone: a screen for a row of another form may lie below.
+ */
 export function useOwnCatalogues(loaded: Loaded | undefined, ask: Ask) {
   const isInFront = useIsInFront();
   const [late, setLate] = useState<FormCatalogue[]>();

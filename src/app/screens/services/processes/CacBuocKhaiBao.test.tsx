@@ -224,10 +224,21 @@ it.each([
       danhSachBuocXuLy: [{ ...plan[0]!, coKhaiBao: true, trangThaiTiepNhan: 'Duyệt' as const }],
     },
   ],
-])('opens while choices that %s are on their way', async (_, opened) => {
+  [
+    'only a later form offers',
+    {
+      ...askingForSupport,
+      quyTrinh: { ...askingForSupport.quyTrinh, danhSachBuocXuLy: [{ ma: 'B0', ten: 'Nộp đơn' }, ...plan] },
+      danhSachBuocXuLy: [{ ma: 'B0', ten: 'Nộp đơn', laBuocHienTai: true }],
+    },
+  ],
+])('opens while choices that %s are on their way, and leaves another form its own', async (_, opened) => {
+  const others = [{ maDanhMuc: 'OTHER' }];
+  store.dispatch(appActions.setdanhMucNCKH(others));
   await app.gateway.fault({ path: CATALOGUES, isHeld: true });
   await open(opened);
-  expect(await screen.findByText('Giai đoạn')).toBeTruthy();
+  await screen.findByText('Giai đoạn');
+  expect(store.getState().app.danhMucNCKH).toBe(others);
 });
 
 it('offers its own choices again after another form, and none while that is in front', async () => {

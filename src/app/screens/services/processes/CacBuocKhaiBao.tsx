@@ -11,7 +11,7 @@ import { getDanhMucQLQT, getThongTinChinhSuaDonHanhChinh } from '@/network/calls
 import type { ServiceProcess } from '@/network/records/processes';
 
 import { RequestSteps } from './RequestSteps';
-import { canFillIn, stateOf, stepsOf } from './steps';
+import { canFillIn, currentOf, stateOf, stepsOf } from './steps';
 
 /** A request: its steps, what was declared at each, and the form of the one that waits for the person. */
 export default function CacBuocKhaiBao({ route: { params } }: ScreenProps<'CACBUOCKHAIBAO'>) {
@@ -21,7 +21,7 @@ export default function CacBuocKhaiBao({ route: { params } }: ScreenProps<'CACBU
     if (loaded && stateOf(loaded.request) !== stateOf(banGhiDon)) refreshLichSu?.();
     return loaded;
   }, [banGhiDon, process, refreshLichSu]);
-  useOwnCatalogues(request.data, () => askForCatalogues(banGhiDon));
+  useOwnCatalogues(request.data?.choices, () => askForCatalogues(banGhiDon));
   const title = (process ?? request.data?.request.quyTrinh)?.ten || translate('tavlo:Administrative_service');
   const onSent = () => {
     onIndexChange?.(1);
@@ -42,13 +42,15 @@ type Known = ScreenParams['CACBUOCKHAIBAO']['banGhiDon'];
 
 const askForCatalogues = ({ _id }: Known) => rowsOf(getDanhMucQLQT(_id));
 
-/** The request as it stands now, with the choices that the forms to fill in offer, if those could be loaded. */
+/** The request as it stands now, with the choices that the forms to fill in offer, if any does. */
 async function loadRequest(known: Known, quyTrinh?: ServiceProcess) {
   const asked = askForCatalogues(known);
   const found = await recordOf(getThongTinChinhSuaDonHanhChinh(known._id));
   if (!found) return undefined;
   const request = { ...known, ...found, quyTrinh: quyTrinh ?? found.quyTrinh };
   const steps = stepsOf(request);
-  const fields = steps.filter(canFillIn).flatMap((step) => declarationOf(request, step, false).fields);
-  return { request, steps, catalogues: needsCatalogues(fields) ? await asked : undefined };
+  // Those ahead of the current one can't be opened.
+  const open = steps.slice(0, Math.max(currentOf(steps), 0) + 1).filter(canFillIn);
+  const fields = open.flatMap((step) => declarationOf(request, step, false).fields);
+  return { request, steps, choices: needsCatalogues(fields) ? { catalogues: await asked } : undefined };
 }
