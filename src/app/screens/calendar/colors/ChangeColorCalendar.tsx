@@ -40,7 +40,8 @@ export default function ChangeColorCalendar() {
 
   const { save, isSaving } = useSaveForm({
     send: async (sent: Edit['changed']) => {
-      const saved = (await recordOf(getSettingLich()))?.result;
+      const page = await recordOf(getSettingLich());
+      const saved = page === null ? [] : page?.result;
       if (!saved) {
         // The colours are one record. If it can't be read, a second one would be saved, and the next start would read
         // the first.
