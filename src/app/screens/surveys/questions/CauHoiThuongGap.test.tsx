@@ -5,7 +5,7 @@ import { currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import CauHoiThuongGap from './CauHoiThuongGap';
 
-it('blames the filter for an empty list, but not for a search that finds nothing', async () => {
+it('blames the filter for an empty list, unless the search finds nothing without it either', async () => {
   await renderScreen(CauHoiThuongGap, { as: 'sv001' });
   fireEvent.press(await screen.findByLabelText('Lọc'));
   const [, params] = currentScreen();
@@ -13,6 +13,9 @@ it('blames the filter for an empty list, but not for a search that finds nothing
   act(() => goBack());
   await screen.findByText('Không có dữ liệu phù hợp với bộ lọc');
   fireEvent.press(screen.getByLabelText('Tìm kiếm'));
-  fireEvent.changeText(await screen.findByPlaceholderText('Nhập câu hỏi'), 'xyz');
-  expect(await screen.findByText('Không có câu hỏi')).toBeTruthy();
+  const bar = await screen.findByPlaceholderText('Nhập câu hỏi');
+  fireEvent.changeText(bar, 'xyz');
+  await screen.findByText('Không có câu hỏi');
+  fireEvent.changeText(bar, 'học phí');
+  expect(await screen.findByText('Không có dữ liệu phù hợp với bộ lọc')).toBeTruthy();
 });

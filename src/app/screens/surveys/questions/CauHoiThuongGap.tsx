@@ -31,6 +31,7 @@ export default function CauHoiThuongGap() {
   const search = useListSearch(translate('tavlo:Input_question'));
   const [topic, setTopic] = useState<NewsTopic>();
   const questions = useLoad(() => rowsOf(getCauHoiThuongGap()), []);
+  const found = (questions.data ?? []).filter(({ cauHoi }) => matchesSearch(cauHoi, search.typed));
   const filter = () =>
     navigateScreen(APP_SCREEN.FILTERCAUHOITHUONGGAP, { title, chuDeChoose: topic, onFilter: setTopic });
   return (
@@ -42,10 +43,8 @@ export default function CauHoiThuongGap() {
       <PagedList
         key={topic?._id}
         list={questions}
-        data={(questions.data ?? []).filter(
-          ({ idTopic, cauHoi }) => (!topic || idTopic === topic._id) && matchesSearch(cauHoi, search.typed),
-        )}
-        isFiltered={!!topic && !search.typed}
+        data={found.filter(({ idTopic }) => !topic || idTopic === topic._id)}
+        isFiltered={found.length > 0}
         emptyText={translate('tavlo:No_question')}
         keyExtractor={({ _id, idTopic, cauHoi }) => _id ?? `${idTopic} ${cauHoi}`}
         renderItem={({ item }) => <Question item={item} />}
