@@ -30,7 +30,9 @@ const script = `
 
   // Readers get a formula as it came, and nothing that was written into it. So it is one piece in here. Without the empty
   // element, a Backspace at the start of a line that begins with one took the whole line in Safari.
-  const closed = (html) => html.replace(/<math[^]*?<\\/math>/g, '<x-formula-start></x-formula-start><x-formula>$&</x-formula>');
+  // It has no quotes, as an attribute's text may have a "<math", too.
+  const piece = '<x-formula-start></x-formula-start><x-formula contenteditable=false>$&</x-formula>';
+  const closed = (html) => html.replace(/<math[^]*?<\\/math>/g, piece);
 
   const isBlank = () => !editor.textContent.trim() && !editor.querySelector('img, table, hr, li, video, audio, ' + embedded);
   const inHeading = () => document.queryCommandValue('formatBlock') === 'h1';
@@ -189,7 +191,7 @@ const css = `
   iframe { border: 0; filter: brightness(0); }
   object, embed { background: #c4c4c4; }
   oembed::before { content: '▶ ' attr(url); }
-  /* Safari loses a "contenteditable" where it joins two lines. */
+  /* Safari loses a "contenteditable" where it joins two lines, and Firefox knows nothing else. */
   x-formula { -webkit-user-modify: read-only; }
   /* With their own size, the paragraph after a list would get it, too. */
   sup, sub { font-size: inherit; }
