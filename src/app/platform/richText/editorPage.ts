@@ -191,10 +191,9 @@ const css = `
   iframe { border: 0; filter: brightness(0); }
   object, embed { background: #c4c4c4; }
   oembed::before { content: '▶ ' attr(url); }
-  /* Safari loses a "contenteditable" where it joins two lines, and Firefox knows nothing else. */
-  x-formula { -webkit-user-modify: read-only; }
-  /* Else a tap behind a formula that ends its line leads in front of it in Safari. */
-  x-formula { display: inline-block; }
+  /* Safari loses a "contenteditable" where it joins two lines; Firefox knows nothing else. Without a box of its own, a tap
+     behind a formula that ends its line leads in front of it in Safari. */
+  x-formula { display: inline-block; -webkit-user-modify: read-only; }
   /* With their own size, the paragraph after a list would get it, too. */
   sup, sub { font-size: inherit; }
   td, th { border: 1px solid #c4c4c4; padding: 4px; }
