@@ -13,7 +13,17 @@ it('asks for another press where the browser blocks the window, and leaves none 
   const answer = inPopup(() => Promise.reject(new Error('The app server is away')));
   const [, , buttons] = jest.mocked(Alert.alert).mock.lastCall!;
   expect(popup.close).not.toHaveBeenCalled();
-  buttons![0]!.onPress!();
+  buttons!.at(-1)!.onPress!();
   await expect(answer).rejects.toThrow('away');
   expect(popup.close).toHaveBeenCalled();
+});
+
+it('shows nothing to whoever closes that question', async () => {
+  open.mockReturnValueOnce(null);
+  const show = jest.fn();
+  const answer = inPopup(show);
+  const [, , buttons] = jest.mocked(Alert.alert).mock.lastCall!;
+  buttons!.find(({ style }) => style === 'cancel')!.onPress!();
+  await expect(answer).resolves.toBeUndefined();
+  expect(show).not.toHaveBeenCalled();
 });

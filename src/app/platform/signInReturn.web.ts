@@ -14,18 +14,20 @@ function openPopup() {
 
 /** One press opens one window: what needs another, or was blocked, asks for another press. */
 const askToOpen = () =>
-  new Promise<Window | null>((resolve) => {
+  new Promise<Window | null | undefined>((resolve) => {
     Alert.alert('Thông báo', 'Trình duyệt đã chặn cửa sổ của hệ thống đăng nhập.', [
+      { text: 'Đóng', style: 'cancel', onPress: () => resolve(undefined) },
       { text: 'Mở cửa sổ', onPress: () => resolve(openPopup()) },
     ]);
   });
 
 /**
  * Safari opens a window only in answer to a press, and the provider's address takes a moment to work out. So the window
- * opens empty at once, and the page comes into it by its name.
+ * opens empty at once, and the page comes into it by its name. Gives nothing when the person doesn't want the window.
  */
 export async function inPopup<Answer>(show: (options: object) => Promise<Answer>) {
   const popup = openPopup() ?? (await askToOpen());
+  if (popup === undefined) return undefined;
   try {
     return await show({ windowName: POPUP });
   } catch (error) {
