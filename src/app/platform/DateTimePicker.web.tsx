@@ -37,7 +37,7 @@ function Card(props: Omit<DateTimePickerProps, 'isVisible'>) {
       <input
         type={type}
         aria-label={label}
-        // Firefox would empty a date of which one part is deleted.
+        // Never set again: Firefox would then empty a date of which one part is deleted.
         defaultValue={startText}
         {...bounds}
         onChange={(event) => setText(event.target.value)}

@@ -1,6 +1,6 @@
 import { onceInFront } from './appReturns';
 import { isWeb } from './device';
-import { inPopup } from './signInReturn';
+import { onTop } from './signInReturn';
 
 export type SignInConfig = {
   issuer: string;
@@ -24,23 +24,17 @@ export type Authorization = { additionalParameters: Record<string, string>; getT
 /** As long as for other calls: the provider may have taken back the old token by the time that its answer is given up. */
 const TIME_LIMIT = 60_000;
 
-/**
- * Android would list the provider's page beside the app among the recent apps. Whoever opened the app there before they
- * finished would sign in for nothing: the app takes the page for closed.
- */
-const ON_TOP = { createTask: false };
-
 // In a browser the provider's page is a popup that comes back to the app's own address.
 const returnAddress = (url: string) => (isWeb ? window.location.origin : url);
 
 /** Shows the provider's page. Gives nothing when the person closes it, and fails when the provider refuses. */
 export const authorize = (config: SignInConfig, additionalParameters: Record<string, string> = {}) =>
-  inPopup((popup) => askForCode(config, additionalParameters, popup));
+  onTop((options) => askForCode(config, additionalParameters, options));
 
 async function askForCode(
   config: SignInConfig,
   additionalParameters: Record<string, string>,
-  popup: object,
+  options: object,
 ): Promise<Authorization | undefined> {
   const [{ AuthRequest }, { randomUUID }] = await Promise.all([import('expo-auth-session'), import('expo-crypto')]);
   const redirectUri = returnAddress(config.redirectUrl);
@@ -51,7 +45,7 @@ async function askForCode(
     scopes: config.scopes,
     extraParams: { ...additionalParameters, nonce },
   });
-  const answer = await request.promptAsync(config.serviceConfiguration, { ...ON_TOP, ...popup });
+  const answer = await request.promptAsync(config.serviceConfiguration, options);
   if (answer.type === 'error') throw new Error(`The provider refuses: ${answer.params.error}`);
   if (answer.type !== 'success') return undefined;
 
@@ -78,9 +72,9 @@ export const refresh = (config: SignInConfig, refreshToken: string) =>
 
 /** Ends the provider's session, which takes the provider's page. False when the person closes it before. */
 export const endSession = (config: SignInConfig, idToken: string, returnUrl: string) =>
-  inPopup((popup) => askForEnd(config, idToken, returnUrl, popup));
+  onTop((options) => askForEnd(config, idToken, returnUrl, options));
 
-async function askForEnd(config: SignInConfig, idToken: string, returnUrl: string, popup: object): Promise<boolean> {
+async function askForEnd(config: SignInConfig, idToken: string, returnUrl: string, options: object): Promise<boolean> {
   const [{ openAuthSessionAsync }, { randomUUID }] = await Promise.all([
     import('expo-web-browser'),
     import('expo-crypto'),
@@ -95,7 +89,7 @@ async function askForEnd(config: SignInConfig, idToken: string, returnUrl: strin
   const answer = await openAuthSessionAsync(
     `${config.serviceConfiguration.endSessionEndpoint}?${query.toString()}`,
     redirectUri,
-    { ...ON_TOP, ...popup },
+    options,
   );
   // Android's browser answers before the app is in front again, and opens no other page until then.
   await new Promise<void>((resolve) => void onceInFront(resolve));

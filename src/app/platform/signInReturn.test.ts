@@ -6,11 +6,11 @@ const popup = { close: jest.fn() };
 const open = jest.fn();
 Object.assign(globalThis, { window: { open }, screen: { width: 1400, height: 900 } });
 
-const { inPopup } = require('./signInReturn.web') as typeof import('./signInReturn');
+const { onTop } = require('./signInReturn.web') as typeof import('./signInReturn');
 
 it('asks for another press where the browser blocks the window, and leaves none open after a failure', async () => {
   open.mockReturnValueOnce(null).mockReturnValueOnce(popup);
-  const answer = inPopup(() => Promise.reject(new Error('The app server is away')));
+  const answer = onTop(() => Promise.reject(new Error('The app server is away')));
   const [, , buttons] = jest.mocked(Alert.alert).mock.lastCall!;
   expect(popup.close).not.toHaveBeenCalled();
   buttons!.at(-1)!.onPress!();
@@ -21,7 +21,7 @@ it('asks for another press where the browser blocks the window, and leaves none 
 it('shows nothing to whoever closes that question', async () => {
   open.mockReturnValueOnce(null);
   const show = jest.fn();
-  const answer = inPopup(show);
+  const answer = onTop(show);
   const [, , buttons] = jest.mocked(Alert.alert).mock.lastCall!;
   buttons!.find(({ style }) => style === 'cancel')!.onPress!();
   await expect(answer).resolves.toBeUndefined();

@@ -25,7 +25,7 @@ const askToOpen = () =>
  * Safari opens a window only in answer to a press, and the provider's address takes a moment to work out. So the window
  * opens empty at once, and the page comes into it by its name. Gives nothing when the person doesn't want the window.
  */
-export async function inPopup<Answer>(show: (options: object) => Promise<Answer>) {
+export async function onTop<Answer>(show: (options: object) => Promise<Answer>) {
   const popup = openPopup() ?? (await askToOpen());
   if (popup === undefined) return undefined;
   try {

@@ -30,7 +30,7 @@ const script = `
 
   // Readers get a formula as it came, and nothing that was written into it. So it is one piece in here. Without the empty
   // element, a Backspace at the start of a line that begins with one took the whole line in Safari.
-  // It has no quotes, as an attribute's text may have a "<math", too.
+  // Both go without quotes: an attribute's text may have a "<math", too.
   const piece = '<x-formula-start></x-formula-start><x-formula contenteditable=false>$&</x-formula>';
   const closed = (html) => html.replace(/<math[^]*?<\\/math>/g, piece);
 
