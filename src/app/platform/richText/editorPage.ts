@@ -157,7 +157,7 @@ const script = `
   });
   // An iPhone's keyboard writes "đ" by deleting the "d" first. Browsers then go on in the look of the text before it, and
   // bold that was switched off came back. Whoever deletes by hand takes longer, and goes on like that text.
-  let off;
+  let off = [];
   let deletedAt;
   editor.addEventListener('beforeinput', ({ inputType }) => {
     if (inputType.startsWith('delete')) off = looks.filter((look) => !isOn(look));
