@@ -121,6 +121,13 @@ appTest('the editor gives back what is written, and takes stored and pasted HTML
   await text.selectText();
   for (const key of ['ArrowRight', 'Home', 'Backspace', ':']) await text.press(key);
   await app.see(`<p>Tính:${formula} ạ</p>`);
+
+  const binomial = '<math display="inline"><mfrac linethickness="0"><mi>n</mi><mi>k</mi></mfrac></math>';
+  const styled = binomial.replace('<mi>', '<mi style="color: white" onclick="x()">');
+  await text.press('End');
+  await paste(`<span>${styled}<span aria-hidden="true">nk</span></span>`);
+  await text.pressSequentially('!');
+  await app.see(`<p>Tính:${formula} ạ${binomial}!</p>`);
 });
 
 appTest('a day that is picked gets an hour far from midnight', async (app) => {

@@ -15,10 +15,10 @@ const script = `
   // What isn't known stays as it was stored, but for what could do harm.
   const harmful = ['form', 'input', 'button', 'select', 'textarea'];
   const embedded = ['iframe', 'oembed', 'object', 'embed'];
-  const clean = (html) => DOMPurify.sanitize(html, {
+  const clean = (html, forbidden = harmful) => DOMPurify.sanitize(html, {
     ADD_TAGS: [...embedded, 'o:p', 'semantics', 'annotation', 'mprescripts', 'none'],
     ADD_ATTR: ['target', 'allow', 'allowfullscreen', 'frameborder', 'scrolling', 'url', 'data', 'alttext'],
-    FORBID_TAGS: harmful,
+    FORBID_TAGS: forbidden,
     FORCE_BODY: true,
   });
   // A text without any tag keeps its lines, and an address its "&copy=3".
@@ -56,7 +56,7 @@ const script = `
   };
   let known;
   const showState = () => {
-    editor.classList.toggle('blank', isBlank());
+    editor.className = isBlank() ? 'blank' : '';
     send({ type: 'height', height: Math.ceil(editor.getBoundingClientRect().height) });
   };
   const looks = ['bold', 'italic', 'underline'];
@@ -118,23 +118,46 @@ const script = `
     known = written();
     send({ type: 'change', html: known });
   });
-  // Other programs' texts come in with their links, lists and tables, but without their styles. Google Docs puts
+  // Other programs' texts come in with their links, lists, tables and formulas, but without their styles. Google Docs puts
   // everything into a "b" that isn't bold.
-  const withoutLooks = (html) => DOMPurify.sanitize(html.replace(/<b [^>]*font-weight: *normal[^>]*>/g, ''), {
-    ADD_TAGS: embedded,
-    ALLOWED_ATTR: ['href', 'src', 'url', 'data', 'alt', 'colspan', 'rowspan', 'start', 'value', 'type'],
-    FORBID_TAGS: [...harmful, 'style', 'font'],
-    FORCE_BODY: true,
-  });
+  const kept = /^(href|src|url|alt|colspan|rowspan|start|value|type|data(-.*)?|aria-.*)$/;
+  const withoutLooks = (html) => {
+    const page = '<body>' + html.replace(/<b [^>]*font-weight: *normal[^>]*>/g, '');
+    const { body } = new DOMParser().parseFromString(page, 'text/html');
+    // Many pages have a formula twice: whole for screen readers, and hidden from them as letters in their places.
+    body.querySelectorAll('[aria-hidden=true]').forEach((twin) => {
+      if (twin.parentNode.querySelector('math') && !/<math/.test(twin.outerHTML)) twin.remove();
+    });
+    body.querySelectorAll('*').forEach((each) => {
+      const isLook = (name) => (each.closest('math') ? name === 'style' : !kept.test(name));
+      each.getAttributeNames().filter(isLook).forEach((name) => each.removeAttribute(name));
+    });
+    return clean(body.innerHTML, [...harmful, 'style', 'font', 'o:p']);
+  };
   const insert = (event, source) => {
     event.preventDefault();
     leaveRaised();
-    const html = withoutLooks(source.getData('text/html'));
+    const html = closed(withoutLooks(source.getData('text/html')));
     // What is only words, such as a program's code, keeps its lines and spaces as text.
-    const isMore = /<(a|b|strong|i|em|u|sup|sub|h[1-6]|li|td|img|iframe|oembed|object|embed)\\b/.test(html);
+    const isMore = /<(a|b|strong|i|em|u|sup|sub|h[1-6]|li|td|img|math|iframe|oembed|object|embed)\\b/.test(html);
     const outer = tableAround(getSelection().focusNode);
+    if (/<math/.test(html)) {
+      // At either end of a paragraph, Chrome and Safari would put a formula outside of it. In a table's cell they don't.
+      // They join no cells, either, so what is replaced goes first.
+      if (!getSelection().isCollapsed) document.execCommand('delete');
+      editor.className = 'cells';
+    }
     document.execCommand(isMore ? 'insertHTML' : 'insertText', false, isMore ? html : source.getData('text/plain'));
-    if (outer || !tableAround(getSelection().focusNode)) return;
+    showState();
+    const { focusNode } = getSelection();
+    const formula = [...editor.querySelectorAll('x-formula')].find((each) => each.contains(focusNode));
+    const isInNewTable = !outer && tableAround(formula || focusNode);
+    if (formula) {
+      // They also put the caret into one that comes last. From behind it, Safari finds no line below.
+      const place = [...formula.parentNode.childNodes].indexOf(formula);
+      getSelection().collapse(formula.parentNode, isInNewTable ? place : place + 1);
+    }
+    if (!isInNewTable) return;
     // From the last cell of a table that came in to the line below.
     getSelection().modify('move', 'forward', 'line');
     getSelection().modify('move', 'backward', 'lineboundary');
@@ -184,6 +207,7 @@ const css = `
   body { margin: 0; min-height: 100vh; font-family: app, sans-serif; overflow-wrap: anywhere; cursor: text; }
   #editor { position: relative; outline: none; }
   #editor.blank::before { content: attr(data-placeholder); color: var(--placeholder); position: absolute; pointer-events: none; }
+  #editor.cells p, #editor.cells div, #editor.cells h1, #editor.cells h2, #editor.cells h3 { display: table-cell; }
   #editor > :first-child { margin-top: 0; }
   img, iframe, video, object, embed { max-width: 100%; }
   img { height: auto; }
