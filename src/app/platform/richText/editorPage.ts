@@ -178,6 +178,12 @@ const script = `
   editor.addEventListener('beforeinput', ({ inputType, data }) => {
     if (inputType.startsWith('insert') && !/^\\d+$/.test(data)) leaveRaised();
   });
+  // Safari takes back nothing that can't be edited, such as a formula that was pasted.
+  editor.addEventListener('beforeinput', ({ inputType }) => {
+    if (inputType !== 'historyUndo') return;
+    editor.className = 'undoing';
+    setTimeout(showState);
+  });
   // An iPhone's keyboard writes "đ" by deleting the "d" first. Browsers then go on in the look of the text before it, and
   // bold that was switched off came back. Whoever deletes by hand takes longer, and goes on like that text.
   let off = [];
@@ -218,6 +224,7 @@ const css = `
   /* Safari loses a "contenteditable" where it joins two lines; Firefox knows nothing else. Without a box of its own, a tap
      behind a formula that ends its line leads in front of it in Safari. */
   x-formula { display: inline-block; -webkit-user-modify: read-only; }
+  #editor.undoing x-formula { -webkit-user-modify: read-write; }
   /* With their own size, the paragraph after a list would get it, too. */
   sup, sub { font-size: inherit; }
   td, th { border: 1px solid #c4c4c4; padding: 4px; }
