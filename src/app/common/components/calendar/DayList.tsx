@@ -68,16 +68,20 @@ const Days = memo(function Days({ sections, day, dayNow, onDayInView, renderDay,
   const places = useMemo(() => placesOf(sections, rowHeight, heights), [sections, rowHeight, heights]);
   const [inView, setInView] = useState<Day>();
   const [height, setHeight] = useState(getHeight);
-  const motion = useRef<Motion>({ state: 'resting' });
+  const motion = useRef<Motion>({ state: 'resting', y: 0 });
   const scrolledTo = useRef(0);
+  // Below another screen, a browser's list has no height and can't be sent anywhere.
+  const isHidden = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const indexOf = (wanted: Day) => sections.findIndex(({ title }) => title === wanted);
 
   /** For when the list has stopped. True when it isn't where it should be yet, and so will stop once more. */
   const settle = useLatest(() => {
+    if (isHidden.current) return false;
     const y = scrolledTo.current;
     const before = motion.current;
-    const index = before.state === 'going' ? indexOf(before.to) : -1;
+    const goal = before.state === 'going' ? before.to : before.at;
+    const index = goal ? indexOf(goal) : -1;
     const place = sections[index] && { ...places.of(index), isMeasured: places.knows(sections[index].title) };
     const top = sections.findLast((_, i) => places.of(i).offset <= y + NEAR)?.title;
     const now = moved(before, { type: 'still', y, top, place });
@@ -90,23 +94,29 @@ const Days = memo(function Days({ sections, day, dayNow, onDayInView, renderDay,
     }
     setInView(now.isNew ? undefined : top);
     // The calendar follows what is read here, but not while it has just been turned itself and the list is to follow.
-    const isRead = before.state === 'resting' && dayNow.current === day;
+    const isRead = now.state === 'resting' && !now.isHeld && now.at === top && dayNow.current === day;
     if (isRead && top && top !== inView) onDayInView?.(top);
     return false;
   });
   const wait = () => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => settle.current() && wait(), AT_REST);
+    timer.current = setTimeout(() => {
+      timer.current = undefined;
+      if (settle.current()) wait();
+    }, AT_REST);
   };
 
   const [, redraw] = useReducer((times: number) => times + 1, 0);
   const measured = useLatest((title: Day, height: number) => {
-    if (!places.measure(title, height)) return;
+    // While the list is hidden, its days have no height either.
+    const by = height && places.measure(title, height);
+    if (!by) return;
     // The room below the last day depends on how high that is.
     if (title === sections.at(-1)?.title) redraw();
     // A day that is drawn late moves those below it, or the list's end.
-    motion.current = moved(motion.current, { type: 'measured' });
-    if (motion.current.state === 'going') wait();
+    const before = motion.current;
+    motion.current = moved(before, { type: 'measured', day: title, by });
+    if (motion.current !== before) wait();
   });
 
   const start = indexOf(day);
@@ -120,6 +130,17 @@ const Days = memo(function Days({ sections, day, dayNow, onDayInView, renderDay,
   const goTo = (index: number, animated: boolean) => {
     if (index >= 0) list.current?.scrollToOffset({ offset: places.of(index).offset, animated });
     wait();
+  };
+  const resized = ({ nativeEvent }: LayoutChangeEvent) => {
+    const wasHidden = isHidden.current;
+    isHidden.current = !nativeEvent.layout.height;
+    if (isHidden.current) {
+      // Left before it came to rest, it has been read nowhere, and will be back at the calendar's day.
+      if (timer.current && motion.current.state !== 'going') motion.current = { state: 'going', to: dayNow.current };
+      return;
+    }
+    setHeight(nativeEvent.layout.height);
+    if (wasHidden && motion.current.state === 'going') goTo(indexOf(motion.current.to), false);
   };
   const followDay = useLatest(() => {
     const before = motion.current;
@@ -144,7 +165,7 @@ const Days = memo(function Days({ sections, day, dayNow, onDayInView, renderDay,
   // So that the last day, too, can come to the top.
   const roomAtEnd = height - places.of(sections.length - 1).length;
   return (
-    <View style={styles.box} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View style={styles.box} onLayout={resized}>
       <FlatList
         ref={list}
         data={sections}
@@ -170,10 +191,13 @@ const Days = memo(function Days({ sections, day, dayNow, onDayInView, renderDay,
             <EndRoom />
           </View>
         }
-        onScrollBeginDrag={() => (motion.current = moved(motion.current, { type: 'grabbed' }))}
+        onScrollBeginDrag={() => {
+          motion.current = moved(motion.current, { type: 'grabbed' });
+          wait();
+        }}
         onScroll={({ nativeEvent }) => {
+          if (!nativeEvent.layoutMeasurement.height) return;
           scrolledTo.current = nativeEvent.contentOffset.y;
-          motion.current = moved(motion.current, { type: 'scrolled' });
           wait();
         }}
         scrollEventThrottle={20}
@@ -217,11 +241,13 @@ function placesOf(sections: readonly DaySection<unknown>[], rowHeight: number, h
       for (let i = offsets.length; i <= index; i++) offsets[i] = i ? offsets[i - 1]! + heightOf(sections[i - 1]!) : 0;
       return { index, offset: offsets[index]!, length: sections[index] ? heightOf(sections[index]) : 0 };
     },
+    /** How much higher the day is than expected. */
     measure(day: Day, height: number) {
-      if (heights.get(day) === height) return false;
+      const section = sections.find(({ title }) => title === day);
+      const by = section ? height - heightOf(section) : 0;
       heights.set(day, height);
-      offsets = [];
-      return true;
+      if (by) offsets = [];
+      return by;
     },
   };
 }
