@@ -44,9 +44,15 @@ appTest(
     await state(second, 'Vắng có phép', true).waitFor();
     await state(third, 'Vắng không phép', true).waitFor();
 
+    // Whoever marks the absent ones next mustn't find the rows moved, however long the list takes.
+    const placeOfRow = () => state(first, 'Có mặt').boundingBox();
+    const before = await placeOfRow();
     await press('Chức năng điểm danh');
     await press('Có mặt tất cả');
-    await press('Đồng ý');
+    await gateway.fault({ path: '*/nguoi-hoc/many', isHeld: true });
+    await Promise.all([page.waitForRequest(/nguoi-hoc\/many/), press('Đồng ý')]);
+    expect(await placeOfRow()).toEqual(before);
+    await gateway.clearFaults();
     await state(fullName(held.students[3]!), 'Có mặt', true).waitFor();
 
     await gateway.fault({ path: '*/ket-thuc', status: 500, times: 1 });

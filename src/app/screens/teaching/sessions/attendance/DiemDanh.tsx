@@ -30,7 +30,7 @@ const settled: AttendanceState[] = ['CO_MAT', 'VANG_CO_PHEP', 'VANG_KHONG_PHEP']
 
 /** Everybody in a session, to be marked one by one or all at once until attendance ends. */
 export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnded }: Props) {
-  const { list, marks, lateCount, isBehind } = attendance;
+  const { list, marks, lateCount, isAllOutdated, isBehind } = attendance;
   const entries = list.data ?? [];
   // Nobody can end what they don't see: whoever isn't marked would count as absent.
   const isOpen = session.trangThaiDiemDanh === 'CHUA_DIEM_DANH' && !!list.data;
@@ -92,7 +92,8 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
       {isOpen && (
         <ViewStagger
           enableCheckAll={entries.some(({ trangThai }) => !settled.includes(trangThai))}
-          isCheckingAll={isCheckingAll}
+          // Not above the rows, which would move under the finger that marks who is absent.
+          isCheckingAll={isCheckingAll || (isAllOutdated && !isEnding)}
           onCheckAll={askToCheckAll}
           onOpen={askToEnd}
         />

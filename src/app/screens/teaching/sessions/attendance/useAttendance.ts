@@ -71,9 +71,11 @@ export function useAttendance(sessionId: string, isScanned: boolean) {
     [data, pressed],
   );
   return {
-    list: { ...converted(list, entries), isRefreshing: list.isRefreshing || isAllOutdated },
+    list: converted(list, entries),
     marks,
     lateCount: lateCountOf(pressed),
+    /** The list doesn't show yet what was done for everybody at once. */
+    isAllOutdated,
     /** Before the states are counted: some may have changed since the list was read. */
     readToCount: () => setCountedAt(performance.now()),
     /** The list doesn't show yet what was pressed, or isn't fresh enough to be counted. */
