@@ -5,7 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type GlyphKey } from '@/icons/glyphs';
 import { VectorIcon } from '@/icons/VectorIcon';
+import { Center } from '@/platform/kit/Box';
 import { IconButton } from '@/platform/kit/IconButton';
+import { Pressable } from '@/platform/kit/Pressable';
 import { Spinner } from '@/platform/kit/Spinner';
 import { Text } from '@/platform/kit/Text';
 import type { ColorToken } from '@/platform/kit/theme';
@@ -62,20 +64,19 @@ type ActionProps = {
   onPress: () => void;
 };
 
+/** Takes presses at its full size from the start: a quick one would reach the row below what is still growing. */
 const Action = ({ icon, label, color, delay, isBusy = false, onPress }: ActionProps) => (
-  <Animated.View entering={ZoomIn.springify().delay(delay)} exiting={ZoomOut.duration(100)} style={styles.action}>
-    <Text aria-hidden fontSize="xs" fontWeight="500" style={styles.label}>
-      {label}
-    </Text>
-    <IconButton
-      icon={isBusy ? <Spinner color="white" /> : <VectorIcon icon={icon} color="white" />}
-      accessibilityLabel={label}
-      aria-busy={isBusy}
-      isDisabled={isBusy}
-      bg={color}
-      style={styles.button}
-      onPress={onPress}
-    />
+  <Animated.View exiting={ZoomOut.duration(100)}>
+    <Pressable accessibilityLabel={label} aria-busy={isBusy} isDisabled={isBusy} onPress={onPress}>
+      <Animated.View entering={ZoomIn.springify().delay(delay)} style={styles.action}>
+        <Text fontSize="xs" fontWeight="500" style={styles.label}>
+          {label}
+        </Text>
+        <Center bg={color} style={styles.button}>
+          {isBusy ? <Spinner color="white" /> : <VectorIcon icon={icon} color="white" />}
+        </Center>
+      </Animated.View>
+    </Pressable>
   </Animated.View>
 );
 
