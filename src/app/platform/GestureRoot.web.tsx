@@ -1,6 +1,8 @@
 import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 
+import { forgetPress } from './kit/ownPress';
+
 const AT_REST = 3000;
 // Without a connection it comes with the first screen that needs it.
 const UnusedGesture = lazy<ComponentType>(() => import('./UnusedGesture').catch(() => ({ default: () => null })));
@@ -14,6 +16,12 @@ export function GestureRoot({ children, ...props }: ViewProps) {
   useEffect(() => {
     const timer = setTimeout(() => setIsAtRest(true), AT_REST);
     return () => clearTimeout(timer);
+  }, []);
+  useEffect(() => {
+    // A pointer is cancelled once its touch scrolls.
+    const scrolls = ['pointercancel', 'wheel'];
+    scrolls.forEach((type) => document.addEventListener(type, forgetPress, { passive: true }));
+    return () => scrolls.forEach((type) => document.removeEventListener(type, forgetPress));
   }, []);
   return (
     <View {...props}>

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 
 import { WithModals } from '@/testing/WithModals';
 
+import { GestureRoot } from '../GestureRoot';
 import { Modal } from './Modal';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
@@ -107,6 +108,28 @@ it.each<[string, Press[], string[]]>([
   );
   jest.advanceTimersByTime(600);
   presses.forEach(press);
+  expect(heard).toEqual(heeded);
+});
+
+it.each<[string, string, object, string[]]>([
+  ['a scroll', 'touchMove', { pageX: 200, pageY: 350 }, ['An', 'Bình']],
+  ['one that Android takes over', 'touchCancel', {}, ['An', 'Bình']],
+  ['a thumb that trembles', 'touchMove', { pageX: 203, pageY: 405 }, ['An']],
+])('after %s heeds the right presses at the same place', (_, event, nativeEvent, heeded) => {
+  const heard: string[] = [];
+  render(
+    <GestureRoot testID="app">
+      {['An', 'Bình'].map((name) => (
+        <Text key={name} onPress={() => heard.push(name)}>
+          {name}
+        </Text>
+      ))}
+    </GestureRoot>,
+  );
+  jest.advanceTimersByTime(600);
+  press(['An', 0, 200, 400]);
+  fireEvent(screen.getByTestId('app'), event, { nativeEvent });
+  press(['Bình', 400, 200, 400]);
   expect(heard).toEqual(heeded);
 });
 

@@ -43,6 +43,16 @@ export function comeIntoSight() {
   uncovered = sightNow();
 }
 
+/** For whoever means the next press, too, whatever has come to its place: they have scrolled there, or typed. */
+export function forgetPress() {
+  counted = undefined;
+}
+
+/** A finger that moves. Only far from the last press is that a scroll, and not the second half of a double one. */
+export function heedMove({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+  if (counted && Math.hypot(pageX - counted.x, pageY - counted.y) >= NEAR) forgetPress();
+}
+
 function sightNow() {
   // Only where somebody has pressed before can a press be the second.
   if (!counted || drawnNow) return drawnNow;
