@@ -2,6 +2,7 @@ import { memo, useCallback, useEffect, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useLatest } from '@/core/utils/hooks';
+import { forgetPress } from '@/platform/kit/ownPress';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 
@@ -28,7 +29,14 @@ export function Wheel({ labels, chosen, onChange, label }: Props) {
     onChange(index);
     turnTo(index);
   });
-  const choose = useCallback((index: number) => latest.current(index), [latest]);
+  const choose = useCallback(
+    (index: number) => {
+      latest.current(index);
+      // Who goes on pressing means the next row, which has come to the same place.
+      forgetPress();
+    },
+    [latest],
+  );
   const step = (direction: number) => {
     if (labels[chosen + direction] !== undefined) choose(chosen + direction);
   };

@@ -40,6 +40,18 @@ it('stays empty until a month is agreed to, and starts from the value at each op
   expect(onChange.mock.calls).toEqual([['2023-06-01T07:00:00.000Z']]);
 });
 
+it('turns by one row at each of several quick presses', () => {
+  const onChange = jest.fn();
+  render(<WheelField type="month" label="Từ" value="2024-03-15" onChange={onChange} />);
+  fireEvent.press(screen.getByLabelText(/^Từ/));
+  for (const month of [4, 5, 6]) {
+    const nativeEvent = { pageX: 100, pageY: 600, timestamp: 10_000 + month * 200 };
+    fireEvent.press(screen.getByText(`Tháng ${month}`), { nativeEvent });
+  }
+  fireEvent.press(screen.getByText('Đồng ý'));
+  expect(onChange.mock.calls).toEqual([['2024-06-01T07:00:00.000Z']]);
+});
+
 it('keeps a stored date when nobody turned the wheels, also outside the bounds', () => {
   const onChange = jest.fn();
   render(<WheelField type="month" label="Đến" value="2028-06-15" onChange={onChange} />);
