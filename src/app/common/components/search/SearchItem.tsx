@@ -7,6 +7,7 @@ import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { TextInput } from '@/library/libcomponents/textInput/TextInput';
 import { KitIcon } from '@/platform/kit/icons';
+import { forgetPress } from '@/platform/kit/ownPress';
 import { PlainPressable, Pressable } from '@/platform/kit/Pressable';
 import { SlideFromTop } from '@/platform/kit/SlideFromTop';
 import { Text } from '@/platform/kit/Text';
@@ -63,7 +64,11 @@ function Bar({ search: { isOpen, text, placeholder, change, close, cancel } }: {
           value={text}
           // The next name replaces the last one.
           selectTextOnFocus
-          onChangeText={change}
+          onChangeText={(typed) => {
+            // What is found may come up in the place of the sign that was pressed.
+            forgetPress();
+            change(typed);
+          }}
           placeholder={placeholder}
           placeholderTextColor={grayba}
           returnKeyType="search"
