@@ -93,6 +93,8 @@ function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
 
   const row = ({ item }: { item: Choice<Value> }) => (
     <ChoiceRow
+      // A choice that comes to the place of another is another thing to press.
+      key={String(item.value)}
       role={isMultiple ? 'checkbox' : 'radio'}
       label={item.label}
       isChosen={isChosen(item)}

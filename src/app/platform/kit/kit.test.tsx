@@ -95,6 +95,28 @@ it('keeps each of several ticks that a busy phone hears at once', () => {
   expect(changed.map((onChange) => onChange.mock.lastCall)).toEqual([[['Ba', 'Tư']], [['Hai', 'Tư', 'Ba']]]);
 });
 
+it('takes back one of several choices at a double press, though the next one comes to its place', () => {
+  const onChange = jest.fn();
+  const field = (names: string[]) => (
+    <WithModals>
+      <MultiSelect
+        choices={names.map((name) => ({ label: name, value: name }))}
+        values={names}
+        summary="Đã chọn"
+        onChange={onChange}
+      />
+    </WithModals>
+  );
+  const { rerender } = render(field(['An', 'Bình', 'Yến']));
+  press('Đã chọn');
+  const pressFirst = (timestamp: number) =>
+    fireEvent.press(screen.getAllByRole('checkbox')[0]!, { nativeEvent: { pageX: 200, pageY: 400, timestamp } });
+  pressFirst(10_000);
+  rerender(field(['Bình', 'Yến']));
+  pressFirst(10_200);
+  expect(onChange.mock.calls).toEqual([[['Bình', 'Yến']]]);
+});
+
 it('shows a choice whose value counts as false', () => {
   const answers = [
     { label: 'Có', value: true },
