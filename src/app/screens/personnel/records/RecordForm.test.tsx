@@ -147,6 +147,17 @@ async function openTitle() {
   return { title: item!, path: `/tcns/hoc-ham/me/${item!._id}` };
 }
 
+it('deletes only what the person agrees to delete', async () => {
+  const { path } = await openTitle();
+  const deleted = async () => (await app.gateway.requests(path)).filter(({ method }) => method === 'DELETE').length;
+  fireEvent.press(screen.getByText('Xóa'));
+  fireEvent.press(await screen.findByText('Huỷ'));
+  expect(await deleted()).toBe(0);
+  fireEvent.press(screen.getByText('Xóa'));
+  fireEvent.press(await screen.findByText('Đồng ý'));
+  await waitFor(async () => expect(await deleted()).toBe(1));
+});
+
 it('leaves alone what another device has saved since the form was opened', async () => {
   const { title, path } = await openTitle();
   fireEvent.changeText(screen.getByLabelText('Nội dung'), 'Bổ sung');

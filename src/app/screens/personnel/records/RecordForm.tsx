@@ -9,6 +9,7 @@ import { FormScroll } from '@/common/components/screen/FormScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
+import { popupCancel } from '@/core/utils/interaction';
 import { readNumber } from '@/core/utils/numbers';
 
 import { type AnyRecord, bodyOf, edited, editOf, filesOf, startOf } from '../fields/description';
@@ -50,6 +51,8 @@ function RecordForm({ kind, idUser, item, onRefresh }: RecordFormParams & { kind
     send: (stored: string) => kind.calls.remove(stored),
     refresh: onRefresh,
   });
+  const askToRemove = (stored: string) =>
+    popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Confirm_delete'), () => void remove(stored));
 
   if (!catalogues.data) {
     return (
@@ -59,7 +62,7 @@ function RecordForm({ kind, idUser, item, onRefresh }: RecordFormParams & { kind
     );
   }
   return (
-    <ScreenFrame title={kind.title} loading={isRemoving} right={!!id && <BtnXoa onPress={() => void remove(id)} />}>
+    <ScreenFrame title={kind.title} loading={isRemoving} right={!!id && <BtnXoa onPress={() => askToRemove(id)} />}>
       <FormScroll>
         <FieldList fields={withWorkedOut(fields, bodyWith(context.values))} form={form} />
         <BaseButtonNB
