@@ -1,3 +1,4 @@
+import { PASSWORD } from '../gateway/data/people';
 import { appTest } from './support/appTest';
 import type { App } from './support/startApp';
 import { userOf } from './support/user';
@@ -38,6 +39,17 @@ for (const { who, username, name } of people) {
     await app.see(name);
   });
 }
+
+appTest('whoever closes the app during a sign-in goes on in the provider’s window', async ({ page, press }) => {
+  const [popup] = await Promise.all([page.waitForEvent('popup'), press(SIGN_IN)]);
+  const { fill, ...user } = userOf(popup);
+  await fill('Tên đăng nhập', 'sv001');
+  await page.close();
+  await fill('Mật khẩu', PASSWORD);
+  await user.press('Đăng nhập');
+  await user.press(SIGN_IN);
+  await user.see('Nguyễn Văn An');
+});
 
 appTest('whoever closes the provider’s sign-out page is signed out, and lets nobody else in', async (app) => {
   const closeEarly = async (act: () => Promise<void>) => {

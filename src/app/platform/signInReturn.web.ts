@@ -2,10 +2,14 @@ import { maybeCompleteAuthSession } from 'expo-web-browser';
 
 import { Alert } from './alert';
 
-/** True when this page is the popup that the provider sent back: it hands its answer to the app and closes. */
-export const takeSignInAnswer = () => !!window.opener && maybeCompleteAuthSession().type === 'success';
-
 const POPUP = 'provider';
+
+/** True when this page is the popup that the provider sent back: it hands its answer to the app and closes. */
+export function takeSignInAnswer() {
+  // Where the app's own page was closed, the app goes on in here, and the next sign-in mustn't take this for its popup.
+  window.name = '';
+  return !!window.opener && maybeCompleteAuthSession().type === 'success';
+}
 
 function openPopup() {
   const place = `left=${(screen.width - 500) / 2},top=${(screen.height - 650) / 2}`;
