@@ -41,14 +41,14 @@ export default function ChangeColorCalendar() {
   const { save, isSaving } = useSaveForm({
     send: async (sent: Edit['changed']) => {
       const page = await recordOf(getSettingLich());
-      const saved = page === null ? [] : page?.result;
-      if (!saved) {
+      // Without a place for colours, the answer doesn't say that there are none.
+      if (page === undefined || (page && !('result' in page))) {
         // The colours are one record. If it can't be read, a second one would be saved, and the next start would read
         // the first.
         showToastError(translate('tavlo:Save_failed'));
         return undefined;
       }
-      const [record] = saved;
+      const record = page?.result?.[0];
       const stored = record?.danhSachSettingLich?.length ? record.danhSachSettingLich : defaultColors(isStaff);
       const danhSachSettingLich = Object.entries(sent).reduce(withColor, stored);
       const { hoTen, maCanBo, ssoId } = account ?? {};
