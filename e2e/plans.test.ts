@@ -1,5 +1,5 @@
 import { known } from '../gateway/data/people';
-import { annualPlans, tasksOf } from '../gateway/data/plans';
+import { annualPlans, rounds, tasksOf } from '../gateway/data/plans';
 import { appTest } from './support/appTest';
 
 const [plan] = annualPlans(0);
@@ -40,6 +40,7 @@ appTest(
     await press(plan!.noiDung!);
     await press('Xem chi tiết');
     await press(plan!.noiDung!);
+    await see(rounds()[0]!.ten!);
     await press('Dự toán kinh phí');
     await see('Tổng tiền: 3.750.000 VNĐ');
     await page.goBack();

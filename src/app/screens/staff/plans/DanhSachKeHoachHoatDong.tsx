@@ -4,6 +4,7 @@ import { useChoice } from '@/common/components/filters/useChoice';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
+import type { OptionItem } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
@@ -17,14 +18,20 @@ import { colorTrangThaiKeHoachHoatDong } from './states';
 
 declare module '@/core/navigation/screens' {
   interface ScreenParams {
-    /** Without a round, people choose one. */
-    DSKEHOACHHOATDONG: { id?: string; /** Only the plans for this entry of the year's plan. */ item?: AnnualPlan };
+    DSKEHOACHHOATDONG: {
+      /** The round. Without one, people choose it. */
+      id?: string;
+      /** Names the round that is given. */
+      listDot?: readonly OptionItem[];
+      /** Only the plans for this entry of the year's plan. */
+      item?: AnnualPlan;
+    };
   }
 }
 
 /** The plans by which units carry out the year's plan. */
 export default function DanhSachKeHoachHoatDong({ route: { params } }: ScreenProps<'DSKEHOACHHOATDONG'>) {
-  const { id, item } = params;
+  const { id, listDot, item } = params;
   const keHoachNamId = item?._id;
   const rounds = useChoice<AnnualPlanRound>(async () => (id ? [] : loadRounds()), { label: 'ten', value: '_id' });
   const round = id ?? rounds.value;
@@ -44,7 +51,9 @@ export default function DanhSachKeHoachHoatDong({ route: { params } }: ScreenPro
         renderItem={({ item: plan }) => (
           <ItemKeHoachHoatDong
             plan={plan}
-            onPress={() => navigateScreen(APP_SCREEN.CHITIETKEHOACHHOATDONG, { item: plan, listDot: rounds.options })}
+            onPress={() =>
+              navigateScreen(APP_SCREEN.CHITIETKEHOACHHOATDONG, { item: plan, listDot: listDot ?? rounds.options })
+            }
           />
         )}
       />

@@ -83,6 +83,7 @@ export default function KeHoachNam() {
         data={shown}
         hasPlans={!!shown && hasOwnPlans(shown, unit)}
         idDot={rounds.value}
+        listDot={rounds.options}
         closeButton={() => setShown(undefined)}
       />
     </ScreenFrame>

@@ -1,5 +1,6 @@
 import { ModalCustome } from '@/common/components/modal/ModalCustome';
 import { type LabelRow, LabelRows } from '@/common/components/rows/LabelRows';
+import type { OptionItem } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
@@ -15,11 +16,13 @@ type Props = {
   hasPlans: boolean;
   /** The round in which it stands. */
   idDot?: string;
+  /** Names the rounds. */
+  listDot: readonly OptionItem[];
   closeButton: () => void;
 };
 
 /** An entry of the year's plan, with the way to the plans that carry it out. */
-export const ModalThongTinKeHoachNam = ({ data, hasPlans, idDot, closeButton }: Props) => (
+export const ModalThongTinKeHoachNam = ({ data, hasPlans, idDot, listDot, closeButton }: Props) => (
   <ModalCustome isVisible={!!data} closeButton={closeButton} title="Thông tin kế hoạch">
     {data && (
       <LabelRows
@@ -29,7 +32,7 @@ export const ModalThongTinKeHoachNam = ({ data, hasPlans, idDot, closeButton }: 
           hasPlans && {
             label: 'Danh sách kế hoạch hoạt động',
             value: 'Xem chi tiết',
-            onPress: () => navigateScreen(APP_SCREEN.DSKEHOACHHOATDONG, { id: idDot, item: data }),
+            onPress: () => navigateScreen(APP_SCREEN.DSKEHOACHHOATDONG, { id: idDot, listDot, item: data }),
           },
         ]}
       />
