@@ -22,6 +22,7 @@ export function installMissing() {
   const options = '--no-save --no-audit --no-fund --loglevel=error';
   const { status } = spawnSync(`npm ${command} ${options}`, { stdio: 'inherit', shell: true });
   if (status) fail('The packages could not be installed.');
+  if (!isInstalled()) console.log('package.json and package-lock.json differ. "npm install" brings the two together.');
 }
 
 function isInstalled() {
