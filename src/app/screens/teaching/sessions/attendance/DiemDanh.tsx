@@ -47,7 +47,7 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
   ].filter(Boolean);
 
   const { save: checkAll, isSaving: isCheckingAll } = useSaveForm({
-    check: marks.checkFree,
+    // Who is absent may be marked while the question closes. That stays as it is.
     send: async () => {
       const answer = await marks.runAlone(() => checkAllDiemDanh(session._id));
       // Whoever asked to end meanwhile takes everybody for present.

@@ -112,6 +112,17 @@ it('marks everybody present only after each mark’s first try, and says which w
   await waitFor(async () => expect(await stateOf(first, 'Vắng có phép')).toBeChecked());
 });
 
+it('marks everybody present though somebody is marked absent while the question closes', async () => {
+  await open();
+  await app.gateway.fault({ path: '*/nguoi-day', isHeld: true, times: 1 });
+  pressInMenu('Có mặt tất cả');
+  fireEvent.press(await screen.findByText('Đồng ý'));
+  fireEvent.press(await stateOf(first, 'Vắng có phép'));
+  await waitFor(async () => expect(await stateOf(second, 'Có mặt')).toBeChecked());
+  await app.gateway.release();
+  await waitFor(async () => expect(await stateOf(first, 'Vắng có phép')).toBeChecked());
+});
+
 it.each<[string, Partial<Fault>]>([
   ['was refused', { status: 500 }],
   ['may have worked', { broken: 'answer' }],
