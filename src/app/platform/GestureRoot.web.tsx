@@ -1,7 +1,7 @@
 import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 
-import { forgetPress } from './kit/ownPress';
+import { heedNextPress } from './kit/ownPress';
 
 const AT_REST = 3000;
 // Without a connection it comes with the first screen that needs it.
@@ -20,8 +20,8 @@ export function GestureRoot({ children, ...props }: ViewProps) {
   useEffect(() => {
     // A pointer is cancelled once its touch scrolls.
     const scrolls = ['pointercancel', 'wheel'];
-    scrolls.forEach((type) => document.addEventListener(type, forgetPress, { passive: true }));
-    return () => scrolls.forEach((type) => document.removeEventListener(type, forgetPress));
+    scrolls.forEach((type) => document.addEventListener(type, heedNextPress, { passive: true }));
+    return () => scrolls.forEach((type) => document.removeEventListener(type, heedNextPress));
   }, []);
   return (
     <View {...props}>

@@ -5,6 +5,7 @@ import { WithModals } from '@/testing/WithModals';
 
 import { GestureRoot } from '../GestureRoot';
 import { Modal } from './Modal';
+import { heedNextPress } from './ownPress';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 
@@ -180,6 +181,26 @@ it.each<[string, (isThere: boolean) => ReactNode]>([
   jest.advanceTimersByTime(200);
   press(['Tạo lệnh', 6000, 200, 400]);
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+it('holds back a press on a dialog that has opened since a scroll', () => {
+  const page = (isOpen: boolean) => (
+    <WithModals>
+      <Text onPress={() => {}}>Thanh toán</Text>
+      <Modal isOpen={isOpen} onClose={() => {}}>
+        {order}
+      </Modal>
+    </WithModals>
+  );
+  const { rerender } = render(page(false));
+  jest.advanceTimersByTime(600);
+  press(['Thanh toán', 0, 200, 400]);
+  heedNextPress();
+  rerender(page(true));
+  // The finger still moves.
+  heedNextPress();
+  press(['Tạo lệnh', 300, 200, 400]);
+  expect(onPress).not.toHaveBeenCalled();
 });
 
 it('holds nothing back that has long been there while something else comes into sight', () => {

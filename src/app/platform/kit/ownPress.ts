@@ -14,6 +14,8 @@ const LONG = 1000;
 
 let counted: Press | undefined;
 let latest = 0;
+/** They have scrolled or typed since, and so seen what is there now. */
+let hasLooked = false;
 let drawnNow: Sight | undefined;
 let uncovered: Sight | undefined;
 
@@ -40,17 +42,18 @@ export function useOwnPress<Event extends GestureResponderEvent>(
 
 /** For what covers a page or lays it bare: until people could see it, all of it counts as new. */
 export function comeIntoSight() {
+  hasLooked = false;
   uncovered = sightNow();
 }
 
-/** For whoever means the next press, too, whatever has come to its place: they have scrolled there, or typed. */
-export function forgetPress() {
-  counted = undefined;
+/** For whoever means the next press, too, whatever has come to its place on this page: they have scrolled or typed. */
+export function heedNextPress() {
+  hasLooked = true;
 }
 
 /** A finger that moves. Only far from the last press is that a scroll, and not the second half of a double one. */
 export function heedMove({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-  if (counted && Math.hypot(pageX - counted.x, pageY - counted.y) >= NEAR) forgetPress();
+  if (counted && Math.hypot(pageX - counted.x, pageY - counted.y) >= NEAR) heedNextPress();
 }
 
 function sightNow() {
@@ -66,6 +69,8 @@ function sightNow() {
   return sight;
 }
 
+const isSoon = ({ at }: Press, first: Press) => at - latest < SOON && at - first.at < LONG;
+
 function isOwn(event: GestureResponderEvent | undefined, thing: Thing) {
   const { pageX: x, pageY: y, timestamp, detail } = (event?.nativeEvent ?? {}) as Partial<BrowserPress>;
   // Keyboards and screen readers press a thing, not a place. Browsers then count no clicks.
@@ -74,10 +79,13 @@ function isOwn(event: GestureResponderEvent | undefined, thing: Thing) {
   const isStray =
     !!counted &&
     thing !== counted.thing &&
-    (thing.current?.isNew || uncovered?.isNew || (press.at - latest < SOON && press.at - counted.at < LONG)) &&
+    (uncovered?.isNew || (!hasLooked && (thing.current?.isNew || isSoon(press, counted)))) &&
     Math.hypot(x - counted.x, y - counted.y) < NEAR;
   latest = press.at;
-  if (!isStray) counted = press;
+  if (!isStray) {
+    counted = press;
+    hasLooked = false;
+  }
   return !isStray;
 }
 

@@ -1,5 +1,5 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
 
 import { translate } from '@/core/i18n/translate';
 import { navigationRef } from '@/core/navigation/navigation';
@@ -7,6 +7,7 @@ import { noPopup, popupActions } from '@/core/store/overlaySlices';
 import { dispatch, getState } from '@/core/store/RXStore';
 import { popupCancel } from '@/core/utils/interaction';
 import { holdNotifications, openWhenFree } from '@/platform/holdNotifications';
+import { comeIntoSight } from '@/platform/kit/ownPress';
 
 import { type UnsavedWork, useScreenWork, workOf } from './unsavedWork';
 
@@ -37,6 +38,9 @@ export function LeaveGuard({ children }: { children: ReactNode }) {
       if (question?.work === work && (isOpen(question) || question.endsWithScreen)) forget();
     };
   }, [work]);
+
+  // A press that comes just after this may have been meant for the screen below.
+  useLayoutEffect(comeIntoSight, []);
   return children;
 }
 

@@ -7,7 +7,7 @@ import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
 import { TextInput } from '@/library/libcomponents/textInput/TextInput';
 import { KitIcon } from '@/platform/kit/icons';
-import { forgetPress } from '@/platform/kit/ownPress';
+import { heedNextPress } from '@/platform/kit/ownPress';
 import { PlainPressable, Pressable } from '@/platform/kit/Pressable';
 import { SlideFromTop } from '@/platform/kit/SlideFromTop';
 import { Text } from '@/platform/kit/Text';
@@ -66,7 +66,7 @@ function Bar({ search: { isOpen, text, placeholder, change, close, cancel } }: {
           selectTextOnFocus
           onChangeText={(typed) => {
             // What is found may come up in the place of the sign that was pressed.
-            forgetPress();
+            heedNextPress();
             change(typed);
           }}
           placeholder={placeholder}

@@ -2,7 +2,7 @@ import { memo, useCallback, useEffect, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useLatest } from '@/core/utils/hooks';
-import { forgetPress } from '@/platform/kit/ownPress';
+import { heedNextPress } from '@/platform/kit/ownPress';
 import { Pressable } from '@/platform/kit/Pressable';
 import { Text } from '@/platform/kit/Text';
 
@@ -33,7 +33,7 @@ export function Wheel({ labels, chosen, onChange, label }: Props) {
     (index: number) => {
       latest.current(index);
       // Who goes on pressing means the next row, which has come to the same place.
-      forgetPress();
+      heedNextPress();
     },
     [latest],
   );
