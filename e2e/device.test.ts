@@ -128,6 +128,13 @@ appTest('the editor gives back what is written, and takes stored and pasted HTML
   await paste(`<span>${styled}<span aria-hidden="true">nk</span></span>`);
   await text.pressSequentially('!');
   await app.see(`<p>Tính:${formula} ạ${binomial}!</p>`);
+
+  // A tap leaves the caret in it, and the next letter stands behind it. Selected by itself, it is cut as a whole.
+  await text.locator('mfrac').evaluate((fraction) => getSelection()!.collapse(fraction, 1));
+  await text.pressSequentially('?');
+  await app.see(`<p>Tính:${formula} ạ${binomial}?!</p>`);
+  for (const key of ['ArrowLeft', 'Shift+ArrowLeft', 'Control+x', 'End', 'Control+v', '.']) await text.press(key);
+  await app.see(`<p>Tính:${formula} ạ?!${binomial}.</p>`);
 });
 
 appTest('a day that is picked gets an hour far from midnight', async (app) => {

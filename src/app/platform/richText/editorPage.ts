@@ -38,6 +38,10 @@ const script = `
   const inHeading = () => document.queryCommandValue('formatBlock') === 'h1';
   // The portal's tables and pictures may stand in a "figure" with a caption.
   const tableAround = (node) => node && node.parentElement.closest('table, figure, math');
+  const formulaAround = (node) => [...editor.querySelectorAll('x-formula')].find((each) => each.contains(node));
+  const goBeside = (formula, side) => {
+    getSelection().collapse(formula.parentNode, [...formula.parentNode.childNodes].indexOf(formula) + side);
+  };
   let isComposing = false;
   let spare;
   // Else browsers put the first words outside any paragraph, and what follows a table or a formula into it.
@@ -150,13 +154,10 @@ const script = `
     document.execCommand(isMore ? 'insertHTML' : 'insertText', false, isMore ? html : source.getData('text/plain'));
     showState();
     const { focusNode } = getSelection();
-    const formula = [...editor.querySelectorAll('x-formula')].find((each) => each.contains(focusNode));
+    const formula = formulaAround(focusNode);
     const isInNewTable = !outer && tableAround(formula || focusNode);
-    if (formula) {
-      // They also put the caret into one that comes last. From behind it, Safari finds no line below.
-      const place = [...formula.parentNode.childNodes].indexOf(formula);
-      getSelection().collapse(formula.parentNode, isInNewTable ? place : place + 1);
-    }
+    // They also put the caret into one that comes last. From behind it, Safari finds no line below.
+    if (formula) goBeside(formula, isInNewTable ? 0 : 1);
     if (!isInNewTable) return;
     // From the last cell of a table that came in to the line below.
     getSelection().modify('move', 'forward', 'line');
@@ -164,6 +165,18 @@ const script = `
   };
   editor.addEventListener('paste', (event) => insert(event, event.clipboardData));
   editor.addEventListener('drop', (event) => insert(event, event.dataTransfer));
+  // Of a formula that is selected by itself, browsers copy only the letters.
+  const copy = (event) => {
+    const copied = getSelection().getRangeAt(0).cloneContents();
+    const formula = copied.querySelector('math');
+    if (!formula || formula.textContent !== copied.textContent || copied.querySelector('img, ' + embedded)) return;
+    event.preventDefault();
+    event.clipboardData.setData('text/html', formula.outerHTML);
+    event.clipboardData.setData('text/plain', formula.textContent);
+    if (event.type === 'cut') document.execCommand('delete');
+  };
+  editor.addEventListener('copy', copy);
+  editor.addEventListener('cut', copy);
   // No button ends a raised or lowered part: what is written after "m²" stands in the line again, but for more digits.
   const leaveRaised = () => {
     const { focusNode, focusOffset, isCollapsed } = getSelection();
@@ -197,7 +210,12 @@ const script = `
   editor.addEventListener('input', ({ inputType }) => {
     if (inputType.startsWith('delete')) deletedAt = Date.now();
   });
-  document.addEventListener('selectionchange', showFormats);
+  document.addEventListener('selectionchange', () => {
+    // A tap or a redo can leave the caret in a formula, where nothing can be written.
+    const formula = getSelection().isCollapsed && formulaAround(getSelection().focusNode);
+    if (formula) goBeside(formula, 1);
+    showFormats();
+  });
   // A tap below the text leads to its end.
   document.addEventListener('click', ({ target }) => {
     if (editor.contains(target)) return;
