@@ -6,9 +6,10 @@ const POPUP = 'provider';
 
 /** True when this page is the popup that the provider sent back: it hands its answer to the app and closes. */
 export function takeSignInAnswer() {
+  if (window.opener && maybeCompleteAuthSession().type === 'success') return true;
   // Where the app's own page was closed, the app goes on in here, and the next sign-in mustn't take this for its popup.
   window.name = '';
-  return !!window.opener && maybeCompleteAuthSession().type === 'success';
+  return false;
 }
 
 function openPopup() {
