@@ -62,7 +62,11 @@ function RecordForm({ kind, idUser, item, onRefresh }: RecordFormParams & { kind
     );
   }
   return (
-    <ScreenFrame title={kind.title} loading={isRemoving} right={!!id && <BtnXoa onPress={() => askToRemove(id)} />}>
+    <ScreenFrame
+      title={kind.title}
+      loading={isRemoving}
+      right={!!id && !isRemoving && <BtnXoa onPress={() => askToRemove(id)} />}
+    >
       <FormScroll>
         <FieldList fields={withWorkedOut(fields, bodyWith(context.values))} form={form} />
         <BaseButtonNB
