@@ -32,6 +32,14 @@ appTest(
     await press('Thử lại');
     await missing('Chưa tải được: Lịch thi');
 
+    // A week that was folded away comes into view again.
+    await press('Tuần trước');
+    await press('Tuần trước');
+    await press('Hôm nay');
+    await press(dayIn(today));
+    for (const key of ['ArrowDown', 'ArrowUp', 'ArrowDown', 'ArrowUp']) await page.keyboard.press(key);
+    await selected(today);
+
     await press('Mở cả tháng');
     await press('Tháng sau');
     await selected(firstOfMonth(today, 1));

@@ -38,7 +38,7 @@ export function Calendar({ day, onDayChange, marks = {}, isOpen = false, onOpenC
   const turn = (step: number) => onDayChange(movedBy(step));
 
   const slot = useSlot(day, isOpen);
-  const { gesture, row, folded, isDragged } = useCalendarMotion({ slot, isOpen, onTurn: turn, onOpenChange });
+  const { gesture, row, open, isDragged } = useCalendarMotion({ slot, isOpen, onTurn: turn, onOpenChange });
   const latest = useLatest(onDayChange);
   // Letting go of the mouse after a drag also clicks on a day, which nobody meant.
   const choose = useCallback((chosen: Day) => isDragged.get() || latest.current(chosen), [isDragged, latest]);
@@ -85,7 +85,7 @@ export function Calendar({ day, onDayChange, marks = {}, isOpen = false, onOpenC
                 {...outOfReach(!!step)}
               >
                 <CalendarPage
-                  shown={movedBy(step)}
+                  shown={step ? movedBy(step) : day}
                   selected={step ? undefined : day}
                   selectedRef={step ? undefined : keys.selected}
                   now={now}
@@ -93,7 +93,7 @@ export function Calendar({ day, onDayChange, marks = {}, isOpen = false, onOpenC
                   isOpen={isOpen}
                   isWhole={isOpen || (hasRest && !step && !!onOpenChange)}
                   hasOthers={!!onOpenChange}
-                  folded={folded}
+                  open={open}
                   onPress={choose}
                 />
               </View>

@@ -66,6 +66,5 @@ export function useCalendarMotion({ slot, isOpen, onTurn, onOpenChange }: Option
     });
 
   const row = useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));
-  const folded = useAnimatedStyle(() => ({ height: open.get() * ROW, opacity: open.get() }));
-  return { gesture: Gesture.Race(swipe, pull), row, folded, isDragged };
+  return { gesture: Gesture.Race(swipe, pull), row, open, isDragged };
 }
