@@ -1,6 +1,7 @@
-import { studiedBy } from '../gateway/data/classes';
+import { studiedBy, taughtBy } from '../gateway/data/classes';
 import { type Offer, offersOf, openCourses } from '../gateway/data/offers';
-import { known } from '../gateway/data/people';
+import { fullName, known } from '../gateway/data/people';
+import { creditClass } from '../gateway/data/records';
 import { type Lesson, lessonsFor } from '../gateway/data/timetable';
 import { appTest } from './support/appTest';
 
@@ -35,6 +36,28 @@ appTest(
     await missing('Chưa đăng ký');
   },
   { as: 'sv001' },
+);
+
+appTest(
+  'a student who is found in a table stands beside no other photo, also where the own one is missing',
+  async ({ page, open, press, see, fill }) => {
+    const held = taughtBy(known('gv001'), 0)[0]!;
+    const [first, last] = [held.students[0]!, held.students.at(-1)!].map(fullName);
+    const photos = page
+      .getByLabel(/^Ảnh của/)
+      .locator('img')
+      .filter({ visible: true });
+    await open('KETQUAHOCTAPSV', { infoClass: creditClass(held) });
+    await see(first!);
+    await photos.first().waitFor();
+    await page.route('**/pictures/**', (route) => route.abort());
+    await press('Tìm kiếm');
+    await fill('Nhập tên sinh viên', last!);
+    await page.getByLabel(`Ảnh của ${last}`).waitFor();
+    await page.getByLabel(`Ảnh của ${first}`).waitFor({ state: 'detached' });
+    await photos.first().waitFor({ state: 'hidden' });
+  },
+  { as: 'gv001' },
 );
 
 appTest(

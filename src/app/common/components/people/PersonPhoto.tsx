@@ -23,7 +23,12 @@ export function PersonPhoto({ name, photo, size }: PersonPhotoProps) {
       baseStyle={[styles.photo, round]}
       onPress={() => showImage([{ source: typeof source === 'string' ? { uri: source } : source, title: name }])}
     >
-      <Picture source={source} style={StyleSheet.absoluteFill} />
+      <Picture
+        // A table's row may be somebody else's by now. The old photo would stay until the new one has loaded.
+        key={JSON.stringify(source)}
+        source={source}
+        style={StyleSheet.absoluteFill}
+      />
     </Pressable>
   );
 }
