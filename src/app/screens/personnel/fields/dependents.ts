@@ -11,21 +11,29 @@ type Away = {
   held: unknown;
   /** What stands there unless somebody has answered. */
   given: unknown;
+  /** A choice that went with them. */
+  hasGone?: boolean;
 };
+
+const offers = ({ options }: Extract<Field, { as: 'select' }>, value: unknown) =>
+  !!options?.some((option) => option.value === value);
 
 /**
  * Tells what the present answers change in fields that belong to them. A value of another parent, such as a step of
- * another salary scale, goes, and comes back with its parent. What somebody typed stays.
+ * another salary scale, goes, and comes back with its parent, unless what was chosen meanwhile fits that one, too. What
+ * somebody typed stays.
  */
 export function dependentsOf(start: AnyRecord) {
   const away = new Map<string, Away>();
   return (fields: readonly Field[], values: AnyRecord): AnyRecord => {
     const isFirst = (name: string) => deepEqual(values[name], start[name]);
     const changes: AnyRecord = {};
-    for (const [name, { of, held }] of away) {
+    for (const [name, { of, held, hasGone }] of away) {
       if (!of.every(isFirst)) continue;
       away.delete(name);
-      changes[name] = held;
+      const select = fields.filter((field) => field.as === 'select').find((field) => field.name === name);
+      const isChosen = select && (isEmpty(values[name]) ? !hasGone : offers(select, values[name]));
+      if (!isChosen) changes[name] = held;
     }
     for (const field of fields) {
       if (!('of' in field) || !field.of || field.of.every(isFirst)) continue;
@@ -34,7 +42,9 @@ export function dependentsOf(start: AnyRecord) {
       const known = away.get(name) ?? { of, held, given: start[name] };
       away.set(name, known);
       if (field.as === 'select') {
-        if (!isEmpty(held) && !field.options?.some(({ value }) => value === held)) changes[name] = undefined;
+        if (isEmpty(held) || offers(field, held)) continue;
+        known.hasGone = true;
+        changes[name] = undefined;
       } else if (held === known.given && of.some((parent) => !isEmpty(start[parent]))) {
         known.given = changes[name] = field.usual;
       }

@@ -299,6 +299,22 @@ it.each<[string, RecordKey, AnyRecord, Given, [AnyRecord, AnyRecord][]]>([
     ],
   ],
   [
+    'the day of a birth, unless another one was chosen meanwhile or none',
+    'GIADINHMETABLE',
+    { namSinh: 1990, thangSinh: 3, ngaySinh: 31 },
+    {},
+    [
+      [{ thangSinh: 4 }, { ngaySinh: undefined }],
+      [{ thangSinh: 3 }, { ngaySinh: 31 }],
+      [{ thangSinh: 4 }, { ngaySinh: undefined }],
+      [{ ngaySinh: 7 }, { ngaySinh: 7 }],
+      [{ thangSinh: 3 }, { ngaySinh: 7 }],
+      [{ thangSinh: 5 }, { ngaySinh: 7 }],
+      [{ ngaySinh: null }, { ngaySinh: null }],
+      [{ thangSinh: 3 }, { ngaySinh: null }],
+    ],
+  ],
+  [
     'a position that its unit has no longer',
     'VITRICHUCDANHTABLE',
     { donViId: 'a', donViViTriId: 'gone' },
