@@ -30,9 +30,13 @@ appTest(
 
     await openSessions(app);
     await press(today(app));
+    // Whoever is about to press it would mark a student.
+    const menu = page.getByLabel('Chức năng điểm danh');
+    const placeOfMenu = await menu.boundingBox();
     await gateway.fault({ path: '*/nguoi-day', status: 503 });
     await press(state(first, 'Muộn/Về sớm'));
     await see(/^Chưa gửi được điểm danh của 1 sinh viên/);
+    expect(await menu.boundingBox()).toEqual(placeOfMenu);
     await gateway.clearFaults();
     await gateway.fault({ path: '*/nguoi-day', isHeld: true });
     await press(state(second, 'Có mặt'));
@@ -47,7 +51,8 @@ appTest(
     // Whoever marks the absent ones next mustn't find the rows moved, however long the list takes.
     const placeOfRow = () => state(first, 'Có mặt').boundingBox();
     const before = await placeOfRow();
-    await press('Chức năng điểm danh');
+    // Many press twice.
+    await menu.dblclick();
     await press('Có mặt tất cả');
     await gateway.fault({ path: '*/nguoi-hoc/many', isHeld: true });
     await Promise.all([page.waitForRequest(/nguoi-hoc\/many/), press('Đồng ý')]);

@@ -10,8 +10,6 @@ import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
 import { readDate } from '@/core/utils/dateText';
 import { dayOf, today } from '@/core/utils/days';
 import { showToastWarn } from '@/core/utils/interaction';
-import { AlertBar } from '@/platform/kit/AlertBar';
-import { Text } from '@/platform/kit/Text';
 import { useIsInFront } from '@/platform/kit/useIsInFront';
 
 import { DiemDanh } from './attendance/DiemDanh';
@@ -53,14 +51,6 @@ export default function BuoiHocGiangVien({ route: { params } }: ScreenProps<'BUO
             { title: translate('tavlo:Noi_dung_chuan_bi'), onPress: openContent },
           ]}
         />
-      }
-      // Below the rows: they mustn't move under the finger.
-      foot={
-        !!lateCount && (
-          <AlertBar status="warning">
-            <Text fontSize="sm">Chưa gửi được điểm danh của {lateCount} sinh viên. Đang gửi lại…</Text>
-          </AlertBar>
-        )
       }
     >
       <DiemDanh

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { type ListRenderItem, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PagedList } from '@/common/components/list/PagedList';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
@@ -8,6 +9,8 @@ import { popupCancel, showToastWarn } from '@/core/utils/interaction';
 import { matchesSearch } from '@/core/utils/text';
 import { checkAllDiemDanh, ketThucDiemDanh } from '@/network/calls/sessions';
 import type { AttendanceState, ClassSession } from '@/network/records/classes';
+import { AlertBar } from '@/platform/kit/AlertBar';
+import { Text } from '@/platform/kit/Text';
 
 import { HeaderBuoiHoc } from '../HeaderBuoiHoc';
 import { studentOf } from './marks';
@@ -31,6 +34,7 @@ const settled: AttendanceState[] = ['CO_MAT', 'VANG_CO_PHEP', 'VANG_KHONG_PHEP']
 /** Everybody in a session, to be marked one by one or all at once until attendance ends. */
 export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnded }: Props) {
   const { list, marks, lateCount, isAllOutdated, isBehind } = attendance;
+  const { bottom } = useSafeAreaInsets();
   const entries = list.data ?? [];
   // Nobody can end what they don't see: whoever isn't marked would count as absent.
   const isOpen = session.trangThaiDiemDanh === 'CHUA_DIEM_DANH' && !!list.data;
@@ -87,8 +91,16 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
         renderItem={renderRow}
         ListHeaderComponent={<HeaderBuoiHoc infoCard={session} title={title} tenHocPhan={tenHocPhan} />}
         ListHeaderComponentStyle={styles.header}
-        contentContainerStyle={[styles.list, isOpen && styles.aboveMenu]}
+        contentContainerStyle={styles.list}
       />
+      {!!lateCount && (
+        // Neither the rows nor the menu's button may move under the finger.
+        <AlertBar status="warning" style={[styles.late, { bottom: 32 + bottom }]}>
+          <Text fontSize="sm" style={styles.text}>
+            Chưa gửi được điểm danh của {lateCount} sinh viên. Đang gửi lại…
+          </Text>
+        </AlertBar>
+      )}
       {isOpen && (
         <ViewStagger
           enableCheckAll={entries.some(({ trangThai }) => !settled.includes(trangThai))}
@@ -113,7 +125,10 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 12 },
-  aboveMenu: { paddingBottom: 96 },
+  // Ends above the menu's button and the note beside it.
+  list: { paddingHorizontal: 12, paddingBottom: 128 },
   header: { marginBottom: 12 },
+  // Leaves room for the menu's button.
+  late: { position: 'absolute', left: 16, right: 84, boxShadow: '0 4px 12px rgba(0, 0, 0, 0.2)' },
+  text: { flex: 1 },
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -20,17 +20,30 @@ type Props = {
   onOpen: () => void;
 };
 
+/** As long as people press twice or three times without a look, in milliseconds. */
+const BLIND = 600;
+
 /** What can be done with the attendance as a whole, behind a floating button. */
 export function ViewStagger({ enableCheckAll, isCheckingAll, onCheckAll, onOpen }: Props) {
   const [isUnfolded, setIsUnfolded] = useState(false);
   const { bottom } = useSafeAreaInsets();
+  const turnedAt = useRef(0);
+  useEffect(() => {
+    turnedAt.current = performance.now();
+  }, [isUnfolded]);
+  const turn = () => {
+    // Folded again by the second half of a double press, it would leave the next press to the row below.
+    if (!isUnfolded || performance.now() - turnedAt.current > BLIND) setIsUnfolded(!isUnfolded);
+  };
+  // The entry itself would lie on a student's row.
+  const isBusy = isCheckingAll && !isUnfolded;
   const foldAnd = (act: () => void) => () => {
     setIsUnfolded(false);
     act();
   };
   return (
     <View style={[styles.menu, { bottom: 32 + bottom }]}>
-      {(isCheckingAll || (isUnfolded && enableCheckAll)) && (
+      {isUnfolded && (isCheckingAll || enableCheckAll) && (
         <Action
           icon="task_square"
           label="Có mặt tất cả"
@@ -44,12 +57,19 @@ export function ViewStagger({ enableCheckAll, isCheckingAll, onCheckAll, onOpen 
         <Action icon="next" label="Kết thúc điểm danh" color="yellow.600" delay={0} onPress={foldAnd(onOpen)} />
       )}
       <IconButton
-        icon={<VectorIcon icon={isUnfolded ? 'add' : 'more'} color="white" style={isUnfolded && styles.cross} />}
+        icon={
+          isBusy ? (
+            <Spinner color="white" />
+          ) : (
+            <VectorIcon icon={isUnfolded ? 'add' : 'more'} color="white" style={isUnfolded && styles.cross} />
+          )
+        }
         accessibilityLabel="Chức năng điểm danh"
         aria-expanded={isUnfolded}
+        aria-busy={isBusy}
         bg="cyan.500"
         style={styles.button}
-        onPress={() => setIsUnfolded(!isUnfolded)}
+        onPress={turn}
       />
     </View>
   );

@@ -102,7 +102,7 @@ it('marks everybody present only after each mark’s first try, and says which w
 
   // Ended before that has arrived, everybody would be absent.
   await waitFor(async () => expect(await app.gateway.requests('/co-mat/all')).toHaveLength(1));
-  expect(screen.getByLabelText('Có mặt tất cả')).toBeBusy();
+  expect(screen.getByLabelText('Chức năng điểm danh')).toBeBusy();
   pressInMenu('Kết thúc điểm danh');
   expect(await screen.findByLabelText('Xác nhận')).toBeBusy();
   await app.gateway.release();
