@@ -5,6 +5,7 @@ import { ActionSheet } from './ActionSheet';
 import { useFieldNotes } from './fieldNotes';
 import { KitIcon } from './icons';
 import { Input } from './Input';
+import { heedNextPress } from './ownPress';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 import { unbroken } from './unbroken';
@@ -137,7 +138,11 @@ function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
             accessibilityLabel={search.placeholder}
             placeholder={search.placeholder}
             style={styles.search}
-            onChangeText={search.onChange}
+            onChangeText={(typed) => {
+              // Who is found may come up in the place of the last one who was chosen.
+              heedNextPress();
+              search.onChange(typed);
+            }}
           />
         )}
         <View style={[styles.list, search && styles.searched]}>

@@ -95,7 +95,7 @@ it('keeps each of several ticks that a busy phone hears at once', () => {
   expect(changed.map((onChange) => onChange.mock.lastCall)).toEqual([[['Ba', 'Tư']], [['Hai', 'Tư', 'Ba']]]);
 });
 
-it('takes back one of several choices at a double press, though the next one comes to its place', () => {
+it('takes back one of several choices at a double press, and then whoever was found in the same place', () => {
   const onChange = jest.fn();
   const field = (names: string[]) => (
     <WithModals>
@@ -103,6 +103,7 @@ it('takes back one of several choices at a double press, though the next one com
         choices={names.map((name) => ({ label: name, value: name }))}
         values={names}
         summary="Đã chọn"
+        search={{ placeholder: 'Tìm', onChange: () => {} }}
         onChange={onChange}
       />
     </WithModals>
@@ -115,6 +116,10 @@ it('takes back one of several choices at a double press, though the next one com
   rerender(field(['Bình', 'Yến']));
   pressFirst(10_200);
   expect(onChange.mock.calls).toEqual([[['Bình', 'Yến']]]);
+  fireEvent.changeText(screen.getByLabelText('Tìm'), 'y');
+  rerender(field(['Yến']));
+  pressFirst(10_600);
+  expect(onChange).toHaveBeenLastCalledWith([]);
 });
 
 it('shows a choice whose value counts as false', () => {
