@@ -135,6 +135,15 @@ appTest('the editor gives back what is written, and takes stored and pasted HTML
   await app.see(`<p>Tính:${formula} ạ${binomial}?!</p>`);
   for (const key of ['ArrowLeft', 'Shift+ArrowLeft', 'Control+x', 'End', 'Control+v', '.']) await text.press(key);
   await app.see(`<p>Tính:${formula} ạ?!${binomial}.</p>`);
+
+  // With a table or a link around it, that is cut, too.
+  const around = `<table><tbody><tr><td>${formula}</td></tr></tbody></table>`;
+  const filled = JSON.stringify({ type: 'content', html: around });
+  await text.evaluate((_, message) => postMessage(message, '*'), filled);
+  await text.locator('td').waitFor();
+  await text.selectText();
+  for (const key of ['Control+x', 'Control+v']) await text.press(key);
+  await app.see(new RegExp(`^${around}`));
 });
 
 appTest('a day that is picked gets an hour far from midnight', async (app) => {

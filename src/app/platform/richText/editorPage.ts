@@ -167,11 +167,16 @@ const script = `
   editor.addEventListener('drop', (event) => insert(event, event.dataTransfer));
   // Of a formula that is selected by itself, browsers copy only the letters.
   const copy = (event) => {
-    const copied = getSelection().getRangeAt(0).cloneContents();
+    const range = getSelection().getRangeAt(0);
+    const copied = range.cloneContents();
     const formula = copied.querySelector('math');
-    if (!formula || formula.textContent !== copied.textContent || copied.querySelector('img, ' + embedded)) return;
+    if (!formula || formula.textContent !== copied.textContent || copied.querySelector('table, p a, hr, img, ' + embedded)) return;
     event.preventDefault();
-    event.clipboardData.setData('text/html', formula.outerHTML);
+    // Browsers can select all of a link from the inside.
+    const isAround = (link) => link.contains(range.commonAncestorContainer) &&
+      link.textContent === formula.textContent && !link.querySelector('img');
+    const whole = [...editor.querySelectorAll('a')].find(isAround) || formula.closest('a') || formula;
+    event.clipboardData.setData('text/html', whole.outerHTML);
     event.clipboardData.setData('text/plain', formula.textContent);
     if (event.type === 'cut') document.execCommand('delete');
   };
