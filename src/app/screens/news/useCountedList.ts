@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { usePagedList, type PagedListOptions } from '@/common/components/list/usePagedList';
+import { useLatest } from '@/core/utils/hooks';
 import type { Page } from '@/network/http/types';
 
 /** A list that comes by the page and tells how many rows there are in all. `fetchPage` hands on what `recordOf` gives. */
@@ -10,10 +11,13 @@ export function useCountedList<Row>(
   options?: PagedListOptions<Row>,
 ) {
   const [total, setTotal] = useState(0);
+  // oxlint-disable-next-line react/exhaustive-deps, react/use-memo -- the caller names what the rows depend on
+  const question = useMemo(() => ({}), deps);
+  const latest = useLatest(question);
   const fetchRows = async (page: number, limit: number) => {
     const found = await fetchPage(page, limit);
     if (found === undefined) return undefined;
-    setTotal(found?.total ?? 0);
+    if (question === latest.current) setTotal(found?.total ?? 0);
     return found?.result ?? [];
   };
   // oxlint-disable-next-line react/exhaustive-deps -- the caller names what the rows depend on
