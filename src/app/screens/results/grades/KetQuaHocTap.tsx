@@ -12,16 +12,17 @@ import { getBookmarkColorByGrade } from '@/core/utils/grades';
 import { recordIfAny, rowsOf } from '@/network/calls/answers';
 import { getDiemMotMonCuThe } from '@/network/calls/results';
 import { getHinhThucDanhGia } from '@/network/calls/syllabi';
+import type { CourseGrade } from '@/network/records/results';
 import { Text } from '@/platform/kit/Text';
 
-/** A student's grades in one class. What isn't graded yet may be written as 0. */
+/** A student's grades in one class. */
 export default function KetQuaHocTap({ route: { params } }: ScreenProps<'KETQUAHOCTAP'>) {
   const load = useLoad(async () => {
     const [record, forms] = await Promise.all([
       recordIfAny(getDiemMotMonCuThe(params.infoClass._id ?? 0)),
       rowsOf(getHinhThucDanhGia()),
     ]);
-    return record === undefined ? undefined : { grades: record?.diemHpSvHk ?? {}, forms };
+    return record === undefined ? undefined : { grades: knownOf(record?.diemHpSvHk), forms };
   }, [params.infoClass._id]);
   return (
     <ScreenFrame title={translate('tavlo:Grade')}>
@@ -56,7 +57,7 @@ export default function KetQuaHocTap({ route: { params } }: ScreenProps<'KETQUAH
                   label: translate('tavlo:Diem_chu'),
                   value: (
                     <Total
-                      value={grades.diemChu}
+                      value={grades.diemChu || undefined}
                       color={grades.diemChu ? getBookmarkColorByGrade(grades.diemChu) : undefined}
                     />
                   ),
@@ -70,16 +71,22 @@ export default function KetQuaHocTap({ route: { params } }: ScreenProps<'KETQUAH
   );
 }
 
+/** Until a course is graded, what isn't known may be written as 0. */
+const knownOf = (grades: CourseGrade = {}) =>
+  grades.diemChu || grades.diemTongKet
+    ? grades
+    : (Object.fromEntries(Object.entries(grades).filter(([, value]) => value !== 0)) as CourseGrade);
+
 const Section = ({ title, rows }: { title: string; rows: LabelRow[] }) => (
   <BoxHSNS title={title}>
     <Card>
-      <LabelRows missing="--" rows={rows.map((row) => ({ ...row, value: row.value || undefined }))} />
+      <LabelRows missing="--" rows={rows} />
     </Card>
   </BoxHSNS>
 );
 
 const Total = ({ value, color = 'primary.500' }: { value?: number | string; color?: string }) => (
   <Text fontWeight="600" color={color}>
-    {value || '--'}
+    {value ?? '--'}
   </Text>
 );
