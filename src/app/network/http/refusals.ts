@@ -1,10 +1,11 @@
 import type { ApiFailure, ApiResult } from './types';
 
 /**
- * The requests that have failed so far, whoever asked: few calls hand back how. What is lost got no answer, or one that
- * says nothing of what was asked for.
+ * The requests that have failed so far, whoever asked: few calls hand back how. A broken service answers, but only that it
+ * has failed. What is lost got no answer, or one that says nothing of what was asked for.
  */
-const failed = { refused: 0, lost: 0 };
+const failed = { refused: 0, broken: 0, lost: 0 };
+type Kind = keyof typeof failed;
 
 /** Time-outs, too many requests, and a gateway that is away: later ones may be answered. */
 const NOT_NOW = [408, 429, 502, 503, 504];
@@ -14,17 +15,27 @@ export const isUnheard = ({ isUnanswered, code }: ApiResult) => isUnanswered || 
 
 export const isRefusal = (failure: ApiFailure) => !isUnheard(failure) && failure.code >= 400 && failure.code < 500;
 
+const isBroken = (failure: ApiFailure) => !isUnheard(failure) && failure.code >= 500;
+
 export function countFailure(failure: ApiFailure) {
-  failed[isRefusal(failure) ? 'refused' : 'lost'] += 1;
+  failed[isRefusal(failure) ? 'refused' : isBroken(failure) ? 'broken' : 'lost'] += 1;
 }
+
+const unless =
+  (...excused: Kind[]) =>
+  async <T, Other>(ask: () => Promise<T | undefined>, otherwise: Other) => {
+    const before = { ...failed };
+    const answer = await ask();
+    const kinds = (Object.keys(failed) as Kind[]).filter((kind) => failed[kind] > before[kind]);
+    const isExcused = kinds.length > 0 && kinds.every((kind) => excused.includes(kind));
+    return answer === undefined && isExcused ? otherwise : answer;
+  };
 
 /**
  * For what people can do without: `otherwise` stands in for what the gateway refuses to tell. What only got lost is still
  * missing, since another try may bring it; so it is when anything else got lost meanwhile.
  */
-export async function unlessRefused<T, Other>(ask: () => Promise<T | undefined>, otherwise: Other) {
-  const { refused, lost } = failed;
-  const answer = await ask();
-  const isRefused = failed.refused > refused && failed.lost === lost;
-  return answer === undefined && isRefused ? otherwise : answer;
-}
+export const unlessRefused = unless('refused');
+
+/** The same also while the service that would tell is broken, which may last for days. */
+export const unlessBroken = unless('refused', 'broken');

@@ -1,5 +1,6 @@
 import { translate } from '@/core/i18n/translate';
 import { popupOk, showToastError } from '@/core/utils/interaction';
+import { unlessBroken, unlessRefused } from '@/network/http/refusals';
 import type { ChangeResult } from '@/network/http/types';
 
 import type { FormState } from '../fields/formState';
@@ -14,6 +15,8 @@ export type Edited<Stored, Body> = {
    * from what was opened.
    */
   stored: () => Promise<Stored | null | undefined>;
+  /** The edit also does so while the record's service is broken. What others have saved since may then be lost. */
+  mayBeOld?: boolean;
   /** For what may not be begun yet: whether that is so. One that was begun and isn't any more is gone. */
   isNew?: (record: Stored) => boolean;
   /** What the form would send of it if nobody changed anything. */
@@ -62,6 +65,12 @@ export class EditTries<Stored, Body> {
   /** Whether the gateway may hold something else than the person sees. */
   get isInDoubt() {
     return this.lost.length > 0;
+  }
+
+  /** Asks for the record as it is stored by now. In doubt, one that `mayBeOld` may lack what the person has sent. */
+  read({ opened, stored, mayBeOld }: Pick<Edited<Stored, Body>, 'opened' | 'stored' | 'mayBeOld'>) {
+    const ask = mayBeOld && !this.isInDoubt ? unlessBroken : unlessRefused;
+    return ask(stored, opened);
   }
 
   /** What to send. What came of unanswered tries is taken back first, and so is named once more. */

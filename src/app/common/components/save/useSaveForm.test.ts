@@ -6,6 +6,7 @@ import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { showToast } from '@/core/toast/toastRef';
 import { popupOk } from '@/core/utils/interaction';
 import { uploadDocument } from '@/network/calls/files';
+import { countFailure } from '@/network/http/refusals';
 import { crashReports } from '@/platform/crashReports';
 
 import { useSaveForm } from './useSaveForm';
@@ -91,6 +92,29 @@ it('puts the changes into what is stored by now, and sends nothing while that ca
 
   await saveWith({ ...opened, phong: 'B2' });
   expect(send).toHaveBeenCalledWith({ ...opened, ten: 'Thi lại', phong: 'B2' });
+});
+
+it('edits what was opened while its service is broken where that may be old, but not once a save got lost', async () => {
+  const opened = { ten: 'Thi', phong: 'A1' };
+  const stored = async () => {
+    countFailure({ status: false, code: 500, msg: '' });
+    return undefined;
+  };
+  const send = jest.fn().mockResolvedValue({ status: false, isUnanswered: true });
+  const trySave = async (mayBeOld: boolean) => {
+    const edits = { opened, stored, mayBeOld, bodyOf: (exam: typeof opened) => exam };
+    const { result } = renderHook(() =>
+      useSaveForm({ edits, send: (exam: typeof opened, _, merged) => send(merged(exam)) }),
+    );
+    for (let i = 0; i < 2; i++) {
+      // oxlint-disable-next-line no-await-in-loop -- one save follows the other
+      await act(() => result.current.save({ ...opened, ten: 'Thi lại' }));
+    }
+  };
+  await trySave(false);
+  expect(send).not.toHaveBeenCalled();
+  await trySave(true);
+  expect(send.mock.calls).toEqual([[{ ...opened, ten: 'Thi lại' }]]);
 });
 
 it('reports a mistake of the app, tells the person that it failed, and keeps the form', async () => {

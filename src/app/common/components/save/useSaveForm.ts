@@ -8,7 +8,6 @@ import { showToastError } from '@/core/utils/interaction';
 import { mayHaveWorked } from '@/network/calls/answers';
 import { uploadDocument } from '@/network/calls/files';
 import { reportMistake } from '@/network/crashReport';
-import { unlessRefused } from '@/network/http/refusals';
 import type { ChangeResult } from '@/network/http/types';
 import type { FileItem, UploadedFile } from '@/network/records/files';
 import { takeKeyboard } from '@/platform/keyboard';
@@ -170,7 +169,7 @@ async function run<Values, Field extends string, Answer extends ChangeResult, St
   if (!edits) return send(values, uploaded, (body) => body);
 
   const { opened, isNew = () => false } = edits;
-  const found = await unlessRefused(edits.stored, opened);
+  const found = await tries.read(edits);
   const stored = found && isNew(found) && !isNew(opened) ? null : found;
   if (uploads.signal.aborted) return undefined;
   if (!canChange(stored, edits.whyClosed)) {

@@ -66,21 +66,24 @@ it('leaves an event where another device has moved it, which may be out of its m
   );
 });
 
-it('starts from what was opened where the gateway refuses to tell it anew, but never where the answer is lost', async () => {
-  const path = '/tavlo/su-kien/user/*';
-  await app.gateway.fault({ path, status: 500, times: 1 });
-  await app.gateway.fault({ path, status: 403 });
-  await renderScreen(AddEventCalendar, { as: 'sv001', params: { item } });
-  fireEvent.changeText(await screen.findByLabelText('Địa điểm'), 'A2-402');
-  save();
-  fireEvent.press(await screen.findByText('Đồng ý'));
-  await screen.findByText('Đã có lỗi xảy ra');
-  save();
-  fireEvent.press(await screen.findByText('Đồng ý'));
-  await waitFor(async () =>
-    expect(await app.gateway.requests(`${EVENTS}/e1`)).toMatchObject([{ body: { ...period, diaDiem: 'A2-402' } }]),
-  );
-});
+it.each([403, 500])(
+  'starts from what was opened where the gateway answers with %d, not where it is away',
+  async (status) => {
+    const path = '/tavlo/su-kien/user/*';
+    await app.gateway.fault({ path, status: 503, times: 1 });
+    await app.gateway.fault({ path, status });
+    await renderScreen(AddEventCalendar, { as: 'sv001', params: { item } });
+    fireEvent.changeText(await screen.findByLabelText('Địa điểm'), 'A2-402');
+    save();
+    fireEvent.press(await screen.findByText('Đồng ý'));
+    await screen.findByText('Đã có lỗi xảy ra');
+    save();
+    fireEvent.press(await screen.findByText('Đồng ý'));
+    await waitFor(async () =>
+      expect(await app.gateway.requests(`${EVENTS}/e1`)).toMatchObject([{ body: { ...period, diaDiem: 'A2-402' } }]),
+    );
+  },
+);
 
 it('leaves an event on its day that was entered with days alone', async () => {
   const [tuNgay, denNgay] = [at('11:00'), at('14:00')];

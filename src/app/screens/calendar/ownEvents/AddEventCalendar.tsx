@@ -30,6 +30,7 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
     edits: item && {
       opened: item,
       stored: () => readAnew(item),
+      mayBeOld: true,
       bodyOf: (event) => eventOf(startOf(event)),
       together: [PERIOD],
     },

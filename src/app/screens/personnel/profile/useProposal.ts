@@ -3,7 +3,6 @@ import { useCallback, useRef, useState } from 'react';
 import { canChange, EditTries } from '@/common/components/save/edits';
 import { recordIfAny } from '@/network/calls/answers';
 import { getThongTinChinhSua, updateChinhSuaNS } from '@/network/calls/personnel';
-import { unlessRefused } from '@/network/http/refusals';
 import type { ProfileEditProposal } from '@/network/records/staff';
 
 import { togetherIn, unlisted } from '../fields/description';
@@ -30,7 +29,11 @@ export function useProposal(loaded: ProfileEditProposal) {
   const store: StoreProposal = useCallback(
     (parts) => {
       queue.current = queue.current.then(async () => {
-        const stored = await unlessRefused(() => recordIfAny(getThongTinChinhSua()), loaded);
+        const stored = await tries.read({
+          opened: loaded,
+          stored: () => recordIfAny(getThongTinChinhSua()),
+          mayBeOld: true,
+        });
         if (!canChange(stored)) return false;
         const seen = { ...saved.current, ...parts };
         const next = tries.next({ opened: loaded, bodyOf: (record) => record, together }, stored, seen);

@@ -39,7 +39,11 @@ function RecordForm({ kind, idUser, item, onRefresh }: RecordFormParams & { kind
   const { save, isSaving } = useSaveForm({
     files: (values: AnyRecord) => filesOf(fields, values),
     edits: id
-      ? { ...editOf(kind, item, context), stored: () => storedIn((...page) => entriesOf(kind, idUser, ...page), id) }
+      ? {
+          ...editOf(kind, item, context),
+          stored: () => storedIn((...page) => entriesOf(kind, idUser, ...page), id),
+          mayBeOld: true,
+        }
       : undefined,
     send: (values, uploaded, merged) => {
       const body = { ...merged(bodyWith({ ...values, ...uploaded })), thongTinNhanSuId: idUser };

@@ -46,6 +46,7 @@ export function useSendStep({ request: { _id, quyTrinhId }, step, declaration, o
         const reached = now?.danhSachBuocXuLy?.find(({ ma }) => ma === step.ma);
         return now && { ...declarationOf(now, step, false), isClosed: !!reached && !canFillIn(reached) };
       },
+      mayBeOld: true,
       bodyOf: (stored) => declaredAgain(fields, stored.values),
       together: togetherIn(fields),
       whyClosed: ({ isClosed }) => isClosed && 'Bước này đã được xử lý nên không sửa được nữa.',

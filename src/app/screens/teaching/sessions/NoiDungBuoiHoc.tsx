@@ -47,7 +47,7 @@ function ContentForm({ dataBuoiHoc: opened, onEdit, funGoBack }: ScreenParams['N
 
   const { save, isSaving } = useSaveForm({
     files: ({ dinhKem = [] }: Partial<Lesson>) => ({ dinhKem }),
-    edits: { opened, stored: () => readAnew(opened), bodyOf: contentOf },
+    edits: { opened, stored: () => readAnew(opened), mayBeOld: true, bodyOf: contentOf },
     send: async (lesson, { dinhKem }, merged) => {
       const content = merged(contentOf({ ...lesson, urlBaiHoc: dinhKem[0]?.url }));
       const answer = await updateNoiDungCB(opened._id, content);
