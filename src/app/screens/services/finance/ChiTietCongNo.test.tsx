@@ -19,6 +19,7 @@ jest.mock('./payment', () => {
 
 const ORDERS = '/tai-chinh/transaction/me';
 const WALLET = '/tai-chinh/transaction/wallet/in-out/me';
+const LINES = '/tai-chinh/bill-item/many';
 const BILLS = '/tai-chinh/bill/me/pageable';
 const TRANSACTIONS = '/tai-chinh/transaction/many';
 const TRANSFER = 'THAHTOANCONGNO';
@@ -100,6 +101,57 @@ it('offers no payment until the wallet has answered, and shows the rest all the 
   await screen.findByText('500.000 VNĐ');
   await pay();
   await screen.findByText('Tạo lệnh thanh toán');
+});
+
+it.each([500, 403, 404])('shows a bill without its lines, and takes an order for it (%i)', async (status) => {
+  await app.gateway.fault({ path: LINES, status });
+  await open();
+  await screen.findByText('Chưa tải được: Thông tin thanh toán');
+  for (const sum of ['Tổng', 'Số tiền ưu đãi']) expect(screen.queryByText(sum)).toBeNull();
+  await pay();
+  fireEvent.press(await screen.findByText('Tạo lệnh thanh toán'));
+  await isAtTransfer();
+});
+
+it.each([500, 403, 404])(
+  'lets nobody pay before earlier payments are known, and shows the rest (%i)',
+  async (status) => {
+    await app.gateway.fault({ path: TRANSACTIONS, status });
+    await open();
+    await screen.findByText('Chưa tải được: Lịch sử thanh toán');
+    for (const sum of ['Tổng', 'Số tiền còn lại phải nộp']) expect(screen.getByText(sum)).toBeTruthy();
+    expect(screen.queryByText('Thanh toán')).toBeNull();
+    await app.gateway.clearFaults();
+    fireEvent.press(screen.getByText('Thử lại'));
+    await screen.findByText('Thanh toán');
+  },
+);
+
+it('orders nothing while earlier payments can’t be read, and leaves the question open until they can', async () => {
+  await open();
+  await pay();
+  await screen.findByText('Tạo lệnh thanh toán');
+  await app.gateway.fault({ path: TRANSACTIONS, status: 403 });
+  // The page keeps what is refused for the first time.
+  for (let times = 0; times < 2; times++) {
+    await act(() => screen.UNSAFE_getByType(PullToReload).props.of.reload({ silent: true }));
+  }
+  fireEvent.press(screen.getByText('Tạo lệnh thanh toán'));
+  await screen.findByText('Đã có lỗi xảy ra');
+  expect(await orders()).toEqual([]);
+  await app.gateway.clearFaults();
+  fireEvent.press(screen.getByText('Tạo lệnh thanh toán'));
+  await isAtTransfer();
+  expect(await orders()).toHaveLength(1);
+});
+
+it('stays as it is when nothing comes after it was pulled down', async () => {
+  await open();
+  await screen.findByText('Thanh toán');
+  for (const path of [BILLS, LINES, TRANSACTIONS]) await app.gateway.fault({ path, broken: 'connection' });
+  await act(() => screen.UNSAFE_getByType(PullToReload).props.of.reload());
+  for (const text of ['Tổng', 'Thanh toán']) expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.queryByText(/Chưa tải được/)).toBeNull();
 });
 
 it('leads back once the wallet has paid, and lets nobody pay again meanwhile', async () => {

@@ -5,6 +5,7 @@ import { Card } from '@/common/components/cards/Card';
 import { useNewestTask } from '@/common/components/list/useWholeList';
 import { LoadedPage } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { TrangThaiTT } from '@/core/constants/payments';
 import { translate } from '@/core/i18n/translate';
@@ -60,8 +61,14 @@ export default function ChiTietCongNo({ route: { params } }: ScreenProps<'CHITIE
           <>
             <Title of={found} />
             {!isSettled(found.bill) && <ThongTinThanhToan of={found} onRefresh={refresh} onRetry={loaded.reload} />}
-            <ThongKe lines={found.lines} />
-            <PaidHistory transactions={found.history} />
+            {/* Where the button to pay would be: without the payments there is none. */}
+            {!found.history && <NotLoaded what="Lịch sử thanh toán" onRetry={loaded.reload} />}
+            {found.lines ? (
+              <ThongKe lines={found.lines} />
+            ) : (
+              <NotLoaded what={translate('tavlo:Payment_Detail')} onRetry={loaded.reload} />
+            )}
+            {found.history && <PaidHistory transactions={found.history} />}
           </>
         )}
       </LoadedPage>

@@ -24,10 +24,8 @@ type Props = { of: LoadedBill; onRefresh: () => void; onRetry: () => unknown };
 
 /** What is to pay, and the way to pay it. */
 export function ThongTinThanhToan({ of: loaded, onRefresh, onRetry }: Props) {
-  const { isListed, wallet } = loaded;
-  // While the wallet can't be read, the last one counts: an open question would close, even with its order on its way.
-  const [known, setKnown] = useState(wallet);
-  if (wallet && wallet !== known) setKnown(wallet);
+  const { isListed, wallet, history } = loaded;
+  const payment = { ...loaded, wallet: useKnown(wallet), history: useKnown(history) };
 
   return (
     <Card>
@@ -35,16 +33,23 @@ export function ThongTinThanhToan({ of: loaded, onRefresh, onRetry }: Props) {
       {isListed === false && <Text>Khoản thu này không còn trong danh sách công nợ nên không thể thanh toán</Text>}
       {isListed === undefined && <NotLoaded what={translate('tavlo:So_tien_con_lai_phai_nop')} onRetry={onRetry} />}
       {isListed && !wallet && <NotLoaded what={translate('tavlo:So_du_hien_tai')} onRetry={onRetry} />}
-      {isListed !== false && known && (
-        <Payment payment={{ ...loaded, wallet: known }} isCurrent={!!isListed && !!wallet} onRefresh={onRefresh} />
+      {isListed !== false && canBePaid(payment) && (
+        <Payment payment={payment} isCurrent={!!isListed && canBePaid(loaded)} onRefresh={onRefresh} />
       )}
     </Card>
   );
 }
 
+/** What can't be read counts as it last was: an open question would close, even with its order on its way. */
+function useKnown<T>(part: T | undefined) {
+  const [known, setKnown] = useState(part);
+  if (part && part !== known) setKnown(part);
+  return part ?? known;
+}
+
 type PaymentProps = {
   payment: BillToPay;
-  /** Both the bill and the wallet could be read. */
+  /** The bill, the wallet and the payments could be read. */
   isCurrent: boolean;
   onRefresh: () => void;
 };
@@ -78,8 +83,8 @@ function Payment({ payment, isCurrent, onRefresh }: PaymentProps) {
       if (!isStillAsking.current) return false;
       if (!now || !canBePaid(now)) {
         showToastError(translate('tavlo:Da_co_loi_xay_ra'));
-        // The page says what is missing.
-        if (now) close();
+        // The page says that the wallet is missing.
+        if (now && !now.wallet) close();
         return false;
       }
       const isSame = now.bill.soTienConLai === bill.soTienConLai && orderFor(now).topupAmount === order.topupAmount;
@@ -141,7 +146,7 @@ const Amounts = ({ of: { bill, lines, wallet } }: { of: LoadedBill }) => (
     rows={[
       wallet?.balance !== undefined && { label: translate('tavlo:So_du_hien_tai'), value: formatVND(wallet.balance) },
       { label: translate('tavlo:So_tien_thanh_toan'), value: formatVND(bill.soTienPhaiThu ?? 0) },
-      { label: translate('tavlo:So_tien_uu_dai'), value: formatVND(discountOf(lines)) },
+      !!lines && { label: translate('tavlo:So_tien_uu_dai'), value: formatVND(discountOf(lines)) },
       { label: translate('tavlo:So_tien_da_nop'), value: formatVND(bill.soTienDaThu ?? 0) },
       {
         label: translate('tavlo:So_tien_con_lai_phai_nop'),

@@ -28,13 +28,16 @@ export type BillNow = {
 };
 /** As it was last read, which counts while the bills can't be read: what is paid stays paid. */
 export type KnownBill = { current: BillNow };
-export type LoadedBill = BillNow & { lines: BillItem[]; history: PaymentTransaction[] };
-export type BillToPay = LoadedBill & { wallet: Wallet };
+/** Without the parts that couldn't be loaded. */
+export type LoadedBill = BillNow & { lines?: BillItem[]; history?: PaymentTransaction[] };
+/** Only its payments tell that it waits for an earlier order. */
+export type BillToPay = LoadedBill & { wallet: Wallet; history: PaymentTransaction[] };
 
-export const canBePaid = (loaded: LoadedBill): loaded is BillToPay => !!loaded.wallet;
+export const canBePaid = (loaded: LoadedBill): loaded is BillToPay => !!loaded.wallet && !!loaded.history;
 
 export const isSettled = ({ status }: Bill) => status === ETrangThaiTT.PAID || status === ETrangThaiTT.CLOSED;
 
+/** Nothing when none of it could be loaded. */
 export async function loadBill(known: KnownBill, isWanted?: () => boolean): Promise<LoadedBill | undefined> {
   const condition = { billIdentityCode: known.current.bill.identityCode };
   const [now, lines, history] = await Promise.all([
@@ -42,7 +45,7 @@ export async function loadBill(known: KnownBill, isWanted?: () => boolean): Prom
     rowsOf(getListBillItemV2({ condition })),
     rowsOf(getTransactionV2({ condition })),
   ]);
-  return lines && history && { ...now, lines, history };
+  return now.isListed === undefined && !lines && !history ? undefined : { ...now, lines, history };
 }
 
 /** A bill as it stands now, since the known one may have been paid meanwhile. */
@@ -129,7 +132,7 @@ export function restAfter({ amount = 0 }: PaymentTransaction, { bill, wallet }: 
 const HOUR = 3_600_000;
 
 /** What keeps a new order from being made: a reason to tell, or the transfer that an earlier order still waits for. */
-export function obstacleTo({ bill, history }: LoadedBill, now = new Date()): string | PaymentTransaction | undefined {
+export function obstacleTo({ bill, history }: BillToPay, now = new Date()): string | PaymentTransaction | undefined {
   // By the university's clock, also abroad: it is seven hours ahead of Greenwich all year.
   const time = (now.getTime() + 7 * HOUR) % DAY_BY_MILLISECONDS;
   if (time > 23 * HOUR || time < HOUR) {
