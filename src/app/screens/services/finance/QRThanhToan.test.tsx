@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { goBack, navigateScreen } from '@/core/navigation/navigation';
@@ -64,6 +64,17 @@ it('shows a transfer as long as it isn’t paid, whatever else hangs', async () 
   await app.gateway.passTime(2);
   comeBack();
   expect(await screen.findByText(NOTHING_TO_PAY)).toBeTruthy();
+});
+
+it('guides to the transfer once the classes have answered, or failed', async () => {
+  await app.gateway.fault({ path: CLASSES, isHeld: true, status: 500 });
+  await openAndOrder(1000);
+  await screen.findByText('1.000 VNĐ');
+  expect(screen.queryByText('Hướng dẫn thanh toán')).toBeNull();
+  await app.gateway.release();
+  await screen.findByText('Chưa tải được: Hướng dẫn cho phân hiệu');
+  fireEvent.press(screen.getByText('Xem'));
+  await screen.findByText(/Mã thanh toán của thí sinh là/);
 });
 
 it('asks for no second transfer of a bill that is paid, also once the bills can’t be read', async () => {

@@ -80,8 +80,8 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
             <Card>
               <LabelRows
                 rows={[
-                  // Each campus has an account of its own.
-                  !!classes.data && {
+                  // Each campus has an account of its own. Without the classes, that of the QR code counts.
+                  !classes.isLoading && {
                     label: translate('tavlo:Payment_guide'),
                     value: translate('tavlo:See'),
                     onPress: () => setIsGuideOpen(true),
@@ -105,7 +105,7 @@ export default function QRThanhToan({ route: { params } }: ScreenProps<'THAHTOAN
                   },
                 ]}
               />
-              {classes.hasFailed && <NotLoaded what={translate('tavlo:Payment_guide')} onRetry={classes.reload} />}
+              {classes.hasFailed && <NotLoaded what="Hướng dẫn cho phân hiệu" onRetry={classes.reload} />}
               {picture && <TransferPicture address={picture} />}
               {!account.data &&
                 (account.isLoading ? (
