@@ -1,7 +1,9 @@
 import { ChoiceFilter } from '@/common/components/filters/ChoiceFilter';
 import { PagedList } from '@/common/components/list/PagedList';
 import { useWholeList } from '@/common/components/list/useWholeList';
+import { evenWithout } from '@/common/components/load/allOf';
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
@@ -27,7 +29,8 @@ export default function DanhSachKhaiBaoNCKH({ route: { params } }: ScreenProps<'
     (page, limit) =>
       rowsOf(getSanPhamNCKH({ page, limit, condition: { loaiHinhNckhId: dataLoaiHinh._id, dotId: year.value } })),
     [dataLoaiHinh._id, year.value],
-    { after: year },
+    // Without the years, those of all years show.
+    { after: evenWithout(year) },
   );
   const refresh = works.renew;
   const add = () => navigateScreen(APP_SCREEN.VIEWRENDERNCKH, { dataLoaiHinh, dotId: year.value, onRefresh: refresh });
@@ -38,6 +41,7 @@ export default function DanhSachKhaiBaoNCKH({ route: { params } }: ScreenProps<'
       right={!!year.value && <HeaderButton icon="add" label={translate('tavlo:Add')} onPress={add} />}
     >
       <ChoiceFilter choice={year} name={translate('tavlo:School_year')} />
+      {year.hasFailed && <NotLoaded atEdge what={translate('tavlo:School_year')} onRetry={year.reload} />}
       <PagedList
         list={works}
         renderItem={({ item }) => (
