@@ -17,15 +17,17 @@ async function send(count = 10) {
   fireEvent.press(await screen.findByText('Đồng ý'));
 }
 
-it('records a room once its conditions can be chosen, and keeps the picks when that fails', async () => {
+it('shows a room’s things at once, records them when their conditions can be chosen, and keeps the picks when that fails', async () => {
   await app.gateway.fault({ path: '/csvc/tinh-trang-su-dung/many', status: 500, times: 1 });
   await app.gateway.fault({ path: CHECK, body: { success: false }, times: 1 });
   const onRefresh = jest.fn();
   await renderScreen(DanhSachTaiSanKiemKe, { as: 'gv001', params: { data, onRefresh } });
 
-  const retry = await screen.findByText('Thử lại');
+  const { taiSan } = (await rowsOf(getListTaiSanKiemKe(query)))![0]!;
+  await screen.findAllByText(new RegExp(taiSan!.ten!));
+  expect(screen.queryByText('Tình trạng hiện tại:')).toBeNull();
   expect(screen.queryByLabelText('Gửi')).toBeNull();
-  fireEvent.press(retry);
+  fireEvent.press(screen.getByText('Thử lại'));
 
   fireEvent.press((await screen.findAllByText('Đang sử dụng tốt'))[0]!);
   fireEvent.press(await screen.findByText('Hỏng, chờ sửa chữa'));

@@ -4,10 +4,12 @@ import { SingleSelect } from '@/common/components/fields/SingleSelect';
 import { PagedList } from '@/common/components/list/PagedList';
 import { usePagedList } from '@/common/components/list/usePagedList';
 import { loadWholeList } from '@/common/components/list/useWholeList';
+import { evenWithout } from '@/common/components/load/allOf';
 import { useLoad } from '@/common/components/load/useLoad';
 import { canChange } from '@/common/components/save/edits';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
 import { HeaderButton } from '@/common/components/screen/HeaderButton';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { choicesOf, type OptionItem } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
@@ -33,8 +35,7 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
   const form = useFormState<Record<string, string>>();
   const picks = useFormValues(form);
   const conditions = useLoad(() => rowsOf(getListKiemKeTinhTrangSuDung()), []);
-  // Nothing can be recorded before the conditions are there to choose from.
-  const rows = usePagedList((page, limit) => fetchRows(_id, page, limit), [_id], { after: conditions });
+  const rows = usePagedList((page, limit) => fetchRows(_id, page, limit), [_id], { after: evenWithout(conditions) });
 
   const { save, isSaving } = useSaveForm({
     send: async (listed: InventoryAssetRow[]) => {
@@ -64,18 +65,21 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
     );
   };
 
-  const options = choicesOf(conditions.data, 'tinhTrangSuDung', 'ma');
+  const options = conditions.data && choicesOf(conditions.data, 'tinhTrangSuDung', 'ma');
   return (
     <ScreenFrame
       title={translate('tavlo:Assets_check')}
       subTitle={phong?.ten}
       loading={isSaving}
+      // Nothing can be recorded before the conditions are there to choose from.
       right={
+        conditions.data &&
         rows.data && (
           <HeaderButton icon="send_2" label={translate('tavlo:Send')} onPress={() => askToSend(rows.data ?? [])} />
         )
       }
     >
+      {conditions.hasFailed && <NotLoaded atEdge what="Tình trạng sử dụng" onRetry={conditions.reload} />}
       <PagedList
         list={rows}
         extraData={picks}
@@ -100,20 +104,22 @@ const checkOf = ({ _id, maTinhTrangSuDung }: InventoryAssetRow, picked = maTinhT
 
 type ItemProps = {
   item: InventoryAssetRow;
-  listTinhTrang: readonly OptionItem[];
+  listTinhTrang?: readonly OptionItem[];
   picked?: string;
   onChange: (code: string) => void;
 };
 
 const ItemTaiSanKiemKe = ({ item, listTinhTrang, picked, onChange }: ItemProps) => (
   <ListCard title={`${item.taiSan?.ten ?? ''}${item.maTaiSan ? ` (${item.maTaiSan})` : ''}`}>
-    <SingleSelect
-      marginBottom={0}
-      label="Tình trạng hiện tại:"
-      placeholder="Chọn tình trạng hiện tại"
-      data={listTinhTrang}
-      defaultValue={picked ?? item.maTinhTrangSuDung}
-      onChangeValue={(code) => onChange(String(code))}
-    />
+    {listTinhTrang && (
+      <SingleSelect
+        marginBottom={0}
+        label="Tình trạng hiện tại:"
+        placeholder="Chọn tình trạng hiện tại"
+        data={listTinhTrang}
+        defaultValue={picked ?? item.maTinhTrangSuDung}
+        onChangeValue={(code) => onChange(String(code))}
+      />
+    )}
   </ListCard>
 );
