@@ -33,3 +33,12 @@ it('reads hours as the older service writes them, and asks for all forms again w
   await choose('Hệ đào tạo', 'Bồi dưỡng');
   await waitFor(async () => expect(await asked()).toEqual(['', 'idHinhThuc=1', '', '', 'idHinhThuc=0']));
 });
+
+it('shows the classes though the hours by form can’t be read', async () => {
+  await app.gateway.fault({ path: '/odoo-can-bo/thong-ke-gio-giang/*', status: 500, times: 1 });
+  await renderScreen(ThongKeGioGiang, { as: 'gv001' });
+  await screen.findByText('Tổng giờ giảng');
+  expect(screen.queryByText(/^Tổng giờ:/)).toBeNull();
+  fireEvent.press(screen.getByText('Thử lại'));
+  await screen.findByText(/^Tổng giờ:/);
+});

@@ -9,6 +9,7 @@ import { Loaded } from '@/common/components/load/Loaded';
 import { emptyTextOf } from '@/common/components/load/emptyText';
 import { useLoad } from '@/common/components/load/useLoad';
 import { useRenewal } from '@/common/components/load/useRenewal';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { PageScroll } from '@/common/components/screen/PageScroll';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { type Column, Table } from '@/common/components/table/Table';
@@ -63,8 +64,14 @@ export default function ThongKeGioGiang() {
             }}
           />
         </Card>
-        <Loaded of={hours}>{(rows) => <ViewChart rows={rows} />}</Loaded>
-        {hours.data && <Loaded of={classes}>{(rows) => <Table columns={columns} rows={rows} />}</Loaded>}
+        {hours.hasFailed && !year.hasFailed ? (
+          <NotLoaded what="Giờ giảng theo hệ đào tạo" onRetry={hours.reload} />
+        ) : (
+          <Loaded of={hours}>{(rows) => <ViewChart rows={rows} />}</Loaded>
+        )}
+        {!hours.isLoading && !year.hasFailed && (
+          <Loaded of={classes}>{(rows) => <Table columns={columns} rows={rows} />}</Loaded>
+        )}
       </PageScroll>
     </ScreenFrame>
   );
