@@ -112,6 +112,21 @@ it('shows what another device has saved, each time, before it hands that in', as
   expect(scores).toContainEqual({ idCauHoi: 'conduct-law', traLoiText: '12' });
 });
 
+it('counts on a sheet that was sent what each scorer gave where no evidence earned anything', async () => {
+  const research = (nguoiTraLoi: string, traLoiText: string) => ({
+    nguoiTraLoi,
+    danhSachTraLoi: [{ idCauHoi: 'conduct-research', traLoiText }],
+  });
+  const diemCham = [research('Sinh viên', '2'), research('Ban cán sự', '3')];
+  const data = { trangThaiNopSV: 'Đã gửi', diemCham };
+  await app.gateway.fault({ path: '/tavlo/phieu-diem-ren-luyen/conduct-*', body: { data } });
+  await open();
+  // With the 4 that evidence earned elsewhere.
+  await screen.findByText('Tổng: 6');
+  await press('Ban cán sự chấm điểm');
+  expect(await screen.findByText('Tổng: 7')).toBeOnTheScreen();
+});
+
 it('offers nothing to fill in until it knows whether the sheet was sent', async () => {
   await app.gateway.fault({ path: '/tavlo/phieu-diem-ren-luyen/*/Sinh*', status: 500, times: 1 });
   await open();

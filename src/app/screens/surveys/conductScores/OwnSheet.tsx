@@ -20,6 +20,7 @@ import { HStack } from '@/platform/kit/Box';
 import { ConductSheetForm, type Scores, scoresOf } from './ConductSheetForm';
 import { loadSheet, type Sheet } from './loadSheet';
 import { SheetHead } from './SheetHead';
+import { startOf } from './sheetRules';
 
 const later = {
   ask: 'Bạn có muốn lưu phiếu điểm rèn luyện không?',
@@ -46,10 +47,10 @@ type Props = {
 
 /** A sheet on which the student scores themselves. */
 export function OwnSheet({ title, round, sheet, onRefresh }: Props) {
-  const { blocks, state, points } = sheet;
+  const { blocks, state } = sheet;
   const { account } = useAccount();
   const ssoId = account?.ssoId ?? '';
-  const form = useFormState<Scores>(scoresOf(points));
+  const form = useFormState<Scores>(scoresOf(startOf(sheet)));
 
   const questions = questionsOf({ danhSachKhoi: blocks });
   const { save, isSaving } = useSaveForm({
@@ -57,7 +58,7 @@ export function OwnSheet({ title, round, sheet, onRefresh }: Props) {
       opened: sheet,
       stored: () => loadSheet(round, ssoId),
       isNew: (sheet) => !sheet.state,
-      bodyOf: ({ points }) => scoresOf(points),
+      bodyOf: (stored) => scoresOf(startOf(stored)),
       whyClosed: ({ state }) => state === ETrangThaiPhieuDiemRL.DA_GUI && ALREADY_SENT,
     },
     handsIn: ({ way }: { scores: Scores; way: Way }) => way === now && form,

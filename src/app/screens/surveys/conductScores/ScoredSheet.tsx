@@ -15,11 +15,10 @@ import { TabbarDRL } from './TabbarDRL';
 type Props = { round: ConductScoringRound; sheet: Sheet };
 
 /** A sheet that can only be read, with the points of each scorer. */
-export function ScoredSheet({ round, sheet }: Props) {
-  const { blocks, state, points } = sheet;
+export function ScoredSheet({ round, sheet: { blocks, evidence, state, points } }: Props) {
   const [tab, setTab] = useState(0);
-  const officers = useLoad(() => loadPoints(round._id, ENguoiTraLoiDrl.BCS, sheet), [round._id, sheet]);
-  const adviser = useLoad(() => loadPoints(round._id, ENguoiTraLoiDrl.CO_VAN_HOC_TAP, sheet), [round._id, sheet]);
+  const officers = useLoad(() => loadPoints(round._id, ENguoiTraLoiDrl.BCS, evidence), [round._id, evidence]);
+  const adviser = useLoad(() => loadPoints(round._id, ENguoiTraLoiDrl.CO_VAN_HOC_TAP, evidence), [round._id, evidence]);
 
   const loaded = (scores: Load<ScoreAnswer[]>) => (
     <Loaded of={scores} isEmpty={() => false}>

@@ -2,7 +2,7 @@ import { ENguoiTraLoiDrl, ETrangThaiPhieuDiemRL } from '@/core/constants/conduct
 import { isOpenNow } from '@/core/utils/dateRanges';
 import { recordIfAny, recordOf, rowsOf } from '@/network/calls/answers';
 import { getChiTietPhieuDiem, getDiemCuaPhieu, getDiemCuaPhieuDaNhap } from '@/network/calls/conductScores';
-import type { ConductScoringRound, Scorer } from '@/network/records/conductScores';
+import type { ConductScoringRound, ScoreAnswer, Scorer } from '@/network/records/conductScores';
 
 import { isHandedIn, pointsBy } from './sheetRules';
 
@@ -17,17 +17,17 @@ export async function loadSheet(round: ConductScoringRound, ssoId: string) {
     recordIfAny(getDiemCuaPhieuDaNhap(_id, ENguoiTraLoiDrl.SINH_VIEN), isHandedIn(round)),
   ]);
   if (form === undefined || !evidence || own === undefined) return undefined;
-  const sheet = { blocks: form?.danhSachKhoi ?? [], evidence };
   return {
-    ...sheet,
+    blocks: form?.danhSachKhoi ?? [],
+    evidence,
     state: own?.trangThaiNopSV,
-    points: pointsBy(ENguoiTraLoiDrl.SINH_VIEN, own, sheet),
+    points: pointsBy(ENguoiTraLoiDrl.SINH_VIEN, own, evidence),
     // Decided when the sheet loads: the form stays open for somebody who is filling it in when the time runs out.
     isEditable: own?.trangThaiNopSV !== ETrangThaiPhieuDiemRL.DA_GUI && isOpenNow(thoiGianSVChamDiem ?? {}),
   };
 }
 
-export async function loadPoints(roundId: string, scorer: Scorer, sheet: Sheet) {
+export async function loadPoints(roundId: string, scorer: Scorer, evidence: ScoreAnswer[]) {
   const record = await recordIfAny(getDiemCuaPhieuDaNhap(roundId, scorer));
-  return record === undefined ? undefined : pointsBy(scorer, record, sheet);
+  return record === undefined ? undefined : pointsBy(scorer, record, evidence);
 }

@@ -1,33 +1,37 @@
 import type { ConductSheetRecord } from '@/network/records/conductScores';
 import type { SurveyBlock } from '@/network/records/surveys';
 
-import { classOf, pointsBy, totalOf } from './sheetRules';
+import { classOf, pointsBy, startOf, totalOf } from './sheetRules';
+
+const record: ConductSheetRecord = {
+  diemCham: [
+    { nguoiTraLoi: 'Ban cán sự', danhSachTraLoi: [{ idCauHoi: 'f', traLoiText: '1' }] },
+    {
+      nguoiTraLoi: 'Sinh viên',
+      danhSachTraLoi: [
+        { idCauHoi: 'a', traLoiText: '8' },
+        { idCauHoi: 'b', traLoiText: '0.1' },
+        { idCauHoi: 'c', traLoiText: '0.2' },
+        { idCauHoi: 'd', traLoiText: 'không' },
+        { idCauHoi: 'e' },
+        { idCauHoi: 'f', traLoiText: '2' },
+      ],
+    },
+  ],
+};
+const evidence = [{ idCauHoi: 'a', traLoiText: 5 }];
 
 it('adds up what a scorer gave, and what evidence earned in place of it', () => {
-  const record: ConductSheetRecord = {
-    diemCham: [
-      { nguoiTraLoi: 'Ban cán sự', danhSachTraLoi: [{ idCauHoi: 'a', traLoiText: '1' }] },
-      {
-        nguoiTraLoi: 'Sinh viên',
-        danhSachTraLoi: [
-          { idCauHoi: 'a', traLoiText: '8' },
-          { idCauHoi: 'b', traLoiText: '0.1' },
-          { idCauHoi: 'c', traLoiText: '0.2' },
-          { idCauHoi: 'd', traLoiText: 'không' },
-          { idCauHoi: 'e' },
-          // Earned by evidence that was refused later.
-          { idCauHoi: 'f', traLoiText: '2' },
-        ],
-      },
-    ],
-  };
-  const blocks: SurveyBlock[] = [{}, { danhSachCauHoi: [{ _id: 'a' }, { _id: 'f', loai: 'diemMinhChung' }] }];
-  const earned = { blocks, evidence: [{ idCauHoi: 'a', traLoiText: 5 }] };
-  const nothing = { blocks, evidence: [] };
-  expect(totalOf(pointsBy('Sinh viên', record, earned))).toBe(5.3);
-  expect(totalOf(pointsBy('Ban cán sự', record, nothing))).toBe(1);
-  expect(totalOf(pointsBy('Cố vấn học tập', record, earned))).toBe(5);
-  expect(totalOf(pointsBy('Sinh viên', null, nothing))).toBe(0);
+  expect(totalOf(pointsBy('Sinh viên', record, evidence))).toBe(7.3);
+  expect(totalOf(pointsBy('Ban cán sự', record, []))).toBe(1);
+  expect(totalOf(pointsBy('Cố vấn học tập', record, evidence))).toBe(5);
+  expect(totalOf(pointsBy('Sinh viên', null, []))).toBe(0);
+});
+
+it('goes on scoring without what evidence earned that was refused later', () => {
+  const byEvidence = ['a', 'f'].map((_id) => ({ _id, loai: 'diemMinhChung' as const }));
+  const blocks: SurveyBlock[] = [{}, { danhSachCauHoi: [...byEvidence, { _id: 'b' }] }];
+  expect(totalOf(startOf({ blocks, evidence, points: pointsBy('Sinh viên', record, evidence) }))).toBe(5.3);
 });
 
 it.each([

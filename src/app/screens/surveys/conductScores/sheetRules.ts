@@ -6,17 +6,19 @@ import type { SurveyBlock } from '@/network/records/surveys';
 
 const { XUAT_SAC, TOT_A, TOT_B, HOAN_THANH, KHONG_HOAN_THANH } = EPhanLoaiTrongFormDanhGia;
 
-type SheetParts = { blocks: SurveyBlock[]; evidence: ScoreAnswer[] };
+/** The points of a scorer. Where evidence earned points, those count. */
+export const pointsBy = (scorer: Scorer, record: ConductSheetRecord | null, evidence: ScoreAnswer[]) =>
+  handleCheckUniq(evidence, record?.diemCham?.find(({ nguoiTraLoi }) => nguoiTraLoi === scorer)?.danhSachTraLoi);
+
+type SheetParts = { blocks: SurveyBlock[]; evidence: ScoreAnswer[]; points: ScoreAnswer[] };
 
 /**
- * The points of a scorer. Where evidence earned points, those count. Some questions take no others: what was kept for
- * them may come from evidence that has been refused since.
+ * The points with which students go on scoring themselves. Some questions take only those that evidence earns: what was
+ * saved for them may come from evidence that has been refused since.
  */
-export function pointsBy(scorer: Scorer, record: ConductSheetRecord | null, { blocks, evidence }: SheetParts) {
-  const given = record?.diemCham?.find(({ nguoiTraLoi }) => nguoiTraLoi === scorer)?.danhSachTraLoi ?? [];
+export function startOf({ blocks, evidence, points }: SheetParts) {
   const byEvidence = questionsOf({ danhSachKhoi: blocks }).filter(({ loai }) => loai === 'diemMinhChung');
-  const typed = given.filter(({ idCauHoi }) => !byEvidence.some(({ _id }) => _id === idCauHoi));
-  return handleCheckUniq(evidence, typed);
+  return points.filter((one) => evidence.includes(one) || !byEvidence.some(({ _id }) => _id === one.idCauHoi));
 }
 
 export const isHandedIn = ({ ketQua }: ConductScoringRound) => ketQua?.trangThaiChamSinhVien === 'Đã nộp';
