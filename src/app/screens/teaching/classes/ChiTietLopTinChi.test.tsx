@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
+import { goBack } from '@/core/navigation/navigation';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import { studiedBy } from '../../../../../gateway/data/classes';
@@ -45,6 +46,15 @@ it('opens the evaluation of the chosen lecturer with what was answered last, and
     giangVien: { giangVienSsoId: second.ssoId, lopHocPhanId: held.id, maLop: held.code },
     initKetQua: { danhSachTraLoi: [{ traLoiText: 'mới' }] },
   });
+
+  // Each is kept: a new one replaces none.
+  await app.gateway.clearFaults();
+  await app.gateway.fault({ path: '/tavlo/danh-gia-giang-vien/lop-hoc-phan/*', status: 500 });
+  goBack();
+  await waitFor(() => expect(currentScreen()[0]).toBe('TESTED'));
+  await evaluate();
+  await waitFor(() => expect(currentScreen()[0]).toBe('DANHGIAGIANGVIEN'));
+  expect(currentScreen()[1]).toMatchObject({ giangVien: { giangVienSsoId: second.ssoId }, initKetQua: undefined });
 });
 
 it('reads days, absences and the names of lecturers wherever the gateway has them', async () => {

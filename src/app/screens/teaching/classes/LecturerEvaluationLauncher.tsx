@@ -8,7 +8,7 @@ import { openAfter } from '@/core/navigation/opening';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { showToastWarn } from '@/core/utils/interaction';
 import { withCode } from '@/core/utils/text';
-import { recordIfAny, recordOf, rowsOf } from '@/network/calls/answers';
+import { recordOf, rowsOf } from '@/network/calls/answers';
 import { getGiangVienDG } from '@/network/calls/lecturerEvaluation';
 import { bieuMauKhaoSatTrucTuyen } from '@/network/calls/surveys';
 import type { ClassLecturer, CreditClass } from '@/network/records/classes';
@@ -59,15 +59,12 @@ export function LecturerEvaluationLauncher({ infoClass, lecturers, round }: Prop
   );
 }
 
-/** Opens the form with what the student answered last time. Without the one or the other it stays closed. */
+/** Opens the form with what the student answered last time, if that is known: the gateway keeps each evaluation. */
 function openEvaluation({ _id, ten = '' }: CreditClass, lecturer: ClassLecturer, round: SurveyRound) {
   const { nhanSuSsoId = '', maNhanSu = '', tenNhanSu = '' } = lecturer;
-  const loading = Promise.all([
-    recordOf(bieuMauKhaoSatTrucTuyen(round.idKhaoSat)),
-    rowsOf(recordIfAny(getGiangVienDG(_id))),
-  ]);
-  return openAfter(loading, ([data, earlier]) => {
-    if (!data || !earlier) return showToastWarn(translate('tavlo:Da_co_loi_xay_ra'));
+  const loading = Promise.all([recordOf(bieuMauKhaoSatTrucTuyen(round.idKhaoSat)), rowsOf(getGiangVienDG(_id))]);
+  return openAfter(loading, ([data, earlier = []]) => {
+    if (!data) return showToastWarn(translate('tavlo:Da_co_loi_xay_ra'));
     const [last] = earlier
       .filter(({ giangVienSsoId }) => giangVienSsoId === nhanSuSsoId)
       .sort((a, b) => (b.createdAt ?? '').localeCompare(a.createdAt ?? ''));
