@@ -6,7 +6,7 @@ import { isOpenNow } from '@/core/utils/dateRanges';
 import { popupCancel, showToastError, showToastWarn } from '@/core/utils/interaction';
 import { recordIfAny, recordOf, rowsOf } from '@/network/calls/answers';
 import { bieuMauKhaoSatTrucTuyen, getKetQuaKhaoSatByMe, getKetQuaKhaoSatCB } from '@/network/calls/surveys';
-import { unlessRefused } from '@/network/http/refusals';
+import { unlessBroken } from '@/network/http/refusals';
 import type { SurveyRound } from '@/network/records/surveys';
 
 type Options = { isReadOnly: boolean; isStaff?: boolean; refreshData?: () => void };
@@ -18,8 +18,8 @@ export function openSurvey(round: SurveyRound, { isReadOnly, isStaff = false, re
 
   const form = recordOf(bieuMauKhaoSatTrucTuyen(idKhaoSat));
   // Also for a round that had none when its list was loaded: they may have been given on another device.
-  // Where the gateway refuses to tell them, the list counts.
-  const answers = unlessRefused(() => lastAnswers(round, isStaff), daLam ? undefined : null);
+  // Where the gateway doesn't tell them, the list counts.
+  const answers = unlessBroken(() => lastAnswers(round, isStaff), daLam ? undefined : null);
   return openAfter(Promise.all([form, answers]), ([data, initKetQua]) => {
     // Without the earlier answers the form would open empty, and sending it would replace them.
     if (!data || initKetQua === undefined) return showToastError(translate('tavlo:Da_co_loi_xay_ra'));

@@ -8,7 +8,7 @@ import { replaceScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN, type ScreenProps } from '@/core/navigation/screens';
 import { recordIfAny, recordOf } from '@/network/calls/answers';
 import { bieuMauKhaoSatTrucTuyen, getDefaultDataKhaoSatSuKien, submitBieuMauKhaoSat } from '@/network/calls/surveys';
-import { unlessRefused } from '@/network/http/refusals';
+import { unlessBroken } from '@/network/http/refusals';
 
 import { respondentOf } from '../surveys/respondent';
 import { commitmentOf } from '../surveys/surveyAnswers';
@@ -24,7 +24,7 @@ export default function KhaoSatSuKien({ route: { params } }: ScreenProps<'KHAOSA
       const [survey, response] = await Promise.all([
         recordOf(bieuMauKhaoSatTrucTuyen(idKhaoSat)),
         // Only whoever wants to read them can't do without.
-        idSuKien ? unlessRefused(askForAnswers, disable ? undefined : null) : null,
+        idSuKien ? unlessBroken(askForAnswers, disable ? undefined : null) : null,
       ]);
       // After a lost answer the form would show empty, and sending it would replace the earlier ones.
       return response === undefined ? undefined : survey && { survey, response };

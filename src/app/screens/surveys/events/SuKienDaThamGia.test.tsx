@@ -74,12 +74,13 @@ it('shows the answers of an event’s survey that were given on another device, 
 });
 
 it.each([
-  ['to be answered', 'Gửi', false],
-  ['to be read', 'Thử lại', true],
-])('where the gateway refuses to tell earlier answers, a survey %s shows "%s"', async (_, shown, disable) => {
+  ['to be answered', 500, 'Gửi', false],
+  ['to be answered', 503, 'Thử lại', false],
+  ['to be read', 500, 'Thử lại', true],
+])('where asking for earlier answers fails, a survey %s shows after a %d "%s"', async (_, status, shown, disable) => {
   const { id, forms } = eventWith('event-job-fair');
   const params = { idKhaoSat: forms.DANG_KY!, idSuKien: id, loaiKhaoSatSuKien: 'DANG_KY', disable } as const;
-  await app.gateway.fault({ path: '/tavlo/cau-tra-loi-khao-sat/khao-sat/*', status: 403 });
+  await app.gateway.fault({ path: '/tavlo/cau-tra-loi-khao-sat/khao-sat/*', status });
   await renderScreen(KhaoSatSuKien, { as: 'sv001', params });
   expect(await screen.findByText(shown)).toBeTruthy();
 });

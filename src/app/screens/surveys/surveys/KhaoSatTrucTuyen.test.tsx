@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { openSurvey } from '@/common/components/cards/openSurvey';
 import { goBack, navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
@@ -40,4 +41,14 @@ it('opens nothing once its list was left, also when somebody has come back to it
   await bringForm();
   expect(currentScreen()[0]).toBe('TESTED');
   expect(busy()).toHaveLength(0);
+});
+
+it.each([
+  ['opens a first time while that service is broken', 500, false, 'DANHGIAGIANGVIEN'],
+  ['stays shut where there are some', 500, true, 'TESTED'],
+  ['stays shut where another try may bring some', 503, false, 'TESTED'],
+])('without the earlier answers, a survey %s', async (_, status, daLam, shown) => {
+  await app.gateway.fault({ path: '/tavlo/cau-tra-loi-khao-sat/me/*', status });
+  await openSurvey({ _id: 'round-app', idKhaoSat: 'form-app', kichHoat: true, daLam }, { isReadOnly: false });
+  await waitFor(() => expect(currentScreen()[0]).toBe(shown));
 });
