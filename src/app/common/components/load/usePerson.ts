@@ -8,15 +8,19 @@ import { type Awaited, useLoad } from './useLoad';
 /**
  * The signed-in person for what asks the gateway by their id or unit, or tells it who they are: `after: person` waits
  * until their profile is there. Right after signing in it is still on its way, and when that failed, it is asked for again.
+ *
+ * With `byId` it waits for no more than the id, which comes from another service. The profile is still asked for: what is
+ * sent tells as much of the person as is known by then.
  */
-export function usePerson(): Awaited & { account: Account | null; ssoId: string } {
+export function usePerson({ byId = false } = {}): Awaited & { account: Account | null; ssoId: string } {
   const { account, isStaff } = useAccount();
-  const isKnown = Boolean(account?.ssoId && (isStaff ? account.maDonViChinh : account.ma));
+  const hasProfile = Boolean(account?.ssoId && (isStaff ? account.maDonViChinh : account.ma));
   const { isLoading, hasFailed, reload } = useLoad(async () => {
-    const person = isKnown ? getState('app').account : await awaitAccount();
+    const person = hasProfile ? getState('app').account : await awaitAccount();
     // There are people without a unit.
     return person?.ssoId;
-  }, [isKnown]);
+  }, [hasProfile]);
+  const isKnown = byId ? Boolean(account?.ssoId) : hasProfile;
   return {
     account,
     ssoId: account?.ssoId ?? '',

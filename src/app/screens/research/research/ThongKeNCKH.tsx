@@ -22,7 +22,7 @@ const { GIO, DIEM } = ECHART_NCKH_TYPE;
 
 /** A year's research in charts: how far the declarations have got, and the hours and points that they brought. */
 export default function ThongKeNCKH() {
-  const { ssoId, ...person } = usePerson();
+  const { ssoId, ...person } = usePerson({ byId: true });
   const year = useResearchYear();
   const statistics = useLoad(() => loadStatistics(year.value, ssoId), [year.value, ssoId], {
     after: allOf(year, person),

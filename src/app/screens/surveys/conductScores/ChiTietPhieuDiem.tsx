@@ -24,7 +24,7 @@ const TITLE = 'Phiếu điểm rèn luyện';
 /** A student's conduct sheet: to fill in until it is sent or the time is over, from then on to read. */
 export default function ChiTietPhieuDiem({ route: { params } }: ScreenProps<'CHITIETPHIEUDIEM'>) {
   const { item: round, onRefresh } = params;
-  const { ssoId, ...person } = usePerson();
+  const { ssoId, ...person } = usePerson({ byId: true });
   const sheet = useLoad(() => loadSheet(round, ssoId), [round, ssoId], { after: person });
   if (sheet.data?.isEditable) {
     return <OwnSheet title={TITLE} round={round} sheet={sheet.data} onRefresh={onRefresh} />;

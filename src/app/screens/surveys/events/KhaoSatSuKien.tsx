@@ -17,7 +17,7 @@ import { SurveyPage } from '../surveys/SurveyPage';
 /** A survey that an event asks for: at the registration, on arrival or on leaving. */
 export default function KhaoSatSuKien({ route: { params } }: ScreenProps<'KHAOSATSUKIEN'>) {
   const { idKhaoSat, idSuKien = '', loaiKhaoSatSuKien, disable = false, isNhapMa, refreshData } = params;
-  const { ssoId, ...person } = usePerson();
+  const { ssoId, ...person } = usePerson({ byId: true });
   const loaded = useLoad(
     async () => {
       const askForAnswers = () => recordIfAny(getDefaultDataKhaoSatSuKien(idSuKien, loaiKhaoSatSuKien, ssoId));

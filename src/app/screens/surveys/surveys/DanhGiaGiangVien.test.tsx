@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { getState } from '@/core/store/RXStore';
 import type { SurveyForm } from '@/network/records/surveys';
+import { getVaiTroByToken } from '@/network/session';
 import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
@@ -82,4 +84,22 @@ it('keeps all answers until they and their files have arrived, which are then se
       },
     },
   ]);
+});
+
+it('opens while the profile fails, and tells what has come of it since', async () => {
+  await app.gateway.fault({ path: '/qldt/sinh-vien/me', status: 500, times: 2 });
+  const danhSachKhoi = [{ danhSachCauHoi: [{ _id: 'idea', loai: 'Text', noiDungCauHoi: 'Góp ý' }] }] as const;
+  const survey = { loai: 'Khảo sát', danhSachKhoi } as unknown as SurveyForm;
+  await renderScreen(DanhGiaGiangVien, {
+    as: 'sv001',
+    params: { data: survey, idKhaoSat: 'form-app', idDot: 'round-app' },
+  });
+  await screen.findByText('Gửi');
+  // As the home page does it when somebody comes back to the app.
+  await getVaiTroByToken(getState('app').account);
+  fireEvent.changeText(screen.getByLabelText('Góp ý'), 'Không có');
+  await screen.findByDisplayValue('Không có');
+  send();
+  const body = { vaiTroNguoiKhaoSat: 'sinh_vien', gioiTinh: 'Nam', danToc: 'Kinh', trangThaiSinhVien: 'Đang học' };
+  await waitFor(async () => expect(await app.gateway.requests(ANSWERS)).toMatchObject([{ body }]));
 });

@@ -17,7 +17,7 @@ import { SurveyPage } from './SurveyPage';
 /** The form of a survey round, or of a lecturer's evaluation. */
 export default function DanhGiaGiangVien({ route: { params } }: ScreenProps<'DANHGIAGIANGVIEN'>) {
   const { data, idKhaoSat, idDot, record, dot, giangVien, initKetQua, disabled, refreshData } = params;
-  const { account, ...person } = usePerson();
+  const { account, ...person } = usePerson({ byId: true });
   const isEvaluation = data?.loai === LoaiKhaoSat.DANH_GIA_GIANG_VIEN;
   const isSurvey = data?.loai === LoaiKhaoSat.KHAO_SAT;
   const title = translate(isEvaluation ? 'tavlo:Danh_gia_giang_vien' : 'tavlo:Survey');

@@ -32,7 +32,7 @@ const noValues = {};
 
 /** The form that a kind of evidence is declared on. */
 export function EvidenceForm({ item: kind, dot, refreshing }: NewEvidenceParams) {
-  const { account, ...person } = usePerson();
+  const { account, ...person } = usePerson({ byId: true });
   const form = useFormState();
   const fields = kind.danhSachCauHinhMinhChung ?? [];
   const shown = useMemo(() => [...pointsOf(kind), ...(kind.danhSachCauHinhMinhChung ?? [])], [kind]);
