@@ -11,7 +11,7 @@ type Away = {
   held: unknown;
   /** What stands there unless somebody has answered. */
   given: unknown;
-  /** A choice that went with them. */
+  /** The latest choice went with them. */
   hasGone?: boolean;
 };
 
@@ -42,9 +42,9 @@ export function dependentsOf(start: AnyRecord) {
       const known = away.get(name) ?? { of, held, given: start[name] };
       away.set(name, known);
       if (field.as === 'select') {
-        if (isEmpty(held) || offers(field, held)) continue;
-        known.hasGone = true;
-        changes[name] = undefined;
+        if (isEmpty(held)) continue;
+        known.hasGone = !offers(field, held);
+        if (known.hasGone) changes[name] = undefined;
       } else if (held === known.given && of.some((parent) => !isEmpty(start[parent]))) {
         known.given = changes[name] = field.usual;
       }

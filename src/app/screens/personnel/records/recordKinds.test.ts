@@ -312,6 +312,11 @@ it.each<[string, RecordKey, AnyRecord, Given, [AnyRecord, AnyRecord][]]>([
       [{ thangSinh: 5 }, { ngaySinh: 7 }],
       [{ ngaySinh: null }, { ngaySinh: null }],
       [{ thangSinh: 3 }, { ngaySinh: null }],
+      [{ ngaySinh: 31 }, { ngaySinh: 31 }],
+      [{ thangSinh: 4 }, { ngaySinh: undefined }],
+      [{ ngaySinh: 7 }, { ngaySinh: 7 }],
+      [{ ngaySinh: null }, { ngaySinh: null }],
+      [{ thangSinh: 3 }, { ngaySinh: null }],
     ],
   ],
   [
