@@ -7,6 +7,7 @@ import { appActions } from '@/core/store/appSlice';
 import { store } from '@/core/store/store';
 import type { FormFieldConfig } from '@/network/records/forms';
 import type { Declaration, ProcessStep, ServiceRequest } from '@/network/records/processes';
+import { field } from '@/testing/field';
 import { app, currentScreen, renderScreen } from '@/testing/renderScreen';
 
 import CacBuocKhaiBao from './CacBuocKhaiBao';
@@ -168,6 +169,34 @@ it('says that a request was deleted meanwhile, and keeps what was typed', async 
   expect(refresh).toHaveBeenCalledTimes(1);
   expect(await app.gateway.requests(SENT)).toEqual([]);
   screen.getByDisplayValue('đang viết');
+});
+
+describe('while the gateway doesn’t tell what became of it', () => {
+  const openWith = async (status: number, banGhiDon: Partial<ServiceRequest> & { _id: string }) => {
+    await app.gateway.fault({ path: '/tavlo/don-quy-trinh-dong/d1/user', status });
+    await renderScreen(CacBuocKhaiBao, { as: 'sv001', params: { banGhiDon } });
+  };
+  const { danhSachKhaiBao: _, ...withoutAnswers } = request;
+
+  it.each([
+    ['one with answers', 500, request, 'lần hai'],
+    ['one with answers', 403, request, 'lần hai'],
+    ['a new one', 500, { ...withoutAnswers, danhSachBuocXuLy: [{ ...plan[0]!, laBuocHienTai: true }] }, ''],
+  ])('goes on with %s as its opener knows it (%d)', async (_, status, opened, answer) => {
+    await openWith(status, opened);
+    expect((await screen.findByLabelText(field('Lý do'))).props.value ?? '').toBe(answer);
+  });
+
+  it.each([
+    ['one that has been deleted', 404, request],
+    ['one that another try may bring', 503, request],
+    ['one of which only the id is known', 500, { _id: 'd1' }],
+    ['one whose answers are unknown, which an empty form would replace', 500, withoutAnswers],
+  ])('gives nobody a form for %s', async (_, status, opened) => {
+    await openWith(status, opened);
+    await screen.findByText('Thử lại');
+    expect(screen.queryByText('Khai báo')).toBeNull();
+  });
 });
 
 it('sends a step that only asks for a confirmation', async () => {

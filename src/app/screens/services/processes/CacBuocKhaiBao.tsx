@@ -8,7 +8,8 @@ import { needsCatalogues, useOwnCatalogues } from '@/forms/quyTrinhDong/useFormC
 import { declarationOf } from '@/forms/quyTrinhDong/values';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import { getDanhMucQLQT, getThongTinChinhSuaDonHanhChinh } from '@/network/calls/processes';
-import type { ServiceProcess } from '@/network/records/processes';
+import { unlessBroken } from '@/network/http/refusals';
+import type { ProcessStep, ServiceProcess, ServiceRequest } from '@/network/records/processes';
 
 import { RequestSteps } from './RequestSteps';
 import { canFillIn, currentOf, stateOf, stepsOf } from './steps';
@@ -42,15 +43,31 @@ type Known = ScreenParams['CACBUOCKHAIBAO']['banGhiDon'];
 
 const askForCatalogues = ({ _id }: Known) => rowsOf(getDanhMucQLQT(_id));
 
-/** The request as it stands now, with the choices that the forms to fill in offer, if any does. */
+/**
+ * The request as it stands now, or as its opener knows it where the gateway doesn't tell. With the choices that the forms
+ * to fill in offer, if any does.
+ */
 async function loadRequest(known: Known, quyTrinh?: ServiceProcess) {
   const asked = askForCatalogues(known);
-  const found = await recordOf(getThongTinChinhSuaDonHanhChinh(known._id));
-  if (!found) return undefined;
+  const answer = getThongTinChinhSuaDonHanhChinh(known._id);
+  const opened = { ...known, quyTrinh };
+  const found = await unlessBroken(() => recordOf(answer), isWhole(opened) ? opened : undefined);
+  // Nobody can fill in one that isn't there any more.
+  if (!found || (await answer)?.code === 404) return undefined;
   const request = { ...known, ...found, quyTrinh: quyTrinh ?? found.quyTrinh };
   const steps = stepsOf(request);
   // Those ahead of the current one can't be opened.
   const open = steps.slice(0, Math.max(currentOf(steps), 0) + 1).filter(canFillIn);
   const fields = open.flatMap((step) => declarationOf(request, step, false).fields);
   return { request, steps, choices: needsCatalogues(fields) ? { catalogues: await asked } : undefined };
+}
+
+/** Whether the opener knows all that was declared: sending a form that lacks it would replace it. */
+function isWhole(request: Known): request is ServiceRequest {
+  const { quyTrinh, danhSachBuocXuLy, danhSachKhaiBao } = request;
+  const isDeclared = (form: string) =>
+    danhSachKhaiBao?.some(({ ma, thongTinKhaiBao }) => ma === form && thongTinKhaiBao);
+  const hasAnswers = ({ coKhaiBao, trangThaiTiepNhan, maFormKhaiBao: form }: ProcessStep) =>
+    !(coKhaiBao || trangThaiTiepNhan) || !form || isDeclared(form);
+  return !!quyTrinh && !!danhSachBuocXuLy?.length && stepsOf(request).every(hasAnswers);
 }

@@ -5,7 +5,7 @@ import type { ProcessStep, ServiceRequest } from '@/network/records/processes';
 const { CHINH_SUA_LAI, CHUA_CO } = TrangThaiTiepNhanDon;
 
 /** All steps of a request's service in order, those that it has come to in the state that it tells. */
-export function stepsOf({ quyTrinh, danhSachBuocXuLy }: ServiceRequest): ProcessStep[] {
+export function stepsOf({ quyTrinh, danhSachBuocXuLy }: Partial<ServiceRequest>): ProcessStep[] {
   const reached = danhSachBuocXuLy ?? [];
   const steps = quyTrinh?.danhSachBuocXuLy ?? reached;
   return steps.map((step) => ({ ...step, ...known(reached.find(({ ma }) => ma === step.ma)) }));
