@@ -306,17 +306,25 @@ describe('the form of the first step', () => {
       danhSachBuocXuLy: [{ ...plan[0]!, ...step, laBuocHienTai: true }],
     });
 
-  it('can be filled in without what the gateway knows, but is sent only with what nobody can type', async () => {
-    const path = '*/default-value/quy-trinh/p1/khai_bao/form/F1';
+  const path = '*/default-value/quy-trinh/p1/khai_bao/form/F1';
+  const name = {
+    ma: 'hoTen',
+    ten: 'Họ tên',
+    kieuDuLieu: TEXT,
+    readonly: true,
+    loaiDefaultValue: LoaiDefaultValue.QLDT_SV_HO_TEN,
+  };
+
+  it('can be filled in without what the gateway knows, and gets it at another try', async () => {
     await app.gateway.fault({ path, status: 500, times: 2 });
     await app.gateway.fault({ path, body: { data: { hoTen: 'Bùi Minh An' } } });
-    const source = LoaiDefaultValue.QLDT_SV_HO_TEN;
-    await openFirst({}, { ma: 'hoTen', ten: 'Họ tên', kieuDuLieu: TEXT, readonly: true, loaiDefaultValue: source });
+    await openFirst({}, name);
 
     const field = await screen.findByDisplayValue('lần hai');
     fireEvent.changeText(field, 'đang viết');
     fireEvent.press(screen.getByText('Khai báo'));
     await screen.findByText(/^Chưa tải được thông tin điền sẵn/);
+    fireEvent.press(screen.getByText('Huỷ'));
     const retry = async () => fireEvent.press(await screen.findByText('Thử lại'));
     await retry();
     await waitFor(() => expect(screen.queryByText('Thử lại')).not.toBeOnTheScreen());
@@ -329,6 +337,18 @@ describe('the form of the first step', () => {
       expect(await app.gateway.requests(SENT_FIRST)).toMatchObject([
         { body: { thongTinKhaiBao: { lyDo: { value: 'đang viết' }, hoTen: { value: 'Bùi Minh An' } } } },
       ]),
+    );
+  });
+
+  it('is sent without what the gateway doesn’t tell once somebody has agreed', async () => {
+    await app.gateway.fault({ path, status: 403 });
+    await openFirst({}, name);
+    fireEvent.press(await screen.findByText('Khai báo'));
+    await screen.findByText(/^Chưa tải được thông tin điền sẵn/);
+    expect(await app.gateway.requests(SENT_FIRST)).toEqual([]);
+    fireEvent.press(screen.getByText('Đồng ý'));
+    await waitFor(async () =>
+      expect(await app.gateway.requests(SENT_FIRST)).toMatchObject([{ body: { thongTinKhaiBao: because('lần hai') } }]),
     );
   });
 

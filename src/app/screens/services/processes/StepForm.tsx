@@ -7,7 +7,7 @@ import { useLoad } from '@/common/components/load/useLoad';
 import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { choicesOf } from '@/core/constants/options';
 import { translate } from '@/core/i18n/translate';
-import { showToastWarn } from '@/core/utils/interaction';
+import { popupCancel } from '@/core/utils/interaction';
 import { QuyTrinhDong } from '@/forms/quyTrinhDong/QuyTrinhDong';
 import { needsRecord } from '@/forms/quyTrinhDong/useFieldValues';
 import type { declarationOf } from '@/forms/quyTrinhDong/values';
@@ -46,7 +46,8 @@ export function StepForm({ request, step, declaration, form, isSending, onSend }
 
   const send = (typed: Record<string, unknown>) => {
     if (defaults.data || !needsRecord(fields, typed)) return onSend(typed);
-    return showToastWarn('Chưa tải được thông tin điền sẵn. Hãy thử lại trước khi gửi.');
+    const question = 'Chưa tải được thông tin điền sẵn. Vẫn gửi mà không có thông tin này?';
+    return popupCancel(translate('tavlo:Notice_t'), question, form.submit(onSend));
   };
   return (
     <>
