@@ -38,6 +38,28 @@ it.each([
   expect(await screen.findByText(told)).toBeTruthy();
 });
 
+it('shows the record without its history, and says that this is missing', async () => {
+  await app.gateway.fault({ path: '*/lich-su-chinh-sua/*', status: 500 });
+  await renderScreen(HoSoNhanSu, { as: 'gv001' });
+  await screen.findByText('Chưa tải được: Lịch sử chỉnh sửa');
+  screen.getByText('Duyệt - đang áp dụng');
+  fireEvent.press(screen.getByLabelText('Chức năng khác'));
+  await screen.findByText('Chỉnh sửa');
+  expect(screen.queryByText('Lịch sử chỉnh sửa')).toBeNull();
+});
+
+it('takes the version in force for a record that doesn’t come, not what is only proposed', async () => {
+  const versions = [
+    { _id: 'v2', trangThaiChinhSua: 'Chưa gửi', soTaiKhoan: '222' },
+    { _id: 'v1', trangThaiChinhSua: 'Duyệt - đang áp dụng', soTaiKhoan: '111' },
+  ];
+  await app.gateway.fault({ path: '/tcns/thong-tin-nhan-su/me', status: 403 });
+  await app.gateway.fault({ path: '*/lich-su-chinh-sua/*', status: 200, body: { success: true, data: versions } });
+  await renderScreen(HoSoNhanSu, { as: 'gv001' });
+  fireEvent.press(await screen.findByText('Thông tin khác'));
+  expect(await screen.findByText('111')).toBeTruthy();
+});
+
 it('refuses what it cannot read at its field, keeps what was typed when a save fails, and clears what was emptied', async () => {
   await app.gateway.fault({ path: `*${SAVE}*`, status: 500, times: 1 });
   await renderScreen(HoSoNhanSu, { as: 'gv001' });

@@ -6,6 +6,7 @@ import { useLoad } from '@/common/components/load/useLoad';
 import { useRenewal } from '@/common/components/load/useRenewal';
 import { MenuComponent } from '@/common/components/modal/MenuComponent';
 import { type DetailRow, ModalChiTietNhanSu } from '@/common/components/rows/ModalChiTietNhanSu';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { TabbarLong } from '@/common/components/tabs/TabbarLong';
 import { translate } from '@/core/i18n/translate';
@@ -21,16 +22,19 @@ import { ModalListLichSuChinhSua } from './ModalListLichSuChinhSua';
 import { Portrait } from './Portrait';
 import { profileTabs } from './profileTabs';
 import { saveFileFromBase64 } from './saveFile';
-import { APPROVED, getColor } from './statusColor';
+import { APPROVED, getColor, IN_FORCE } from './statusColor';
 import { general } from './tabs/general';
 import { ViewTab } from './ViewTab';
 
+/** Either is enough: a record that doesn't come is also among its versions. */
 async function loadProfile() {
-  const [record, versions] = await Promise.all([
+  const [told, versions] = await Promise.all([
     recordOf(thongTinNhanSuMe()),
     rowsOf(recordIfAny(lichSuChinhSuaNhanSu())),
   ]);
-  return record === undefined || !versions ? undefined : { record: record ?? {}, versions };
+  const inForce = versions?.find(({ trangThaiChinhSua }) => trangThaiChinhSua === IN_FORCE) ?? versions?.[0];
+  const record = told === undefined ? inForce : told;
+  return record === undefined ? undefined : { record: record ?? {}, versions };
 }
 
 /** The record in force and its versions, the newest of which is shown first. */
@@ -42,7 +46,7 @@ export function ViewMode({ onEdit }: { onEdit: () => void }) {
   const [isHistoryOpen, setIsHistoryOpen] = useState(false);
   const [isDownloading, setIsDownloading] = useState(false);
   // A record that nobody has edited yet has no versions.
-  const version: ProfileEditProposal | undefined = chosen ?? profile.data?.versions[0] ?? profile.data?.record;
+  const version: ProfileEditProposal | undefined = chosen ?? profile.data?.versions?.[0] ?? profile.data?.record;
   const status = version?.trangThaiChinhSua;
 
   const download = async () => {
@@ -54,7 +58,9 @@ export function ViewMode({ onEdit }: { onEdit: () => void }) {
   const functions = [
     ...(status === APPROVED ? [] : [{ title: translate('tavlo:Edit'), onPress: onEdit }]),
     { title: translate('tavlo:Tai_xuong_ho_so'), onPress: () => void download() },
-    { title: translate('tavlo:Lich_su_chinh_sua'), onPress: () => setIsHistoryOpen(true) },
+    ...(profile.data?.versions
+      ? [{ title: translate('tavlo:Lich_su_chinh_sua'), onPress: () => setIsHistoryOpen(true) }]
+      : []),
   ];
 
   return (
@@ -63,6 +69,9 @@ export function ViewMode({ onEdit }: { onEdit: () => void }) {
       right={profile.data && <MenuComponent listFunction={functions} />}
       loading={isDownloading}
     >
+      {profile.data && !profile.data.versions && (
+        <NotLoaded atEdge what={translate('tavlo:Lich_su_chinh_sua')} onRetry={profile.reload} />
+      )}
       <Loaded of={profile}>
         {({ record }) => (
           <TabbarLong
