@@ -34,7 +34,7 @@ const title = translate('tavlo:HR_records');
 /** The proposal that stands for the record until it is approved. */
 export function EditMode({ onSent }: { onSent: () => void }) {
   // Awards and disciplines are kept with their owner's account id, too.
-  const person = usePerson();
+  const person = usePerson({ byId: true });
   const proposal = useLoad(() => recordIfAny(getThongTinChinhSua()), [], { after: person });
   if (proposal.data) return <Editor loaded={proposal.data} onSent={onSent} />;
   return (
