@@ -109,6 +109,12 @@ appTest('an expired token is refreshed once, and nobody notices', async (app) =>
   expect(await app.gateway.requests('/openid-connect/token')).toHaveLength(1);
 });
 
+appTest('whoever has a portal gets in though the provider doesn’t tell their name', async (app) => {
+  await app.gateway.fault({ path: '/sso/*/userinfo', status: 503 });
+  await app.signIn('sv001');
+  await app.see('Nguyễn Văn An');
+});
+
 const TOKEN = '/sso/*/token';
 const failures = {
   'no token': [{ path: TOKEN, status: 503 }],
@@ -116,7 +122,6 @@ const failures = {
     { path: TOKEN, times: 1, delay: 1 },
     { path: TOKEN, status: 503 },
   ],
-  'no name': [{ path: '/sso/*/userinfo', status: 503 }],
 };
 
 appTest('a sign-in that fails says so, and can be tried again', async (app) => {

@@ -57,7 +57,7 @@ export async function logOutSSO() {
  */
 export function noteWhoSignedIn(username?: string) {
   if (load(STORAGE_KEY_LAST_PERSON) !== username) forgetNotificationChoices();
-  save(STORAGE_KEY_LAST_PERSON, username);
+  save(STORAGE_KEY_LAST_PERSON, username ?? null);
 }
 
 function forgetNotificationChoices() {

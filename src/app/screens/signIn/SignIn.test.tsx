@@ -38,6 +38,20 @@ it('lets parents in though the provider refuses to tell the portals, and nobody 
   await expect(enterApp()).rejects.toThrow('portals');
 });
 
+it('lets whoever has a portal in though the provider doesn’t tell who they are, and nobody who may be a parent', async () => {
+  await renderScreen(SignIn, { as: 'sv001' });
+  await app.gateway.fault({ path: '/sso/*/userinfo', status: 500 });
+  await enterApp();
+  expect(currentScreen()[0]).toBe('TABMAIN');
+  for (const [username, client] of [
+    ['ph001', 'vuxa-connect'],
+    ['gv001', 'vuxa-connect-ph'],
+  ] as const) {
+    await app.signIn(username, client);
+    await expect(enterApp()).rejects.toThrow('who signed in');
+  }
+});
+
 it('lets people in though the colours of their calendar don’t come', async () => {
   await renderScreen(SignIn, { as: 'sv001' });
   await app.gateway.fault({ path: '/tavlo/setting-lich/me', broken: 'silence' });
