@@ -1,3 +1,4 @@
+import { type Notes, withNotes } from '@/network/calls/answers';
 import { appWithGateway } from '@/testing/signedInApp';
 
 import { loadCalendar } from './loadCalendar';
@@ -40,3 +41,20 @@ it('gives entries of whole days a start and an end, leaves out deleted ones, and
   const queries = (await app.gateway.requests('/')).flatMap(({ query }) => query || []);
   expect(queries).toEqual([new URLSearchParams({ 'types[0]': 'Chung' }).toString()]);
 });
+
+it.each([403, 404])(
+  'takes a %s for no schedule where staff may not teach, unless it has just been known',
+  async (status) => {
+    await app.signIn('cb001');
+    await answerWith('/qldt/thoi-khoa-bieu/*', { _id: 'class' });
+    for (const path of ['/qldt/thoi-khoa-bieu/*', '/khao-thi/*']) await app.gateway.fault({ path, status });
+    const ask = (before?: Notes) => withNotes(() => loadCalendar(true, week), before);
+
+    const first = await ask();
+    const second = await ask(first.notes);
+    const third = await ask(second.notes);
+    expect([first, second, third].map(({ data }) => data?.missing)).toEqual([[], [], []]);
+    expect([second, third].map(({ data }) => data?.entries.some(({ _id }) => _id === 'class'))).toEqual([true, false]);
+    expect((await loadCalendar(false, week))?.missing).toEqual(['Lịch học', 'Lịch thi']);
+  },
+);

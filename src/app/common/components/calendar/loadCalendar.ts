@@ -8,6 +8,7 @@ import {
   getLichSVFromTo,
   getLichTuanMe,
 } from '@/network/calls/calendar';
+import type { ApiResult } from '@/network/http/types';
 import type { CalendarItem } from '@/network/records/calendar';
 import type { DayPeriod } from '@/network/records/common';
 
@@ -23,9 +24,11 @@ type EventQuery = { types?: string[] };
 type Source = {
   /** What people read when its entries couldn't be loaded. */
   name: string;
-  call: (from: string, to: string) => Promise<unknown>;
+  call: (from: string, to: string) => Promise<ApiResult | undefined>;
   /** The kind of entry that its rows are. Events tell theirs by themselves. */
   kind?: string;
+  /** Staff who don't teach have none: the gateway then finds nothing or refuses to answer. */
+  isForTeachers?: boolean;
 };
 
 const { LICH_HOC, LICH_THI, LICH_GIANG_DAY, LICH_COI_THI, LICH_TUAN } = LOAI_SU_KIEN;
@@ -35,8 +38,8 @@ function sourcesFor(isStaff: boolean, query: EventQuery): Source[] {
   const events: Source = { name: 'Sự kiện', call: (from, to) => getLichSuKien(query, from, to) };
   return isStaff
     ? [
-        of(LICH_GIANG_DAY, getLichNVFromTo),
-        of(LICH_COI_THI, getLichKhaoThiNVFromTo),
+        { ...of(LICH_GIANG_DAY, getLichNVFromTo), isForTeachers: true },
+        { ...of(LICH_COI_THI, getLichKhaoThiNVFromTo), isForTeachers: true },
         events,
         of(LICH_TUAN, getLichTuanMe),
       ]
@@ -66,9 +69,11 @@ export const entriesOf = (rows: readonly Partial<CalendarItem>[], kind?: string)
 export async function loadCalendar(isStaff: boolean, { start, end }: Range, query: EventQuery = {}) {
   const asked = sourcesFor(isStaff, query);
   const answers = await Promise.all(
-    asked.map(async ({ name, call, kind }) => {
-      const rows = (await rowsOf(call(start, end))) as CalendarItem[] | undefined;
-      return { name, rows: rows && entriesOf(rows, kind) };
+    asked.map(async ({ name, call, kind, isForTeachers }) => {
+      const answer = call(start, end);
+      const rows = (await rowsOf(answer)) as CalendarItem[] | undefined;
+      const isNone = !rows && isForTeachers && [403, 404].includes((await answer)?.code ?? 0);
+      return { name, rows: isNone ? [] : rows && entriesOf(rows, kind) };
     }),
   );
   const missing = answers.filter(({ rows }) => !rows).map(({ name }) => name);
