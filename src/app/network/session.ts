@@ -19,6 +19,7 @@ import { authorize, endSession, type SignInConfig } from '@/platform/signInClien
 import { allNew, recordIfAny, recordOf, rowsOf } from './calls/answers';
 import { getGiangVienProfile } from './calls/personnel';
 import { delOnesignal, getDanhSachCon, getStudentProfile, getUserMe } from './calls/user';
+import { unlessRefused } from './http/refusals';
 import { NetWorkService } from './http/service';
 import { clientOf, logout, markSession, noteLeftSession } from './http/tokens';
 
@@ -144,7 +145,10 @@ async function askForAccount(account: Account | null | undefined, isNewest: () =
     Promise.all([
       // A parent has the child's account, and that call may tell of the parent.
       account?.isPhuHuynh ? null : recordOf(getUserMe()),
-      account?.isGiaoVien ? recordIfAny(getGiangVienProfile()) : recordIfAny(getStudentProfile()),
+      unlessRefused(
+        async () => (account?.isGiaoVien ? recordIfAny(getGiangVienProfile()) : recordIfAny(getStudentProfile())),
+        null,
+      ),
     ]),
   );
   if (!isNewest() || !isSamePerson()) return undefined;
