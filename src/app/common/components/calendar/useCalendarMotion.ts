@@ -1,5 +1,5 @@
 import { Gesture } from 'react-native-gesture-handler';
-import { Easing, type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { useMounted } from '@/core/utils/hooks';
@@ -19,7 +19,14 @@ const FAR = 80;
 const QUICK = 500;
 const START = 10;
 const TIME = { duration: 220 };
-const TURN = { duration: 250, easing: Easing.out(Easing.cubic) };
+const TURN = {
+  duration: 250,
+  easing: (time: number) => {
+    'worklet';
+    // Below 0 where the frame has begun before the turn did: the pages would jump the wrong way.
+    return 1 - (1 - Math.max(time, 0)) ** 3;
+  },
+};
 
 function settle(open: SharedValue<number>, isOpen: boolean) {
   'worklet';
