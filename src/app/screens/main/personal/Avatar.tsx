@@ -38,7 +38,6 @@ export function Avatar({ account, label, isFace, style, photoStyle }: Props) {
         // A new one also asks again for what has failed.
         key={String(isBroken)}
         source={source}
-        fade={150}
         onError={() => setBroken(address)}
         style={[styles.photo, photoStyle]}
       />
