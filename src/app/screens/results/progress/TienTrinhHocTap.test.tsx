@@ -12,7 +12,8 @@ it("shows no other major's courses when those of the second one can't be had", a
   await app.gateway.fault({ path: '/qldt/chuong-trinh-dao-tao/tien-trinh-khung/song-nganh', status: 500, times: 1 });
   await renderScreen(TienTrinhHocTap, { as: 'sv005' });
   fireEvent.press(await screen.findByText('Chương trình đào tạo'));
-  const ofFirstMajor = await screen.findByText(firstOf('CN'));
+  // The page of what was taken may have it by then, too.
+  const ofFirstMajor = (await screen.findAllByText(firstOf('CN'))).at(-1);
 
   fireEvent.press(screen.getByLabelText('Đổi ngành'));
   fireEvent.press(await screen.findByText('Thử lại'));
