@@ -17,6 +17,14 @@ const ways: Record<string, [missing: string, way: string, status?: number][]> = 
     ['/tai-chinh/transaction/wallet/*', 'CONGNO > Phải thanh toán: > Thanh toán > Tạo lệnh thanh toán > Mã thanh toán'],
     ['/tavlo/form-dong/*', 'KHAIBAOQUYTRINH > Cấp bảng điểm > Số bản cần cấp = 2 > Khai báo > Khai báo thành công'],
   ],
+  sv004: [
+    ['/qldt/lop-hoc-phan/sinh-vien/page*', 'LOPTINCHI > Không có dữ liệu'],
+    ['/qldt/lop-hanh-chinh/sinh-vien/page*', 'LOPHANHCHINHSV > Không có dữ liệu'],
+    ['/khao-thi/lich-thi/me/*', 'LICHTHI > Không có dữ liệu'],
+    ['/tavlo/dot-khao-sat/my/*', 'KHAOSATTRUCTUYEN > Không có dữ liệu'],
+    ['/tavlo/dot-cham-diem-ren-luyen/*', 'DIEMRENLUYEN > Phiếu điểm rèn luyện > Không có dữ liệu'],
+    ['/tavlo/dot-cham-diem-ren-luyen/*', 'DIEMRENLUYEN > Khai báo minh chứng > Hiến máu nhân đạo > Không có dữ liệu'],
+  ],
   gv001: [
     [
       '/core/cau-tra-loi-khao-sat/*',
@@ -26,7 +34,11 @@ const ways: Record<string, [missing: string, way: string, status?: number][]> = 
     ['/tcns/thong-tin-nhan-su/lich-su-chinh-sua/*', 'HOSONHANSU > Chức năng khác > Chỉnh sửa > Gửi ngay'],
   ],
   // A guest lecturer has no personnel record at all.
-  gv002: [['/tcns/thong-tin-nhan-su/me', 'THONGKENCKH > Giờ chuẩn nghiên cứu khoa học']],
+  gv002: [
+    ['/tcns/thong-tin-nhan-su/me', 'THONGKENCKH > Giờ chuẩn nghiên cứu khoa học'],
+    ['/qldt/lop-hoc-phan/nhan-su/page*', 'LOPTINCHI > Không có dữ liệu'],
+    ['/qldt/lop-hanh-chinh/nhan-su/page*', 'LOPHANHCHINHGV > Không có dữ liệu'],
+  ],
 };
 
 for (const [username, missing] of Object.entries(ways)) {

@@ -10,7 +10,7 @@ import type {
 } from '../records/calendar';
 import type { ClassSession } from '../records/classes';
 import type { WeeklyScheduleEntry } from '../records/weeklySchedule';
-import { asBody, asResult, del, get, path, post, put } from './helpers';
+import { asResult, del, get, path, post, put } from './helpers';
 
 export const getLichSVFromTo = (from: string, to: string) =>
   asResult<ClassSession[]>(get(path`${API_ENDPOINTS.LICH_SV_FROM_TO}/${from}/to/${to}`));
@@ -31,7 +31,7 @@ export const getLichTuanMe = (from: string, to: string, query?: PageQuery) =>
   asResult<WeeklyScheduleEntry[]>(get(path`${API_ENDPOINTS.LICH_TUAN_ME}/${from}/toDate/${to}`, query));
 
 export const getLichThi = (semesterCode: string) =>
-  asBody<ExamScheduleEntry[]>(get(path`${API_ENDPOINTS.LICH_THI}/${semesterCode}`));
+  asResult<ExamScheduleEntry[]>(get(path`${API_ENDPOINTS.LICH_THI}/${semesterCode}`));
 
 export const postTaoMoiSuKien = (event: PersonalEvent) =>
   asResult<CalendarEvent>(post(API_ENDPOINTS.TAO_MOI_SU_KIEN, event, MESSAGE_CODE.THEM_MOI));

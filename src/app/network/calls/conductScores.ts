@@ -15,7 +15,7 @@ import type { SurveyForm } from '../records/surveys';
 import { asBody, asResult, get, path, post } from './helpers';
 
 export const getDanhSachDotChamDiem = () =>
-  asBody<ConductScoringRound[]>(get(API_ENDPOINTS.DS_DOT_CHAM_DIEM, { sort: { kyHoc: -1 } }));
+  asResult<ConductScoringRound[]>(get(API_ENDPOINTS.DS_DOT_CHAM_DIEM, { sort: { kyHoc: -1 } }));
 
 export const getChiTietPhieuDiem = (formId: string) =>
   asBody<SurveyForm>(get(path`${API_ENDPOINTS.CHI_TIET_PHIEU_DIEM}/${formId}`));

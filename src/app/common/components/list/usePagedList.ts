@@ -58,7 +58,9 @@ export function usePagedList<Row>(
     async () => {
       const numbers = Array.from({ length: pagesToLoad.current }, (_, i) => i + 1);
       cameMeanwhile.current = [];
-      const found = await allNew(() => Promise.all(numbers.map((page) => fetchPage(page, limit))));
+      const ask = () => Promise.all(numbers.map((page) => fetchPage(page, limit)));
+      // Several only fit together. A single one may be kept from before.
+      const found = await (numbers.length > 1 ? allNew(ask) : ask());
       return found.every((page) => page !== undefined) ? found.concat(cameMeanwhile.current) : undefined;
     },
     // oxlint-disable-next-line react/exhaustive-deps -- the caller names what the rows depend on

@@ -32,17 +32,19 @@ it.each([{ status: 500 }, { body: { data: {} } }])('saves no second record after
   expect(await app.gateway.requests(SETTINGS)).toMatchObject([{ method: 'GET' }]);
 });
 
-it.each([{ result: [] }, { result: null }, null])(
-  'saves a first record when there is none, told as %j',
-  async (data) => {
-    await renderScreen(ChangeColorCalendar, { as: 'sv002' });
-    fireEvent.press(await screen.findByText('Lịch thi'));
-    await app.gateway.fault({ path: `${SETTINGS}/me`, body: { data }, times: 1 });
-    fireEvent.press(screen.getByText('Lưu'));
-    await screen.findByText('Lưu thành công');
-    expect(await app.gateway.requests(SETTINGS)).toMatchObject([{ method: 'GET' }, { method: 'POST' }]);
-  },
-);
+it.each([
+  { body: { data: { result: [] } } },
+  { body: { data: { result: null } } },
+  { body: { data: null } },
+  { status: 404 },
+])('saves a first record when there is none, told as %j', async (answer) => {
+  await renderScreen(ChangeColorCalendar, { as: 'sv002' });
+  fireEvent.press(await screen.findByText('Lịch thi'));
+  await app.gateway.fault({ path: `${SETTINGS}/me`, ...answer, times: 1 });
+  fireEvent.press(screen.getByText('Lưu'));
+  await screen.findByText('Lưu thành công');
+  expect(await app.gateway.requests(SETTINGS)).toMatchObject([{ method: 'GET' }, { method: 'POST' }]);
+});
 
 it('saves what was changed among the stored colours, also before those have come, and the rest next', async () => {
   await renderScreen(ChangeColorCalendar, { as: 'sv001' });

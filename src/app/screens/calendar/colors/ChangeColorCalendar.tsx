@@ -17,7 +17,7 @@ import { useAccount } from '@/core/store/useAccount';
 import { showToastError } from '@/core/utils/interaction';
 import { WIDTH } from '@/core/utils/sizing';
 import { VectorIcon } from '@/icons/VectorIcon';
-import { recordOf } from '@/network/calls/answers';
+import { recordIfAny } from '@/network/calls/answers';
 import { getSettingLich, postSettingLich, putSettingLich } from '@/network/calls/calendar';
 import { ColorPickerComponent } from '@/platform/ColorPickerComponent';
 import { Collapse } from '@/platform/kit/Collapse';
@@ -40,7 +40,7 @@ export default function ChangeColorCalendar() {
 
   const { save, isSaving } = useSaveForm({
     send: async (sent: Edit['changed']) => {
-      const page = await recordOf(getSettingLich());
+      const page = await recordIfAny(getSettingLich());
       // Without a place for colours, the answer doesn't say that there are none.
       if (page === undefined || (page && !('result' in page))) {
         // The colours are one record. If it can't be read, a second one would be saved, and the next start would read

@@ -7,7 +7,7 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { isOpenNow } from '@/core/utils/dateRanges';
-import { rowsOf } from '@/network/calls/answers';
+import { recordIfAny, rowsOf } from '@/network/calls/answers';
 import { getDanhSachDotChamDiem } from '@/network/calls/conductScores';
 import type { ConductScoringRound } from '@/network/records/conductScores';
 import { Badge } from '@/platform/kit/Badge';
@@ -17,7 +17,7 @@ import { isHandedIn } from './sheetRules';
 
 /** The rounds in which conduct is scored, the newest first. */
 export default function DanhGiaPhieuDiemRenLuyen() {
-  const rounds = useLoad(() => rowsOf(getDanhSachDotChamDiem()), []);
+  const rounds = useLoad(() => rowsOf(recordIfAny(getDanhSachDotChamDiem())), []);
   return (
     <ScreenFrame title="Phiếu điểm rèn luyện">
       <PagedList

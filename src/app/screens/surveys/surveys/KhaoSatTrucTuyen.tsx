@@ -7,7 +7,7 @@ import { usePagedList } from '@/common/components/list/usePagedList';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { TabbarCustome } from '@/common/components/tabs/TabbarCustome';
 import { translate } from '@/core/i18n/translate';
-import { rowsOf } from '@/network/calls/answers';
+import { recordIfAny, rowsOf } from '@/network/calls/answers';
 import { getKhaoSat } from '@/network/calls/surveys';
 
 const kinds: SurveyTab[] = ['DANG_DIEN_RA', 'DA_DIEN_RA'];
@@ -30,14 +30,17 @@ function ListKhaoSat({ type }: { type: SurveyTab }) {
   const rounds = usePagedList(
     (page, limit) =>
       rowsOf(
-        getKhaoSat({
-          page,
-          limit,
-          sort: { thoiGianKetThuc: -1 },
-          condition: { kichHoat: true },
-          filters: [{ active: true, field: 'loai', operator: 'eq', values: ['BIEU_MAU'] }],
-          thoiGian: type,
-        }),
+        recordIfAny(
+          getKhaoSat({
+            page,
+            limit,
+            sort: { thoiGianKetThuc: -1 },
+            condition: { kichHoat: true },
+            filters: [{ active: true, field: 'loai', operator: 'eq', values: ['BIEU_MAU'] }],
+            thoiGian: type,
+          }),
+          page > 1,
+        ),
       ),
     [type],
   );

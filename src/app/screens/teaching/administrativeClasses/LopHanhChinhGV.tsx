@@ -4,14 +4,16 @@ import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
-import { rowsOf } from '@/network/calls/answers';
+import { recordIfAny, rowsOf } from '@/network/calls/answers';
 import { getAllLopHC } from '@/network/calls/classes';
 
 import { ClassCard } from '../classes/ClassCard';
 
 /** The administrative classes of a member of staff. */
 export default function LopHanhChinhGV() {
-  const classes = useWholeList((page, limit) => rowsOf(getAllLopHC({ page, limit })), [], { limit: 20 });
+  const classes = useWholeList((page, limit) => rowsOf(recordIfAny(getAllLopHC({ page, limit }), page > 1)), [], {
+    limit: 20,
+  });
   return (
     <ScreenFrame title={translate('tavlo:Lop_hanh_chinh')}>
       <PagedList

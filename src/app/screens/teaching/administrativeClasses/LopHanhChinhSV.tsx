@@ -6,7 +6,7 @@ import { LOAI_LOP } from '@/core/constants/classes';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useOnClose } from '@/core/utils/hooks';
-import { recordOf, rowsOf } from '@/network/calls/answers';
+import { recordIfAny, recordOf, rowsOf } from '@/network/calls/answers';
 import { getListSVLopHC, svGetLopHC } from '@/network/calls/classes';
 import type { AdminClass } from '@/network/records/classes';
 
@@ -21,7 +21,10 @@ export default function LopHanhChinhSV({ route: { params } }: ScreenProps<'LOPHA
   const { funGoBack } = params;
   useOnClose(funGoBack);
 
-  const classes = useChoice(() => rowsOf(svGetLopHC({ page: 1, limit: 10 })), { label: 'ten', value: '_id' });
+  const classes = useChoice(() => rowsOf(recordIfAny(svGetLopHC({ page: 1, limit: 10 }))), {
+    label: 'ten',
+    value: '_id',
+  });
   const { chosen } = classes;
   // oxlint-disable-next-line react/exhaustive-deps -- `reload` asks for both, so a class that was merely read again is no reason
   const classmates = useLoad(() => loadStudents(chosen), [chosen?._id, chosen?.sinhVienList], { after: classes });

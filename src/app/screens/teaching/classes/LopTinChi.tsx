@@ -11,7 +11,7 @@ import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
 import { useAccount } from '@/core/store/useAccount';
-import { rowsOf } from '@/network/calls/answers';
+import { recordIfAny, rowsOf } from '@/network/calls/answers';
 import { getLopTinChiGVTheoKyHoc, getLopTinChiSVTheoKyHoc } from '@/network/calls/classes';
 
 /** The classes that somebody takes or teaches in one semester. */
@@ -25,9 +25,10 @@ export default function LopTinChi() {
   const fetchPage = async (page: number, limit: number) => {
     if (!maHocKy) return [];
     const condition = { loai: 'C', maHocKy };
-    return isStaff
-      ? rowsOf(getLopTinChiGVTheoKyHoc({ page, limit, condition }))
-      : rowsOf(getLopTinChiSVTheoKyHoc({ page, limit, condition: { ...condition, maKhoaNganh } }));
+    const asked = isStaff
+      ? getLopTinChiGVTheoKyHoc({ page, limit, condition })
+      : getLopTinChiSVTheoKyHoc({ page, limit, condition: { ...condition, maKhoaNganh } });
+    return rowsOf(recordIfAny(asked, page > 1));
   };
   const classes = usePagedList(fetchPage, [isStaff, maHocKy, maKhoaNganh], {
     after: allOf(semester, evenWithout(majors)),

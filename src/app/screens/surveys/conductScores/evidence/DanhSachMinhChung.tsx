@@ -16,7 +16,7 @@ import { isOpenNow } from '@/core/utils/dateRanges';
 import { DATE_TIME, formatDate } from '@/core/utils/dateText';
 import { popupOk } from '@/core/utils/interaction';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
-import { rowsOf } from '@/network/calls/answers';
+import { recordIfAny, rowsOf } from '@/network/calls/answers';
 import { getDanhSachDotChamDiem, getDanhSachLichSuKhaiBao } from '@/network/calls/conductScores';
 import type { EvidenceConfig } from '@/network/records/conductScores';
 import { Text } from '@/platform/kit/Text';
@@ -32,7 +32,7 @@ declare module '@/core/navigation/screens' {
 /** What the student has declared of one kind of evidence, by scoring round. */
 export default function DanhSachMinhChung({ route: { params } }: ScreenProps<'DANHSACHMINHCHUNG'>) {
   const { item: kind } = params;
-  const round = useChoice(() => rowsOf(getDanhSachDotChamDiem()), { label: roundName, value: '_id' });
+  const round = useChoice(() => rowsOf(recordIfAny(getDanhSachDotChamDiem())), { label: roundName, value: '_id' });
   const declarations = usePagedList(
     (page, limit) =>
       rowsOf(
