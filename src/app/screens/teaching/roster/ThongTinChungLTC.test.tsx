@@ -79,14 +79,17 @@ it('changes the note of a bonus point and leaves the points that somebody else h
 
 it('goes on with nobody from before a change when the class cannot be read anew', async () => {
   const infoClass = { ...creditClass(held), sinhVienList: [{ sinhVienSsoId: 'a', ten: 'An' }] };
-  await app.gateway.fault({ path: '/qldt/lop-hoc-phan/*', status: 500, times: 1 });
+  await app.gateway.fault({ path: '/qldt/lop-hoc-phan/*', status: 503, times: 1 });
   await renderScreen(ThongTinChungLTC, { as: 'gv001', params: { infoClass } });
   fireEvent.press(await screen.findByText('Thử lại'));
   expect(await screen.findByText(fullName(held.students[0]!))).toBeTruthy();
 });
 
-it('has the students of the class’s own record where the roster is for students only', async () => {
-  await app.gateway.fault({ path: '/qldt/lop-hoc-phan/*/sinh-vien', status: 403 });
+it.each([
+  ['is for students only', 403],
+  ['is broken', 500],
+])('has the students of the class’s own record where the roster %s', async (_, status) => {
+  await app.gateway.fault({ path: '/qldt/lop-hoc-phan/*/sinh-vien', status });
   await open();
   expect(await screen.findByText(fullName(held.students[0]!))).toBeTruthy();
 });

@@ -9,7 +9,7 @@ import { useAccount } from '@/core/store/useAccount';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { recordOf, rowsOf } from '@/network/calls/answers';
 import { getListNhanSu, getLopTCByIdGV, getLopTCByIdSV, getThongTinLopCuaSV } from '@/network/calls/classes';
-import { unlessRefused } from '@/network/http/refusals';
+import { unlessBroken } from '@/network/http/refusals';
 import type { CreditClass } from '@/network/records/classes';
 
 import { HeaderQLDT } from '../classes/HeaderQLDT';
@@ -26,9 +26,9 @@ export default function ThongTinChungLTC({ route: { params } }: ScreenProps<'THO
   const search = useListSearch(translate('tavlo:Enter_student_name'));
   const load = useLoad(async () => {
     const getGroup = isStaff ? getLopTCByIdGV : getLopTCByIdSV;
-    const record = nhomTH ? null : await unlessRefused(() => getThongTinLopCuaSV(_id), null);
+    const record = nhomTH ? null : await unlessBroken(() => getThongTinLopCuaSV(_id), null);
     if (record === undefined) return undefined;
-    // Where that has no students or is refused, the class's own record has them, or had them when its page opened.
+    // Where that has no students or doesn't come, the class's own record has them, or had them when its page opened.
     return record?.sinhVienList ?? studentsOf(await recordOf(getGroup(_id)), sinhVienList);
   }, [isStaff, nhomTH, _id, sinhVienList]);
   // The class's page hands its students over, as they were when that opened.
