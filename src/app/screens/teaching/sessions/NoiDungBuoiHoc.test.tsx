@@ -12,8 +12,8 @@ jest.mock('@/platform/RichTextEditor', () => ({ RichTextEditor: () => null }));
 
 const opened = session(lessonsOf(taughtBy(known('gv001'), 0)[0]!)[0]!, '');
 
-it('starts from the content that was handed over where the gateway refuses the list of sessions', async () => {
-  await app.gateway.fault({ path: '*/nhan-su/thoi-khoa-bieu', status: 403 });
+it.each([403, 500])('starts from the content that was handed over where the sessions answer %d', async (status) => {
+  await app.gateway.fault({ path: '*/nhan-su/thoi-khoa-bieu', status });
   await renderScreen(NoiDungBuoiHoc, { as: 'gv001', params: { dataBuoiHoc: { ...opened, tieuDeBaiHoc: 'Bài 1' } } });
   expect(await screen.findByDisplayValue('Bài 1')).toBeTruthy();
 });

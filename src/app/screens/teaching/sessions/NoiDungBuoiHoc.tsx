@@ -13,7 +13,7 @@ import { HTMLInputForm } from '@/forms/shared/fields/HTMLInputForm';
 import { rowsOf } from '@/network/calls/answers';
 import { getDanhSachBuoiHocGV } from '@/network/calls/classes';
 import { updateNoiDungCB } from '@/network/calls/sessions';
-import { unlessRefused } from '@/network/http/refusals';
+import { unlessBroken } from '@/network/http/refusals';
 import type { ClassSession, LessonContent } from '@/network/records/classes';
 import type { FileItem } from '@/network/records/files';
 
@@ -33,7 +33,7 @@ type Lesson = { tieuDeBaiHoc: string; noiDungBaiHoc: string; dinhKem: FileItem[]
 /** What students are to read for a session: a title, a text and one file. Another lecturer may have written it since. */
 export default function NoiDungBuoiHoc({ route: { params } }: ScreenProps<'NOIDUNGBUOIHOC'>) {
   const { dataBuoiHoc } = params;
-  const session = useLoad(() => unlessRefused(() => readAnew(dataBuoiHoc), dataBuoiHoc), [dataBuoiHoc]);
+  const session = useLoad(() => unlessBroken(() => readAnew(dataBuoiHoc), dataBuoiHoc), [dataBuoiHoc]);
   return (
     <ScreenFrame title={translate('tavlo:Noi_dung_chuan_bi')}>
       <Loaded of={session}>{(opened) => <ContentForm {...params} dataBuoiHoc={opened} />}</Loaded>
