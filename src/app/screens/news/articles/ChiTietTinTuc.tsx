@@ -4,6 +4,7 @@ import { StyleSheet, type Text as NativeText, View } from 'react-native';
 import { NewsCard } from '@/common/components/cards/NewsCard';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { translate } from '@/core/i18n/translate';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -11,6 +12,7 @@ import { useMounted, useOnClose } from '@/core/utils/hooks';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { rowsOf } from '@/network/calls/answers';
 import { getTinTucNoiBat, loadAnnouncedArticle } from '@/network/calls/news';
+import { unlessBroken } from '@/network/http/refusals';
 import type { NewsArticle } from '@/network/records/news';
 import type { NotificationRecord } from '@/network/records/notifications';
 import { enterControl } from '@/platform/kit/browserKeyboard';
@@ -34,11 +36,24 @@ export default function ChiTietTinTuc({ route: { params } }: ScreenProps<'CHITIE
   );
 }
 
-/** A notification tells only which article it is. Once that is gone, there is what the notification itself says. */
+/** A notification tells only which article it is. Without that, there is what the notification itself says. */
 function AnnouncedArticle({ id, notice }: { id: string; notice: NotificationRecord }) {
-  const article = useLoad(() => loadAnnouncedArticle(id), [id]);
+  const article = useLoad(() => unlessBroken(() => loadAnnouncedArticle(id), 'missing' as const), [id]);
   if (article.data === null) return <NoticePage notice={notice} />;
-  return <Loaded of={article}>{(content) => <ArticleWithHotNews content={content} />}</Loaded>;
+  return (
+    <Loaded of={article}>
+      {(content) =>
+        content === 'missing' ? (
+          <>
+            <NotLoaded atEdge what="Bài viết" onRetry={article.reload} />
+            <NoticePage notice={notice} />
+          </>
+        ) : (
+          <ArticleWithHotNews content={content} />
+        )
+      }
+    </Loaded>
+  );
 }
 
 const MOST_HOT_NEWS = 5;
