@@ -112,11 +112,12 @@ export function DiemDanh({ session, title, tenHocPhan, attendance, typed, onEnde
       )}
       <ModalKetThucDiemDanh
         session={session}
-        entries={entries}
+        entries={attendance.isUncounted ? undefined : entries}
         missing={missing.join('\n')}
         isVisible={isAsking}
         isBehind={isBehind || isCheckingAll}
         isEnding={isEnding}
+        onRetry={attendance.readToCount}
         onClose={closeQuestion}
         onConfirm={() => void end(undefined)}
       />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ViewTwoButton } from '@/common/components/buttons/ViewTwoButton';
 import { ModalCustome } from '@/common/components/modal/ModalCustome';
+import { NotLoaded } from '@/common/components/screen/NotLoaded';
 import { translate } from '@/core/i18n/translate';
 import { formatDate } from '@/core/utils/dateText';
 import { infoDiemDanh } from '@/core/utils/status';
@@ -12,21 +13,22 @@ const counted: AttendanceState[] = ['CO_MAT', 'MUON_VE_SOM', 'VANG_CO_PHEP', 'VA
 
 type Props = {
   session: ClassSession;
-  /** All of the session's students. */
-  entries: AttendanceEntry[];
+  /** All of the session's students, unless that list can't be read. */
+  entries?: AttendanceEntry[];
   /** What the gateway doesn't have of what was marked. */
   missing: string;
   /** The entries don't show yet all that was marked. */
   isBehind: boolean;
   isVisible: boolean;
   isEnding: boolean;
+  onRetry: () => void;
   onClose: () => void;
   onConfirm: () => void;
 };
 
 /** Asks before attendance ends, for whoever isn't marked then counts as absent. */
 export function ModalKetThucDiemDanh(props: Props) {
-  const { session, entries, missing, isBehind, isVisible, isEnding, onClose, onConfirm } = props;
+  const { session, entries, missing, isBehind, isVisible, isEnding, onRetry, onClose, onConfirm } = props;
   return (
     <ModalCustome
       isVisible={isVisible}
@@ -48,16 +50,16 @@ export function ModalKetThucDiemDanh(props: Props) {
         {translate('tavlo:Lop_tin_chi')}: {session.tenLopHocPhan || '--'}
       </Text>
       <View style={styles.counts}>
-        {isBehind ? (
-          <Text fontSize="sm">Đang đọc lại danh sách điểm danh…</Text>
-        ) : (
+        {isBehind && <Text fontSize="sm">Đang đọc lại danh sách điểm danh…</Text>}
+        {!isBehind && !entries && <NotLoaded what="Số liệu điểm danh" onRetry={onRetry} />}
+        {!isBehind &&
+          entries &&
           counted.map((state) => (
             <Text key={state} fontSize="sm" style={styles.count}>
               {infoDiemDanh(state).label}:{' '}
               <Text fontWeight="600">{entries.filter(({ trangThai }) => trangThai === state).length}</Text>
             </Text>
-          ))
-        )}
+          ))}
       </View>
       {!!missing && (
         <Text fontSize="sm" color="red.600" style={styles.missing}>

@@ -3,6 +3,7 @@ import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { converted, useLoad } from '@/common/components/load/useLoad';
 import { allNew, rowsOf } from '@/network/calls/answers';
 import { getChiTietDSDiemDanh } from '@/network/calls/sessions';
+import { unlessBroken } from '@/network/http/refusals';
 import type { AttendanceEntry, AttendanceState } from '@/network/records/classes';
 
 import { lateCountOf, marksOf, pauseAfter, studentOf } from './marks';
@@ -20,20 +21,25 @@ const SCANNING = 10_000;
 export function useAttendance(sessionId: string, isScanned: boolean) {
   const marks = useMemo(() => marksOf(sessionId), [sessionId]);
   const pressed = useSyncExternalStore(marks.subscribe, marks.read);
+  const [brokenAt, setBrokenAt] = useState(0);
   const list = useLoad(async () => {
     const askedAt = performance.now();
-    const entries = await allNew(() => rowsOf(getChiTietDSDiemDanh(sessionId)));
-    if (entries) marks.compare(entries, askedAt);
-    return entries && { entries, askedAt };
+    const entries = await unlessBroken(() => allNew(() => rowsOf(getChiTietDSDiemDanh(sessionId))), null);
+    if (entries === null) setBrokenAt(askedAt);
+    if (!entries) return undefined;
+    marks.compare(entries, askedAt);
+    return { entries, askedAt };
   }, [marks, sessionId]);
   const { data, reload } = list;
 
   // One reading at a time: somebody who presses faster than the gateway answers sees the states all the same.
-  const isOlderThan = (time = 0) => !!data && data.askedAt < time;
-  const isAllOutdated = isOlderThan(useSyncExternalStore(marks.subscribe, marks.allAnsweredAt));
+  const isOlderThan = (time: number) => !!data && data.askedAt < time;
+  const allAnsweredAt = useSyncExternalStore(marks.subscribe, marks.allAnsweredAt);
+  const isAllOutdated = isOlderThan(allAnsweredAt);
   const [countedAt, setCountedAt] = useState(0);
-  const isBehind =
-    isAllOutdated || isOlderThan(countedAt) || [...pressed.values()].some(({ answeredAt }) => isOlderThan(answeredAt));
+  const answers = [...pressed.values()].map(({ answeredAt = 0 }) => answeredAt);
+  const changedAt = Math.max(allAnsweredAt, countedAt, ...answers);
+  const isBehind = isOlderThan(changedAt);
   const [scannedAt, setScannedAt] = useState(0);
   const isOutdated = isBehind || isOlderThan(scannedAt);
   useEffect(() => {
@@ -79,7 +85,9 @@ export function useAttendance(sessionId: string, isScanned: boolean) {
     /** Before the states are counted: some may have changed since the list was read. */
     readToCount: () => setCountedAt(performance.now()),
     /** The list doesn't show yet what was pressed, or isn't fresh enough to be counted. */
-    isBehind: isBehind || [...pressed.values()].some(({ step }) => step === 'sending'),
+    isBehind: (isBehind && brokenAt < changedAt) || [...pressed.values()].some(({ step }) => step === 'sending'),
+    /** Nobody waits for a list that is broken. It is still tried again, but what is known of it can't be counted. */
+    isUncounted: isBehind,
   };
 }
 
