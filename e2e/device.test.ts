@@ -136,6 +136,15 @@ appTest('the editor gives back what is written, and takes stored and pasted HTML
   for (const key of ['ArrowLeft', 'Shift+ArrowLeft', 'Control+x', 'End', 'Control+v', '.']) await text.press(key);
   await app.see(`<p>Tính:${formula} ạ?!${binomial}.</p>`);
 
+  // What begins and ends with one comes back without a line break.
+  const both = JSON.stringify({ type: 'content', html: `<p>${formula} và ${formula}.</p>` });
+  await text.evaluate((_, message) => postMessage(message, '*'), both);
+  await text.getByText('và').waitFor();
+  for (const key of ['Control+End', 'ArrowLeft', 'Shift+Home', 'Control+c', 'Control+End', 'Control+v', '!']) {
+    await text.press(key);
+  }
+  await app.see(`<p>${formula} và ${formula}.${formula} và ${formula}!</p>`);
+
   // With a table or a link around it, that is cut, too.
   const around = `<table><tbody><tr><td>${formula}</td></tr></tbody></table>`;
   const filled = JSON.stringify({ type: 'content', html: around });

@@ -132,6 +132,14 @@ const script = `
     body.querySelectorAll('[aria-hidden=true]').forEach((twin) => {
       if (twin.parentNode.querySelector('math') && !/<math/.test(twin.outerHTML)) twin.remove();
     });
+    // Chrome and Safari mark where a copied paragraph ends, and take either side of a formula for that, too. The caret
+    // would go astray in what is empty behind one.
+    const paragraphs = 'p, div, h1, h2, h3, h4, h5, h6, ul, ol, table, blockquote, pre';
+    const isInLine = ({ previousElementSibling: before }) => before && !before.matches(paragraphs);
+    if (body.querySelector('math')) {
+      const ends = [...body.querySelectorAll('.Apple-interchange-newline, span:empty')];
+      ends.filter((each) => each.closest('math') || isInLine(each)).forEach((each) => each.remove());
+    }
     body.querySelectorAll('*').forEach((each) => {
       const isLook = (name) => (each.closest('math') ? name === 'style' : !kept.test(name));
       each.getAttributeNames().filter(isLook).forEach((name) => each.removeAttribute(name));
