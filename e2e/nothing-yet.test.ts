@@ -22,6 +22,8 @@ const ways: Record<string, [missing: string, way: string, status?: number][]> = 
     ['/qldt/lop-hanh-chinh/sinh-vien/page*', 'LOPHANHCHINHSV > Không có dữ liệu'],
     ['/khao-thi/lich-thi/me/*', 'LICHTHI > Không có dữ liệu'],
     ['/tavlo/dot-khao-sat/my/*', 'KHAOSATTRUCTUYEN > Không có dữ liệu'],
+    ['/tavlo/dot-quy-trinh-dong/*', 'KHAIBAOQUYTRINH > Nghỉ học tạm thời và bảo lưu kết quả học tập > Chưa có đợt'],
+    ['/qldt/dot-cap-nhat-ho-so/*', 'TRANGCANHAN > Chỉnh sửa: Ảnh đại diện > Chưa đến thời gian cập nhật!'],
     ['/tavlo/dot-cham-diem-ren-luyen/*', 'DIEMRENLUYEN > Phiếu điểm rèn luyện > Không có dữ liệu'],
     ['/tavlo/dot-cham-diem-ren-luyen/*', 'DIEMRENLUYEN > Khai báo minh chứng > Hiến máu nhân đạo > Không có dữ liệu'],
   ],

@@ -14,9 +14,7 @@ export default function LichThi() {
   const exams = useLoad(
     async () => (semester.value ? rowsOf(recordIfAny(getLichThi(semester.value))) : []),
     [semester.value],
-    {
-      after: semester,
-    },
+    { after: semester },
   );
   return (
     <ScreenFrame title={translate('tavlo:Lich_thi')}>

@@ -11,7 +11,7 @@ import { showToastError, showToastWarn } from '@/core/utils/interaction';
 import { openCameraGallery, openGallery, type PickedImage, tellCameraRefused } from '@/core/utils/photos';
 import { HEIGHT, WIDTH } from '@/core/utils/sizing';
 import { ItemIconSVG } from '@/icons/ItemIconSVG';
-import { rowsOf } from '@/network/calls/answers';
+import { recordIfAny, rowsOf } from '@/network/calls/answers';
 import { getDotCapNhatHoSo } from '@/network/calls/user';
 import type { ProfileUpdatePeriod } from '@/network/records/user';
 import { askPermission } from '@/platform/permissions';
@@ -86,7 +86,7 @@ const EditButton = ({ label, ...press }: EditButtonProps) => (
   </Pressable>
 );
 
-const loadPeriods = () => rowsOf(getDotCapNhatHoSo({ condition: { kichHoat: true } }));
+const loadPeriods = () => rowsOf(recordIfAny(getDotCapNhatHoSo({ condition: { kichHoat: true } })));
 
 function isNow({ thoiGianBatDau = '', thoiGianKetThuc = '' }: ProfileUpdatePeriod) {
   const now = Date.now();

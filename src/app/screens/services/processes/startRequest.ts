@@ -1,4 +1,4 @@
-import { rowsOf } from '@/network/calls/answers';
+import { recordIfAny, rowsOf } from '@/network/calls/answers';
 import { createQuyTrinh, getMyAllDotById } from '@/network/calls/processes';
 import type { ProcessPeriod, ServiceProcess } from '@/network/records/processes';
 
@@ -6,7 +6,7 @@ export type PeriodChoice = { process: ServiceProcess; periods: ProcessPeriod[] }
 
 /** The periods in which one may ask for a service now. One that can be asked for at any time has a single empty one. */
 export const periodsFor = async ({ _id, cauHinhDotQuyTrinh }: ServiceProcess): Promise<ProcessPeriod[] | undefined> =>
-  cauHinhDotQuyTrinh?.nguonDot === 'Không có đợt' ? [{ _id: '' }] : rowsOf(getMyAllDotById(_id));
+  cauHinhDotQuyTrinh?.nguonDot === 'Không có đợt' ? [{ _id: '' }] : rowsOf(recordIfAny(getMyAllDotById(_id)));
 
 /** Resolves to what the request's screen opens with. */
 export async function createRequest(data: ServiceProcess, periodId: string) {
