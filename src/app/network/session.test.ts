@@ -153,16 +153,6 @@ describe('account refresh', () => {
     expect(fresh).toMatchObject({ fullname: 'Nguyễn Văn An', email: 'an@vuxa.example', soDienThoai: undefined });
   });
 
-  test('does without a profile that the gateway refuses to tell, but not without one that got lost', async () => {
-    await app.signIn('sv001');
-    const path = '/qldt/sinh-vien/me';
-    await app.gateway.fault({ path, status: 403 });
-    expect(await getVaiTroByToken(account())).toMatchObject({ fullname: 'Nguyễn Văn An' });
-    await app.gateway.clearFaults();
-    await app.gateway.fault({ path, status: 503 });
-    expect(await getVaiTroByToken(account())).toBeUndefined();
-  });
-
   test('keeps the person’s id when only the user record comes, which has its own', async () => {
     await app.signIn('sv001');
     await getVaiTroByToken(account());

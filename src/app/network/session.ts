@@ -19,7 +19,6 @@ import { authorize, endSession, type SignInConfig } from '@/platform/signInClien
 import { allNew, recordIfAny, recordOf, rowsOf } from './calls/answers';
 import { getGiangVienProfile } from './calls/personnel';
 import { delOnesignal, getDanhSachCon, getStudentProfile, getUserMe } from './calls/user';
-import { unlessRefused } from './http/refusals';
 import { NetWorkService } from './http/service';
 import { clientOf, logout, markSession, noteLeftSession } from './http/tokens';
 
@@ -145,10 +144,7 @@ async function askForAccount(account: Account | null | undefined, isNewest: () =
     Promise.all([
       // A parent has the child's account, and that call may tell of the parent.
       account?.isPhuHuynh ? null : recordOf(getUserMe()),
-      unlessRefused(
-        async () => (account?.isGiaoVien ? recordIfAny(getGiangVienProfile()) : recordIfAny(getStudentProfile())),
-        null,
-      ),
+      account?.isGiaoVien ? recordIfAny(getGiangVienProfile()) : recordIfAny(getStudentProfile()),
     ]),
   );
   if (!isNewest() || !isSamePerson()) return undefined;

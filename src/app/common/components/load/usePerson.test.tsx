@@ -27,18 +27,32 @@ it('asks again for somebody whose id never came, and has what needs it wait', as
   );
 });
 
-it('goes on by the id alone where that is enough, while the profile fails, and has the profile once it comes', async () => {
-  await app.signIn('sv001');
-  dispatch(appActions.setAppAccount({ username: 'sv001' } as Account));
-  await app.gateway.fault({ path: '/qldt/sinh-vien/me', status: 500, times: 1 });
-  const { result } = renderHook(() => ({ byId: usePerson({ byId: true }), whole: usePerson() }), { wrapper });
-  const { ssoId } = known('sv001');
-  expect(result.current).toMatchObject({ byId: { isLoading: true }, whole: { isLoading: true } });
-  await waitFor(() =>
-    expect(result.current).toMatchObject({ byId: { hasFailed: false, ssoId }, whole: { hasFailed: true, ssoId } }),
-  );
-  expect(result.current.byId.isLoading).toBe(false);
+it.each([
+  [500, true],
+  [403, false],
+])(
+  'goes on without the profile where that is enough, after a %d, and has it once it comes',
+  async (status, isMissed) => {
+    await app.signIn('sv001');
+    dispatch(appActions.setAppAccount({ username: 'sv001' } as Account));
+    await app.gateway.fault({ path: '/qldt/sinh-vien/me', status });
+    const { result } = renderHook(
+      () => ({ byId: usePerson({ byId: true }), own: usePerson({ mayBeRefused: true }), whole: usePerson() }),
+      { wrapper },
+    );
+    const { ssoId } = known('sv001');
+    const isLoading = true;
+    expect(result.current).toMatchObject({ byId: { isLoading }, own: { isLoading }, whole: { isLoading } });
+    await waitFor(() =>
+      expect(result.current).toMatchObject({
+        byId: { isLoading: false, hasFailed: false, ssoId },
+        own: { isLoading: false, hasFailed: isMissed },
+        whole: { isLoading: false, hasFailed: true },
+      }),
+    );
 
-  await result.current.byId.reload();
-  await waitFor(() => expect(result.current.byId.account).toMatchObject({ ma: 'SV001' }));
-});
+    await app.gateway.clearFaults();
+    await result.current.byId.reload();
+    await waitFor(() => expect(result.current.byId.account).toMatchObject({ ma: 'SV001' }));
+  },
+);

@@ -1,6 +1,7 @@
 import { getState } from '@/core/store/RXStore';
 import type { Account } from '@/core/store/types';
 import { useAccount } from '@/core/store/useAccount';
+import { unlessRefused } from '@/network/http/refusals';
 import { awaitAccount } from '@/network/session';
 
 import { type Awaited, useLoad } from './useLoad';
@@ -10,16 +11,20 @@ import { type Awaited, useLoad } from './useLoad';
  * until their profile is there. Right after signing in it is still on its way, and when that failed, it is asked for again.
  *
  * With `byId` it waits for no more than the id, which comes from another service. The profile is still asked for: what is
- * sent tells as much of the person as is known by then.
+ * sent tells as much of the person as is known by then. With `mayBeRefused` people also go on who may not read their
+ * profile. A record that is saved with it would lose its owner or their unit.
  */
-export function usePerson({ byId = false } = {}): Awaited & { account: Account | null; ssoId: string } {
+export function usePerson({ byId = false, mayBeRefused = false } = {}): Awaited & {
+  account: Account | null;
+  ssoId: string;
+} {
   const { account, isStaff } = useAccount();
   const hasProfile = Boolean(account?.ssoId && (isStaff ? account.maDonViChinh : account.ma));
-  const { isLoading, hasFailed, reload } = useLoad(async () => {
-    const person = hasProfile ? getState('app').account : await awaitAccount();
+  const { isLoading, hasFailed, reload } = useLoad(() => {
     // There are people without a unit.
-    return person?.ssoId;
-  }, [hasProfile]);
+    const ask = async () => (hasProfile ? getState('app').account : await awaitAccount())?.ssoId;
+    return mayBeRefused ? unlessRefused(ask, null) : ask();
+  }, [hasProfile, mayBeRefused]);
   const isKnown = byId ? Boolean(account?.ssoId) : hasProfile;
   return {
     account,

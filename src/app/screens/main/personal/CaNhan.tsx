@@ -30,7 +30,7 @@ import { SettingModal } from './SettingModal';
 
 /** Who is signed in, and what they can do about their account. */
 export function CaNhan() {
-  const { account, hasFailed, reload } = usePerson();
+  const { account, hasFailed, reload } = usePerson({ mayBeRefused: true });
   const [portals] = useState(() => load<PortalRole[]>(KEY_STORAGE.LIST_ROLE) ?? []);
   const [areSettingsOpen, setAreSettingsOpen] = useState(false);
   const [isSigningOut, setIsSigningOut] = useState(false);

@@ -13,7 +13,7 @@ import { accountInfo } from './accountInfo';
 import { HeaderTrangCaNhan } from './HeaderTrangCaNhan';
 
 export default function TrangCaNhan() {
-  const person = usePerson();
+  const person = usePerson({ mayBeRefused: true });
   const { account, isLoading, hasFailed } = person;
   return (
     <ScreenFrame title={translate('tavlo:Account_information')}>

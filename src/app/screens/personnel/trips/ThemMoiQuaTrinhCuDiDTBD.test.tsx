@@ -63,6 +63,16 @@ it('waits for the personnel record of somebody whose profile failed at sign-in',
   expect(requests).toMatchObject([{ body: { thongTinNhanSu: { _id: 'staff-gv001' } } }]);
 });
 
+it('stays shut while the gateway refuses to tell who asks, which the request would lose', async () => {
+  await app.gateway.fault({ path: '/tcns/thong-tin-nhan-su/me', status: 403 });
+  await renderScreen(ThemMoiQuaTrinhCuDiDTBD, { as: 'gv001', params: { itemData: abroad } });
+  const retry = await screen.findByText('Thử lại');
+  expect(screen.queryByRole('button', { name: 'Chỉnh sửa' })).toBeNull();
+  await app.gateway.clearFaults();
+  fireEvent.press(retry);
+  expect(await screen.findByRole('button', { name: 'Chỉnh sửa' })).toBeOnTheScreen();
+});
+
 it('keeps the file and the country that another device has added, and leaves alone what was approved', async () => {
   const { fileDinhKemKetQua, quocGiaBoiDuongId, ...older } = { ...abroad, noiBoiDuong: 'Trong nước' };
   const load = jest.fn(async (): Promise<TrainingProcessRecord> => ({ ...abroad, trangThaiDuyet: 'Duyệt' }));
