@@ -145,6 +145,11 @@ appTest('the editor gives back what is written, and takes stored and pasted HTML
   }
   await app.see(`<p>${formula} và ${formula}.${formula} và ${formula}!</p>`);
 
+  // The end of what was copied whole stays one: what follows is no part of it.
+  await paste(`<section>Cho ${formula}</section><br class="Apple-interchange-newline">`);
+  await text.pressSequentially('Hết');
+  await app.see(`<p>${formula} và ${formula}.${formula} và ${formula}!</p><section>Cho ${formula}</section><p>Hết</p>`);
+
   // With a table or a link around it, that is cut, too.
   const around = `<table><tbody><tr><td>${formula}</td></tr></tbody></table>`;
   const filled = JSON.stringify({ type: 'content', html: around });

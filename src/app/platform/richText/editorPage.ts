@@ -134,10 +134,12 @@ const script = `
     });
     // Chrome and Safari mark where a copied paragraph ends, and take either side of a formula for that, too. The caret
     // would go astray in what is empty behind one.
-    const paragraphs = 'p, div, h1, h2, h3, h4, h5, h6, ul, ol, table, blockquote, pre';
+    const paragraphs = 'p, div, h1, h2, h3, h4, h5, h6, ul, ol, dl, table, figure, hr, blockquote, pre, center, ' +
+      'section, article, main, aside, header, footer';
     const isInLine = ({ previousElementSibling: before }) => before && !before.matches(paragraphs);
     if (body.querySelector('math')) {
-      const ends = [...body.querySelectorAll('.Apple-interchange-newline, span:empty')];
+      body.querySelectorAll('span:empty').forEach((each) => each.remove());
+      const ends = [...body.querySelectorAll('.Apple-interchange-newline')];
       ends.filter((each) => each.closest('math') || isInLine(each)).forEach((each) => each.remove());
     }
     body.querySelectorAll('*').forEach((each) => {
