@@ -11,8 +11,10 @@ import { type Awaited, useLoad } from './useLoad';
  * until their profile is there. Right after signing in it is still on its way, and when that failed, it is asked for again.
  *
  * With `byId` it waits for no more than the id, which comes from another service. The profile is still asked for: what is
- * sent tells as much of the person as is known by then. With `mayBeRefused` people also go on who may not read their
- * profile. A record that is saved with it would lose its owner or their unit.
+ * sent tells as much of the person as is known by then.
+ *
+ * `mayBeRefused` is for pages that only show the person, who may have no access to their profile. What a form saves would
+ * lose its owner or their unit.
  */
 export function usePerson({ byId = false, mayBeRefused = false } = {}): Awaited & {
   account: Account | null;

@@ -67,7 +67,10 @@ export class EditTries<Stored, Body> {
     return this.lost.length > 0;
   }
 
-  /** Asks for the record as it is stored by now. In doubt, one that `mayBeOld` may lack what the person has sent. */
+  /**
+   * Asks for the record as it is stored by now. After a save that nobody answered, what was opened may lack what the
+   * person has just sent, so it takes more than a broken service to go on from that.
+   */
   read({ opened, stored, mayBeOld }: Pick<Edited<Stored, Body>, 'opened' | 'stored' | 'mayBeOld'>) {
     const ask = mayBeOld && !this.isInDoubt ? unlessBroken : unlessRefused;
     return ask(stored, opened);

@@ -83,7 +83,7 @@ function Payment({ payment, isCurrent, onRefresh }: PaymentProps) {
       if (!isStillAsking.current) return false;
       if (!now || !canBePaid(now)) {
         showToastError(translate('tavlo:Da_co_loi_xay_ra'));
-        // The page says that the wallet is missing.
+        // The page says that the wallet is missing. Without the payments, the question stays for another try.
         if (now && !now.wallet) close();
         return false;
       }

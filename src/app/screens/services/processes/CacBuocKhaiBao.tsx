@@ -6,7 +6,7 @@ import { translate } from '@/core/i18n/translate';
 import type { ScreenParams, ScreenProps } from '@/core/navigation/screens';
 import { needsCatalogues, useOwnCatalogues } from '@/forms/quyTrinhDong/useFormCatalogues';
 import { declarationOf } from '@/forms/quyTrinhDong/values';
-import { recordOf, rowsOf } from '@/network/calls/answers';
+import { recordIfAny, rowsOf } from '@/network/calls/answers';
 import { getDanhMucQLQT, getThongTinChinhSuaDonHanhChinh } from '@/network/calls/processes';
 import { unlessBroken } from '@/network/http/refusals';
 import type { ProcessStep, ServiceProcess, ServiceRequest } from '@/network/records/processes';
@@ -49,11 +49,11 @@ const askForCatalogues = ({ _id }: Known) => rowsOf(getDanhMucQLQT(_id));
  */
 async function loadRequest(known: Known, quyTrinh?: ServiceProcess) {
   const asked = askForCatalogues(known);
-  const answer = getThongTinChinhSuaDonHanhChinh(known._id);
   const opened = { ...known, quyTrinh };
-  const found = await unlessBroken(() => recordOf(answer), isWhole(opened) ? opened : undefined);
-  // Nobody can fill in one that isn't there any more.
-  if (!found || (await answer)?.code === 404) return undefined;
+  // One that isn't there any more is null: nobody can fill it in.
+  const ask = () => recordIfAny(getThongTinChinhSuaDonHanhChinh(known._id));
+  const found = await unlessBroken(ask, isWhole(opened) ? opened : undefined);
+  if (!found) return undefined;
   const request = { ...known, ...found, quyTrinh: quyTrinh ?? found.quyTrinh };
   const steps = stepsOf(request);
   // Those ahead of the current one can't be opened.

@@ -47,6 +47,7 @@ export function StepForm({ request, step, declaration, form, isSending, onSend }
   const send = (typed: Record<string, unknown>) => {
     if (defaults.data || !needsRecord(fields, typed)) return onSend(typed);
     const question = 'Chưa tải được thông tin điền sẵn. Vẫn gửi mà không có thông tin này?';
+    // Read anew: what was missing may have come while the question was open.
     return popupCancel(translate('tavlo:Notice_t'), question, form.submit(onSend));
   };
   return (

@@ -231,21 +231,20 @@ it('counts the marks only once the list shows them, and says that an ending can�
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
 });
 
-it('lets attendance end while the list is broken, without counting what is old', async () => {
-  await open();
-  const path = '*/nguoi-hoc/many';
-  await app.gateway.fault({ path, status: 503, times: 1 });
-  await app.gateway.fault({ path, isHeld: true, status: 500 });
-  pressInMenu('Kết thúc điểm danh');
-  // What got lost may come with the next try.
-  await waitFor(async () => expect(await app.gateway.requests('/nguoi-hoc/many')).toHaveLength(3), { timeout: 5000 });
-  expect(await screen.findByLabelText('Xác nhận')).toBeBusy();
-  await app.gateway.release();
-  await screen.findByText('Chưa tải được: Số liệu điểm danh');
-  expect(screen.queryByText(/^Chưa điểm danh: /)).toBeNull();
-  fireEvent.press(screen.getByText('Xác nhận'));
-  await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
-});
+it.each([500, 503])(
+  'lets attendance end after one try to read its list (%d), and counts nothing old',
+  async (status) => {
+    await open();
+    await app.gateway.fault({ path: '*/nguoi-hoc/many', isHeld: true, status });
+    pressInMenu('Kết thúc điểm danh');
+    expect(await screen.findByLabelText('Xác nhận')).toBeBusy();
+    await app.gateway.release();
+    await screen.findByText('Chưa tải được: Số liệu điểm danh');
+    expect(screen.queryByText(/^Chưa điểm danh: /)).toBeNull();
+    fireEvent.press(screen.getByText('Xác nhận'));
+    await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
+  },
+);
 
 it('marks students without a user each for themselves', async () => {
   const path = '*/nguoi-hoc/many';

@@ -3,7 +3,6 @@ import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { converted, useLoad } from '@/common/components/load/useLoad';
 import { allNew, rowsOf } from '@/network/calls/answers';
 import { getChiTietDSDiemDanh } from '@/network/calls/sessions';
-import { unlessBroken } from '@/network/http/refusals';
 import type { AttendanceEntry, AttendanceState } from '@/network/records/classes';
 
 import { lateCountOf, marksOf, pauseAfter, studentOf } from './marks';
@@ -21,14 +20,13 @@ const SCANNING = 10_000;
 export function useAttendance(sessionId: string, isScanned: boolean) {
   const marks = useMemo(() => marksOf(sessionId), [sessionId]);
   const pressed = useSyncExternalStore(marks.subscribe, marks.read);
-  const [brokenAt, setBrokenAt] = useState(0);
+  const [failedAt, setFailedAt] = useState(0);
   const list = useLoad(async () => {
     const askedAt = performance.now();
-    const entries = await unlessBroken(() => allNew(() => rowsOf(getChiTietDSDiemDanh(sessionId))), null);
-    if (entries === null) setBrokenAt(askedAt);
-    if (!entries) return undefined;
-    marks.compare(entries, askedAt);
-    return { entries, askedAt };
+    const entries = await allNew(() => rowsOf(getChiTietDSDiemDanh(sessionId)));
+    if (entries) marks.compare(entries, askedAt);
+    else setFailedAt(askedAt);
+    return entries && { entries, askedAt };
   }, [marks, sessionId]);
   const { data, reload } = list;
 
@@ -84,9 +82,9 @@ export function useAttendance(sessionId: string, isScanned: boolean) {
     isAllOutdated,
     /** Before the states are counted: some may have changed since the list was read. */
     readToCount: () => setCountedAt(performance.now()),
-    /** The list doesn't show yet what was pressed, or isn't fresh enough to be counted. */
-    isBehind: (isBehind && brokenAt < changedAt) || [...pressed.values()].some(({ step }) => step === 'sending'),
-    /** Nobody waits for a list that is broken. It is still tried again, but what is known of it can't be counted. */
+    /** What was pressed is still being sent, or the list that shows it is being read. Nobody waits for more than one try. */
+    isBehind: (isBehind && failedAt < changedAt) || [...pressed.values()].some(({ step }) => step === 'sending'),
+    /** The list doesn't show yet what was pressed, or isn't fresh enough to be counted. It is tried again until it is. */
     isUncounted: isBehind,
   };
 }
