@@ -107,7 +107,9 @@ it.each([500, 403, 404])('shows a bill without its lines, and takes an order for
   await app.gateway.fault({ path: LINES, status });
   await open();
   await screen.findByText('Chưa tải được: Thông tin thanh toán');
-  for (const sum of ['Tổng', 'Số tiền ưu đãi']) expect(screen.queryByText(sum)).toBeNull();
+  expect(screen.queryByText('Tổng')).toBeNull();
+  // Without its row, the button to pay would move to where the other try was pressed.
+  expect(screen.getByText('Số tiền ưu đãi')).toBeTruthy();
   await pay();
   fireEvent.press(await screen.findByText('Tạo lệnh thanh toán'));
   await isAtTransfer();

@@ -146,7 +146,8 @@ const Amounts = ({ of: { bill, lines, wallet } }: { of: LoadedBill }) => (
     rows={[
       wallet?.balance !== undefined && { label: translate('tavlo:So_du_hien_tai'), value: formatVND(wallet.balance) },
       { label: translate('tavlo:So_tien_thanh_toan'), value: formatVND(bill.soTienPhaiThu ?? 0) },
-      !!lines && { label: translate('tavlo:So_tien_uu_dai'), value: formatVND(discountOf(lines)) },
+      // The row stays where nothing is known: the button below it would move to where people press to try again.
+      { label: translate('tavlo:So_tien_uu_dai'), value: lines ? formatVND(discountOf(lines)) : '--' },
       { label: translate('tavlo:So_tien_da_nop'), value: formatVND(bill.soTienDaThu ?? 0) },
       {
         label: translate('tavlo:So_tien_con_lai_phai_nop'),
