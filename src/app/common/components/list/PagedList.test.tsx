@@ -2,6 +2,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import { Text } from 'react-native';
 
 import { readAnswer } from '@/network/http/answerText';
+import { networkState } from '@/platform/networkState';
 
 import { renewAfter } from '../load/useLoad';
 import { PagedList } from './PagedList';
@@ -71,7 +72,26 @@ it('asks for the same page again after it failed, and keeps the rows', async () 
   scrollToEnd();
   await newRequests()[0]?.answer(undefined);
   expect(shown()).toEqual(rows('một'));
+  // The list tells its end anew when its foot changes.
+  scrollToEnd();
+  expect(requests).toHaveLength(0);
   fireEvent.press(screen.getByText('Thử lại'));
+  expect(names(newRequests())).toEqual(['a 2']);
+});
+
+it('asks for a page that failed when the connection is back', async () => {
+  const listeners = new Set<(isOnline: boolean) => void>();
+  jest.spyOn(networkState, 'subscribe').mockImplementation((listener) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  });
+  const tell = (isOnline: boolean) => act(async () => listeners.forEach((listener) => listener(isOnline)));
+  render(<News />);
+  await newRequests()[0]?.answer(rows('một'));
+  scrollToEnd();
+  await newRequests()[0]?.answer(undefined);
+  await tell(false);
+  await tell(true);
   expect(names(newRequests())).toEqual(['a 2']);
 });
 

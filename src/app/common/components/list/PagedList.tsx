@@ -73,11 +73,15 @@ export function PagedList<Row>(props: Props<Row>) {
   // Left at the end of longer rows, it would stand at the end of these and ask for page after page.
   useTopOfFound(view, list.subject);
 
+  // The list tells its end anew whenever its foot changes, as it does with each failure.
+  const goOn = () => {
+    if (!list.hasMoreFailed) void list.loadMore?.();
+  };
   const room = useRef(0);
   // Where there is nothing to scroll, the list doesn't notice that its end has come into view. Browsers take all height
   // from what another screen covers.
   const fillRoom = (height: number) => {
-    if (height > 0 && height <= room.current && !list.hasMoreFailed) void list.loadMore?.();
+    if (height > 0 && height <= room.current) goOn();
   };
   return (
     <FlatList
@@ -104,7 +108,7 @@ export function PagedList<Row>(props: Props<Row>) {
       renderItem={(row) => <RowView {...row} renderItem={renderItem as ListRenderItem<unknown>} />}
       onLayout={({ nativeEvent }) => (room.current = nativeEvent.layout.height)}
       onContentSizeChange={(_, height) => fillRoom(height)}
-      onEndReached={() => void list.loadMore?.()}
+      onEndReached={goOn}
       renderScrollComponent={renderScroll}
       refreshControl={<PullToReload of={list} />}
     />

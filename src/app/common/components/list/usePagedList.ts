@@ -6,6 +6,7 @@ import { reportMistake } from '@/network/crashReport';
 import { isShort } from '@/network/http/answerText';
 
 import { type Awaited, converted, type Load, useLoad } from '../load/useLoad';
+import { useRetryOnline } from '../load/useRetryOnline';
 import { dropRepeats, idOf } from './repeats';
 
 /** Pages count from 1; `undefined` means that it failed. */
@@ -106,6 +107,8 @@ export function usePagedList<Row>(
     // oxlint-disable-next-line react/set-state-in-effect -- asking is what this effect is for
     if (isOwed) void loadMore();
   }, [isOwed, loadMore]);
+
+  useRetryOnline(hasFailed, loadMore);
 
   const { reload: reloadStart, renew: renewStart } = loaded;
   const reload = useCallback<typeof reloadStart>(
