@@ -20,6 +20,8 @@ export const STORAGE_KEY_PHUHUYNH = 'PHUHUYNH';
 export const STORAGE_KEY_LAST_PERSON = 'LAST_PERSON';
 /** The session of somebody who signed out here but not yet at the identity provider. */
 export const STORAGE_KEY_LEFT_SESSION = 'LEFT_SESSION';
+/** With the name of a schedule for teachers behind it: the user name of the last one who had entries there. */
+export const STORAGE_KEY_TEACHER = 'TEACHER';
 export const STORAGE_KEY_APP_THEME = 'APP_THEME';
 /** True once somebody has turned down notifications when asked a second time. */
 export const STORAGE_KEY_NO_NOTIFICATIONS = 'NO_NOTIFICATIONS';

@@ -43,7 +43,7 @@ it('gives entries of whole days a start and an end, leaves out deleted ones, and
 });
 
 it.each([403, 404])(
-  'takes a %s for no schedule where staff may not teach, unless it has just been known',
+  'takes a %s for no schedule where staff may not teach, but not from those who have had entries',
   async (status) => {
     await app.signIn('cb001');
     await answerWith('/qldt/thoi-khoa-bieu/*', { _id: 'class' });
@@ -53,8 +53,12 @@ it.each([403, 404])(
     const first = await ask();
     const second = await ask(first.notes);
     const third = await ask(second.notes);
-    expect([first, second, third].map(({ data }) => data?.missing)).toEqual([[], [], []]);
+    expect([first, second, third].map(({ data }) => data?.missing)).toEqual([[], [], ['Lịch giảng dạy']]);
     expect([second, third].map(({ data }) => data?.entries.some(({ _id }) => _id === 'class'))).toEqual([true, false]);
     expect((await loadCalendar(false, week))?.missing).toEqual(['Lịch học', 'Lịch thi']);
+
+    // Somebody else's entries on the same phone say nothing.
+    await app.signIn('gv002');
+    expect((await loadCalendar(true, week))?.missing).toEqual([]);
   },
 );

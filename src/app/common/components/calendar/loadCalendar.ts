@@ -1,4 +1,7 @@
 import { LOAI_SU_KIEN } from '@/core/constants/calendar';
+import { STORAGE_KEY_TEACHER } from '@/core/storage/keys';
+import { load, save } from '@/core/storage/storage';
+import { getState } from '@/core/store/RXStore';
 import { rowsOf } from '@/network/calls/answers';
 import {
   getLichKhaoThiNVFromTo,
@@ -27,7 +30,10 @@ type Source = {
   call: (from: string, to: string) => Promise<ApiResult | undefined>;
   /** The kind of entry that its rows are. Events tell theirs by themselves. */
   kind?: string;
-  /** Staff who don't teach have none: the gateway then finds nothing or refuses to answer. */
+  /**
+   * Staff who don't teach have none: the gateway then finds nothing or refuses to answer. To those who have had entries
+   * on this phone, a refusal only says that the service is in trouble.
+   */
   isForTeachers?: boolean;
 };
 
@@ -68,11 +74,15 @@ export const entriesOf = (rows: readonly Partial<CalendarItem>[], kind?: string)
  */
 export async function loadCalendar(isStaff: boolean, { start, end }: Range, query: EventQuery = {}) {
   const asked = sourcesFor(isStaff, query);
+  const { username } = getState('app').account ?? {};
   const answers = await Promise.all(
     asked.map(async ({ name, call, kind, isForTeachers }) => {
       const answer = call(start, end);
       const rows = (await rowsOf(answer)) as CalendarItem[] | undefined;
-      const isNone = !rows && isForTeachers && [403, 404].includes((await answer)?.code ?? 0);
+      const key = `${STORAGE_KEY_TEACHER}_${name}`;
+      if (isForTeachers && rows?.length && username) save(key, username);
+      const mayHaveNone = isForTeachers && load(key) !== username;
+      const isNone = !rows && mayHaveNone && [403, 404].includes((await answer)?.code ?? 0);
       return { name, rows: isNone ? [] : rows && entriesOf(rows, kind) };
     }),
   );
