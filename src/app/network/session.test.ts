@@ -135,6 +135,11 @@ describe('account refresh', () => {
     expect(load(KEY_STORAGE.ACCOUNT)).toEqual(fresh);
   });
 
+  test('names somebody whose name the provider didn’t tell', async () => {
+    await app.signIn('sv001');
+    expect(await getVaiTroByToken({ ...account(), hoTen: '' })).toMatchObject({ hoTen: 'Nguyễn Văn An' });
+  });
+
   test('gives a parent the child’s name and code, whomever the gateway and an older app told of', async () => {
     await app.signIn('ph001', 'vuxa-connect-ph');
     save(STORAGE_KEY_SSOID_CON, 'sso-sv001');

@@ -153,6 +153,8 @@ async function askForAccount(account: Account | null | undefined, isNewest: () =
   const { ten: fullname, ma: username } = (profile ?? {}) as StudentProfile;
   const fresh = {
     ...account,
+    // Whoever signed in while the provider didn't tell who they are has no name yet.
+    hoTen: account?.hoTen || user?.fullname,
     // Also empties what the profile no longer has.
     ...profile,
     ...known(account?.isPhuHuynh ? { fullname, username } : user),
