@@ -181,8 +181,11 @@ appTest(
 
 appTest(
   'what fills the screen keeps to its width when the phone is folded',
-  async ({ page, open, press }) => {
+  async ({ page, open, press, see }) => {
     await open('THOIKHOABIEUV2');
+    await see('Cơ sở dữ liệu');
+    // In browsers, a list that has only just opened goes back to its day after a scroll, such as to a later lesson.
+    await page.waitForTimeout(1000);
     await press('Cơ sở dữ liệu');
     const places = {
       cross: await page.getByLabel('Đóng').elementHandle(),

@@ -121,7 +121,7 @@ const visits: Record<string, Visit[]> = {
     'KEHOACHHOATDONG > Kế hoạch năm > Tên lĩnh vực chung',
     'DSKEHOACHHOATDONG > Rà soát chương trình đào tạo ngành Công nghệ thông tin > Mã hoạt động',
     'BANGCHAMCONG > Lương theo thời gian',
-    'BANGLAMTHEMGIO > Trực tư vấn tuyển sinh',
+    'BANGLAMTHEMGIO > 08:00',
     'QUATRINHCUDICONGTAC > Đại học Kyoto',
     'QUATRINHCUDIDTBD > Cá nhân tự đi > Thêm mới > Loại bồi dưỡng',
     'QUANLYKHOAHOCV2 > Tổng quan > Giờ chuẩn nghiên cứu khoa học',

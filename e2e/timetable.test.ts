@@ -86,7 +86,9 @@ appTest(
 
 appTest(
   'an own event shows at once when it is added, changed and deleted, also on the home page',
-  async ({ page, press, see, fill, missing }) => {
+  async ({ page, gateway, press, see, fill, missing }) => {
+    // The home page has room for two entries only.
+    await gateway.fault({ path: '/qldt/thoi-khoa-bieu/*', body: { data: [] } });
     await press('Lịch');
     await press('Thêm mới');
     await fill('Tên sự kiện', 'Đi thư viện');
