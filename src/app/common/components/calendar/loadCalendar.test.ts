@@ -1,4 +1,5 @@
 import { type Notes, withNotes } from '@/network/calls/answers';
+import { noteWhoSignedIn } from '@/network/session';
 import { appWithGateway } from '@/testing/signedInApp';
 
 import { loadCalendar } from './loadCalendar';
@@ -46,6 +47,7 @@ it.each([403, 404])(
   'takes a %s for no schedule where staff may not teach, but not from those who have had entries',
   async (status) => {
     await app.signIn('cb001');
+    noteWhoSignedIn('cb001');
     await answerWith('/qldt/thoi-khoa-bieu/*', { _id: 'class' });
     for (const path of ['/qldt/thoi-khoa-bieu/*', '/khao-thi/*']) await app.gateway.fault({ path, status });
     const ask = (before?: Notes) => withNotes(() => loadCalendar(true, week), before);
@@ -58,7 +60,7 @@ it.each([403, 404])(
     expect((await loadCalendar(false, week))?.missing).toEqual(['Lịch học', 'Lịch thi']);
 
     // Somebody else's entries on the same phone say nothing.
-    await app.signIn('gv002');
+    noteWhoSignedIn('gv002');
     expect((await loadCalendar(true, week))?.missing).toEqual([]);
   },
 );

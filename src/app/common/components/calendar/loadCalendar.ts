@@ -1,7 +1,6 @@
 import { LOAI_SU_KIEN } from '@/core/constants/calendar';
-import { STORAGE_KEY_TEACHER } from '@/core/storage/keys';
+import { STORAGE_KEY_LAST_PERSON, STORAGE_KEY_TEACHER } from '@/core/storage/keys';
 import { load, save } from '@/core/storage/storage';
-import { getState } from '@/core/store/RXStore';
 import { rowsOf } from '@/network/calls/answers';
 import {
   getLichKhaoThiNVFromTo,
@@ -74,14 +73,15 @@ export const entriesOf = (rows: readonly Partial<CalendarItem>[], kind?: string)
  */
 export async function loadCalendar(isStaff: boolean, { start, end }: Range, query: EventQuery = {}) {
   const asked = sourcesFor(isStaff, query);
-  const { username } = getState('app').account ?? {};
+  // The account may come later than the entries. Whom the provider didn't name is called "null".
+  const person = String(load(STORAGE_KEY_LAST_PERSON));
   const answers = await Promise.all(
     asked.map(async ({ name, call, kind, isForTeachers }) => {
       const answer = call(start, end);
       const rows = (await rowsOf(answer)) as CalendarItem[] | undefined;
       const key = `${STORAGE_KEY_TEACHER}_${name}`;
-      if (isForTeachers && rows?.length && username) save(key, username);
-      const mayHaveNone = isForTeachers && load(key) !== username;
+      if (isForTeachers && rows?.length) save(key, person);
+      const mayHaveNone = isForTeachers && load(key) !== person;
       const isNone = !rows && mayHaveNone && [403, 404].includes((await answer)?.code ?? 0);
       return { name, rows: isNone ? [] : rows && entriesOf(rows, kind) };
     }),
