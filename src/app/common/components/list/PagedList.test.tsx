@@ -2,7 +2,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import { Text } from 'react-native';
 
 import { readAnswer } from '@/network/http/answerText';
-import { networkState } from '@/platform/networkState';
+import { standInForConnection } from '@/testing/connection';
 
 import { renewAfter } from '../load/useLoad';
 import { PagedList } from './PagedList';
@@ -80,12 +80,7 @@ it('asks for the same page again after it failed, and keeps the rows', async () 
 });
 
 it('asks for a page that failed when the connection is back', async () => {
-  const listeners = new Set<(isOnline: boolean) => void>();
-  jest.spyOn(networkState, 'subscribe').mockImplementation((listener) => {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  });
-  const tell = (isOnline: boolean) => act(async () => listeners.forEach((listener) => listener(isOnline)));
+  const tell = standInForConnection();
   render(<News />);
   await newRequests()[0]?.answer(rows('một'));
   scrollToEnd();

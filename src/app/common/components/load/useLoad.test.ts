@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { recordIfAny, recordOf, rowsOf } from '@/network/calls/answers';
 import type { ApiResult } from '@/network/http/types';
-import { networkState } from '@/platform/networkState';
+import { standInForConnection } from '@/testing/connection';
 
 import { useLoad } from './useLoad';
 
@@ -131,13 +131,7 @@ it('takes the next answer after a silent reload that got lost, also where someth
 });
 
 it('asks again for what failed when the connection is back, and for nothing else', async () => {
-  const listeners = new Set<(isOnline: boolean) => void>();
-  jest.spyOn(networkState, 'subscribe').mockImplementation((listener) => {
-    listeners.add(listener);
-    listener(true);
-    return () => void listeners.delete(listener);
-  });
-  const tell = (isOnline: boolean) => act(async () => listeners.forEach((listener) => listener(isOnline)));
+  const tell = standInForConnection();
   const failing = jest.fn(async (): Promise<string | undefined> => undefined);
   const working = jest.fn(async () => 'điểm');
   renderHook(() => [useLoad(failing, []), useLoad(working, [])]);
