@@ -20,7 +20,7 @@ const rounds = (): InventoryRound[] =>
   });
 
 /** The conditions that were recorded, by round and asset. */
-const checks = shared((): Map<string, string | undefined> => {
+const checks = shared((): Map<string, string | null> => {
   const [first] = rowsIn('round-now', assetRooms[0]!);
   return new Map([
     [first!._id, 'TOT'],

@@ -71,7 +71,7 @@ export type InventoryAssetRow = {
 
 export type InventoryCheckEntry = {
   _id: string;
-  maTinhTrangSuDung?: string;
+  maTinhTrangSuDung: string | null;
   /** The condition is still the stored one. */
   giuNguyenHienTrang: boolean;
 };

@@ -79,5 +79,7 @@ it('records a mark whose row is no longer listed after the list was pulled down'
   const [{ body } = {}] = await app.gateway.requests(CHECK);
   const { danhSachKiemKe } = body as { danhSachKiemKe: object[] };
   expect(danhSachKiemKe).toHaveLength(10);
+  // A gift, at which nobody has looked yet.
+  expect(danhSachKiemKe).toContainEqual(expect.objectContaining({ maTinhTrangSuDung: null, giuNguyenHienTrang: true }));
   expect(danhSachKiemKe).toContainEqual({ _id: marked!._id, maTinhTrangSuDung: 'HONG', giuNguyenHienTrang: false });
 });

@@ -98,7 +98,7 @@ export default function DanhSachTaiSanKiemKe({ route: { params } }: ScreenProps<
 
 const checkOf = ({ _id, maTinhTrangSuDung }: InventoryAssetRow, picked = maTinhTrangSuDung): InventoryCheckEntry => ({
   _id,
-  maTinhTrangSuDung: picked,
+  maTinhTrangSuDung: picked ?? null,
   giuNguyenHienTrang: picked === maTinhTrangSuDung,
 });
 
