@@ -1,12 +1,16 @@
+import { withChanges } from '@/common/components/save/withChanges';
 import { EKieuDuLieu, ELoaiThoiGianThucHien } from '@/core/constants/formFields';
 import type { ResearchDeclaration } from '@/network/records/research';
 
-import { answersOf, declarationOf, evidenceOf, startValues } from './declaration';
+import { answersOf, declarationOf, editOf, evidenceOf, startValues } from './declaration';
 
 const type = {
   _id: 'book',
   loaiThoiGianThucHien: ELoaiThoiGianThucHien.NAM,
-  cauHinhLoaiHinh: ['ten', 'isbn', 'coISBN', 'soTrang'].map((ma) => ({ ma, kieuDuLieu: EKieuDuLieu.TEXT })),
+  cauHinhLoaiHinh: [
+    ...['ten', 'isbn', 'soTrang'].map((ma) => ({ ma, kieuDuLieu: EKieuDuLieu.TEXT })),
+    { ma: 'coISBN', kieuDuLieu: EKieuDuLieu.BOOLEAN },
+  ],
 };
 const requestOf = (namHocId: string, tongGio: number) => ({
   namHocId,
@@ -19,7 +23,6 @@ const work: ResearchDeclaration = {
   dotId: 'new',
   thongTinKhaiBao: [
     { ma: 'ten', value: 'Cơ sở dữ liệu' },
-    { ma: 'coISBN', value: false },
     { ma: 'soTrang', value: 0 },
   ],
   soLuongThanhVien: 1,
@@ -28,9 +31,24 @@ const work: ResearchDeclaration = {
   thongTinThoiGian: { loaiThoiGianThucHien: ELoaiThoiGianThucHien.NAM, start: '2024-01-01', end: '2025-01-01' },
 };
 
-it('sends back what was stored, also "no" and 0, where nothing was touched', () => {
+it('sends back what was stored, also 0 but no "no", where nothing was touched', () => {
   const { _id, ...sent } = work;
   expect(declarationOf(type, 'new', startValues(type, work, 'new'))).toEqual(sent);
+});
+
+it('takes a stored "yes" out where it was changed to "no", also when somebody else has changed the title', () => {
+  const withTitle = (value: string) => ({
+    ...work,
+    thongTinKhaiBao: [
+      { ma: 'ten', value },
+      { ma: 'coISBN', value: true },
+    ],
+  });
+  const opened = withTitle('Cơ sở dữ liệu');
+  const { bodyOf, together } = editOf(type, 'new', opened);
+  const typed = { ...opened, ...declarationOf(type, 'new', { ...startValues(type, opened, 'new'), coISBN: false }) };
+  const sent = withChanges(bodyOf(withTitle('Dữ liệu lớn')), bodyOf(opened), typed, together);
+  expect(sent.thongTinKhaiBao).toEqual([{ ma: 'ten', value: 'Dữ liệu lớn' }]);
 });
 
 it('starts with what was declared, and in another year with what that gave a member', () => {

@@ -83,10 +83,10 @@ export function declarationOf(type: ResearchType, yearId: string | undefined, va
   return {
     loaiHinhNckhId: type._id,
     dotId: yearId,
-    // "No" and 0 are answers too. Fields that show in turn may share a code.
+    // 0 is an answer too, but a "no" isn't stored. Fields that show in turn may share a code.
     thongTinKhaiBao: [...new Set(type.cauHinhLoaiHinh?.map(({ ma }) => ma))]
       .map((ma) => ({ ma, value: values[ma] }))
-      .filter(({ value }) => !isEmpty(value)),
+      .filter(({ value }) => value !== false && !isEmpty(value)),
     soLuongThanhVien: Number(values.soLuongThanhVien ?? 0),
     danhSachThanhVien: values.danhSachThanhVien ?? [],
     danhSachMinhChung: (values.danhSachMinhChung ?? []) as string[],
