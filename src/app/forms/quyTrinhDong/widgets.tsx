@@ -176,7 +176,8 @@ function CatalogueWidget(props: WidgetProps) {
           defaultValue={chosen}
           placeholder={cauHinh.ten}
           emptyText={emptyTextOf({ isLoading: false, hasFailed })}
-          onClear={() => onChange(null)}
+          // Only a research member's choices can be taken back, and a member is stored as it is sent: no null has to empty it.
+          onClear={() => onChange(undefined)}
         />
       )}
       {hasFailed && <NotLoaded what={cauHinh.ten ?? ''} onRetry={retryCatalogues} />}

@@ -40,6 +40,7 @@ describe('a member', () => {
     ten: 'Quân',
     sdtCaNhan,
     email: 'quan@vuxa.example',
+    hocVi: 'Tiến sĩ',
     donViChinh: { ten: 'Phòng Đào tạo' },
   };
 
@@ -94,10 +95,13 @@ describe('a member', () => {
     screen.getByText('Vui lòng nhập một số');
     expect(params.getData).not.toHaveBeenCalled();
     fireEvent.changeText(hours, '66.667');
+    fireEvent.press(screen.getByLabelText('Bỏ chọn Học vị Tiến sĩ'));
     await press('Lưu');
     await press('Lưu');
     const saved = { loai: TRONG_HOC_VIEN, hoVaTen: 'Quân', ssoId: 'gv2', soDienThoai: sdtCaNhan, tongGio: '66.667' };
     expect(params.getData.mock.calls).toEqual([[expect.objectContaining(saved), 0]]);
+    // What was taken back is left out, not sent as null.
+    expect(JSON.stringify(params.getData.mock.calls)).not.toContain('hocVi');
     expect(goBack).toHaveBeenCalledTimes(1);
   });
 });
