@@ -31,6 +31,16 @@ it('proposes the chosen day, and sends a new event once it has a name and was ag
   ]);
 });
 
+it.each([
+  ['says of a text that has grown long, while it can be edited, that it takes no more', false],
+  ['only shows an event with a long text', true],
+])('%s', async (_, xemChiTiet) => {
+  const ghiChu = 'Mang laptop. '.repeat(20).trim();
+  await renderScreen(AddEventCalendar, { as: 'sv001', params: { item: { ...item, ghiChu }, xemChiTiet } });
+  await (xemChiTiet ? screen.findByText(ghiChu) : screen.findByDisplayValue(ghiChu));
+  expect(screen.queryAllByText(/^Đã đủ 255 ký tự/)).toHaveLength(xemChiTiet ? 0 : 1);
+});
+
 /** A gateway may tell no more than a month at once. */
 const DECEMBER = '/tavlo/su-kien/user/from/2026-11-30T17:00:00.000Z/to/2026-12-31T17:00:00.000Z';
 const store = (event: object, path = DECEMBER) => app.gateway.fault({ path, body: { data: [event] } });

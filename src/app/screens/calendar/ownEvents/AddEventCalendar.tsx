@@ -56,7 +56,7 @@ export default function AddEventCalendar({ route: { params } }: ScreenProps<'ADD
   const askToDelete = () =>
     popupCancel(translate('tavlo:Notice_t'), translate('tavlo:Confirm_delete'), () => void deletion.save(id ?? ''));
 
-  const field = { control: form, isDisabled: isReadOnly };
+  const field = { control: form, isDisabled: isReadOnly, maxLength: isReadOnly ? undefined : 255 };
   return (
     <ScreenFrame title={translate('tavlo:Personal_event')}>
       <FormScroll>
