@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 import { ThemeResources } from '@/core/theme/resources';
 import { showImage } from '@/core/utils/interaction';
-import { showLink } from '@/core/utils/showLink';
+import { openOutside } from '@/core/utils/showLink';
 import { WIDTH } from '@/core/utils/sizing';
 import { HtmlView } from '@/platform/HtmlView';
 
@@ -15,7 +15,7 @@ type Props = {
   style?: StyleProp<TextStyle>;
 };
 
-/** All HTML that lecturers, the web site or records hold is drawn by this: it runs nothing and opens links as files do. */
+/** All HTML that lecturers, the web site or records hold is drawn by this: it runs nothing and opens links outside the app. */
 export function HtmlText({ html, width = WIDTH(343), isArticle = false, style }: Props) {
   const baseStyle = useMemo(() => [text, isArticle && article, style], [isArticle, style]);
   return (
@@ -30,7 +30,7 @@ export function HtmlText({ html, width = WIDTH(343), isArticle = false, style }:
   );
 }
 
-const openLink = (address: string) => showLink(address);
+const openLink = (address: string) => void openOutside(address);
 const openPicture = (address: string) => showImage([{ source: { uri: address }, title: '' }]);
 
 const text: TextStyle = {
