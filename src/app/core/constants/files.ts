@@ -1,8 +1,8 @@
 /**
- * Cut a name or address down to the file name that is shown, or to the word that tells its type. The gateway puts a number
- * and a hyphen before the names of uploaded files.
+ * Cut a name or address down to the file name that is shown, or to the word that tells its type. The gateway puts an
+ * id and a hyphen before the names of uploaded files: a UUID, 24 hexadecimal digits or a number.
  */
-export const REGEX_FILE_NAME_URL = /^.*[\\/](\d+-)?/s;
+export const REGEX_FILE_NAME_URL = /^.*[\\/](([\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}|[\da-f]{24}|\d+)-)?/is;
 export const REGEX_FILE_TYPE_URL = /^.*[\\/.-]/s;
 
 /** The type words that the app knows: file endings, or the last word of a media type. */

@@ -34,6 +34,9 @@ it.each([
 it.each([
   ['1712-de.pdf', 'de.pdf'],
   ['de-thi.pdf', 'de-thi.pdf'],
+  ['bao-cao-2024.pdf', 'bao-cao-2024.pdf'],
+  ['12345678-9d4a-4b7e-8f10-2a6c5d7e9b01-de-cuong.pdf', 'de-cuong.pdf'],
+  ['64f1a2b3c4d5e6f708192a3b-2024-bao-cao.pdf', '2024-bao-cao.pdf'],
   ['1712-%C4%90%E1%BB%81%20thi%20-%20Nh%C3%B3m%201.pdf', 'Đề thi - Nhóm 1.pdf'],
   ['1712-B%25E1%25BA%25B1ng%2520khen.pdf', 'Bằng khen.pdf'],
   ['1712-100%.pdf', '100%.pdf'],
