@@ -1,3 +1,4 @@
 import type { Account } from './types';
 
-export const displayName = (account?: Account | null, missing = '--') => account?.fullname || missing;
+export const displayName = (account?: Account | null, missing = '--') =>
+  account?.fullname || account?.data?.fullname || missing;

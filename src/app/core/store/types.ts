@@ -174,6 +174,8 @@ type Identity = {
   username?: string;
   /** Shown with `displayName`. */
   fullname?: string;
+  /** The gateway's user record, as earlier builds have stored it. */
+  data?: { fullname?: string };
   HoVaTen?: string;
   /** The portal's resource name, and what the person is there. */
   vai_tro?: string;
