@@ -31,11 +31,17 @@ export const getChiTietDSDiemDanh = (sessionId: string) =>
     ),
   );
 
-/** Shows no toast, since the caller sends it again until it is answered. Lecturers never act for a child. */
+/**
+ * Shows no toast, since the caller sends it again until it is answered. Lecturers never act for a child. A
+ * student without a user has null for one: a service may refuse a mark that lacks the key.
+ */
 export const diemDanhNguoiDay = (sessionId: string, entry: AttendanceEntry) =>
   asResult(
     NetWorkService.Post(
-      { url: path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}/diem-danh/nguoi-day`, body: entry },
+      {
+        url: path`${API_ENDPOINTS.ODOO_BUOI_HOC}/${sessionId}/diem-danh/nguoi-day`,
+        body: { ...entry, idUser: entry.idUser ?? null },
+      },
       { timeLimit: ATTENDANCE_LIMIT, noCon: true },
     ),
   );

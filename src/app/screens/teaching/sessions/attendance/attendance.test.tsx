@@ -260,8 +260,8 @@ it('marks students without a user each for themselves', async () => {
   fireEvent.press(await stateOf(first, 'Có mặt'));
   fireEvent.press(await stateOf(second, 'Vắng có phép'));
   await waitFor(async () =>
-    expect(new Set((await sent()).map(({ body }) => (body as AttendanceEntry).maUser))).toEqual(
-      new Set(students.map(codeOf)),
+    expect((await sent()).map(({ body }) => body)).toEqual(
+      expect.arrayContaining(unknown.map(({ idUser, maUser }) => expect.objectContaining({ idUser, maUser }))),
     ),
   );
   await waitFor(async () => expect(await stateOf(first, 'Có mặt')).toBeChecked());
