@@ -2,12 +2,14 @@ import { BaseButtonNB } from '@/core/button/BaseButtonNB';
 import { translate } from '@/core/i18n/translate';
 import { navigateScreen } from '@/core/navigation/navigation';
 import { APP_SCREEN } from '@/core/navigation/screens';
+import { gradeBands } from '@/core/utils/grades';
 import { recordOf } from '@/network/calls/answers';
 import { getDeCuongHocPhan } from '@/network/calls/syllabi';
-import type { ProgrammeCourse } from '@/network/records/results';
+import type { CourseGrade, ProgrammeCourse } from '@/network/records/results';
 
 import { useLoad } from '../load/useLoad';
 import { type FormsLoad, GradeModal } from './GradeModal';
+import { knownOf } from './scoreRows';
 
 type Props = {
   /** Open while there is one. */
@@ -20,11 +22,15 @@ type Props = {
 export const ProgrammeGradeModal = ({ course, ...props }: Props) =>
   course && <OpenModal key={course._id} course={course} {...props} />;
 
-/** Of several attempts, the newest one that was passed. */
+/** Of several attempts, the best one that was passed: nobody knows whether the newest comes first or last. */
 function countingGrade({ lichSuDiem = [], diemHpSvHk }: ProgrammeCourse) {
-  const passed = lichSuDiem.findLast(({ diemChu }) => diemChu && diemChu !== 'F');
-  return passed ?? lichSuDiem.at(-1) ?? diemHpSvHk;
+  const passed = lichSuDiem.filter(({ diemChu }) => diemChu && diemChu !== 'F');
+  return passed.sort((a, b) => markOf(a) - markOf(b)).at(-1) ?? lichSuDiem.at(-1) ?? diemHpSvHk;
 }
+
+/** The total may be missing, but what was passed has a letter. */
+const markOf = ({ diemTongKet, diemChu }: CourseGrade) =>
+  diemTongKet || (gradeBands.find(({ letter }) => letter === diemChu)?.from ?? 0);
 
 function OpenModal({ course, forms, closeButton }: Props & { course: ProgrammeCourse }) {
   const syllabusId = course.lopHocPhan?.deCuong?.deCuongId;
@@ -39,7 +45,7 @@ function OpenModal({ course, forms, closeButton }: Props & { course: ProgrammeCo
       specialisation={course.chuyenNganh?.ten}
       forms={forms}
       weights={weights ?? undefined}
-      grades={countingGrade(course)}
+      grades={knownOf(countingGrade(course))}
       isVisible
       closeButton={closeButton}
     >

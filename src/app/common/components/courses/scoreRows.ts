@@ -17,3 +17,9 @@ export const everyScoreRow = (forms: Forms, weights?: AssessmentWeights, grades?
     weight: weights?.[`trongSo${field}`],
     score: grades?.[`diemThanhPhan${field}`],
   }));
+
+/** Until a course is graded, what isn't known may be written as 0. */
+export const knownOf = (grades: CourseGrade = {}) =>
+  grades.diemChu || grades.diemTongKet
+    ? grades
+    : (Object.fromEntries(Object.entries(grades).filter(([, value]) => value !== 0)) as CourseGrade);

@@ -1,5 +1,5 @@
 import { Card } from '@/common/components/cards/Card';
-import { scoreRows } from '@/common/components/courses/scoreRows';
+import { knownOf, scoreRows } from '@/common/components/courses/scoreRows';
 import { LoadedPage } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
 import { BoxHSNS } from '@/common/components/rows/BoxHSNS';
@@ -12,7 +12,6 @@ import { getBookmarkColorByGrade } from '@/core/utils/grades';
 import { recordIfAny, rowsOf } from '@/network/calls/answers';
 import { getDiemMotMonCuThe } from '@/network/calls/results';
 import { getHinhThucDanhGia } from '@/network/calls/syllabi';
-import type { CourseGrade } from '@/network/records/results';
 import { Text } from '@/platform/kit/Text';
 
 /** A student's grades in one class. */
@@ -70,12 +69,6 @@ export default function KetQuaHocTap({ route: { params } }: ScreenProps<'KETQUAH
     </ScreenFrame>
   );
 }
-
-/** Until a course is graded, what isn't known may be written as 0. */
-const knownOf = (grades: CourseGrade = {}) =>
-  grades.diemChu || grades.diemTongKet
-    ? grades
-    : (Object.fromEntries(Object.entries(grades).filter(([, value]) => value !== 0)) as CourseGrade);
 
 const Section = ({ title, rows }: { title: string; rows: LabelRow[] }) => (
   <BoxHSNS title={title}>

@@ -38,10 +38,11 @@ it('opens the attempt that counts, weighed by its own weights when the syllabus 
     soTinChi: 7,
     soTinChiTuChonPhaiHoc: 0,
     chuyenNganh: null,
-    lichSuDiem: [attempt(1.5, 'F'), attempt(7.2, 'B')],
+    lichSuDiem: [attempt(1.5, 'F'), attempt(7.2, 'B'), attempt(4.5, 'D')],
     lopHocPhan: { deCuong: { deCuongId: 'none' } },
   };
-  await app.gateway.fault({ path: '/qldt/chuong-trinh-dao-tao/tien-trinh-khung', body: { data: [course] } });
+  const ungraded = { ten: 'Thực tập', lichSuDiem: [attempt(0, '')] };
+  await app.gateway.fault({ path: '/qldt/chuong-trinh-dao-tao/tien-trinh-khung', body: { data: [course, ungraded] } });
   await app.gateway.fault({ path: '/qldt/de-cuong-hp/none', body: { data: { trongSo1: null } } });
   await app.gateway.fault({ path: '/qldt/hinh-thuc-danh-gia/many', status: 500, times: 1 });
   await renderScreen(TienTrinhHocTap, { as: 'sv001' });
@@ -52,4 +53,7 @@ it('opens the attempt that counts, weighed by its own weights when the syllabus 
   fireEvent.press(screen.getByText('Thử lại'));
   await screen.findByLabelText('Chuyên cần (10%): 9');
   expect(screen.getByLabelText('Tổng kết (Hệ 10): 7.2')).toBeTruthy();
+
+  fireEvent.press(screen.getByText(ungraded.ten));
+  expect(await screen.findByLabelText('Tổng kết (Hệ 10): --')).toBeTruthy();
 });
