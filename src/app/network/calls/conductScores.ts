@@ -28,7 +28,7 @@ export const getDiemCuaPhieu = (roundId: string, ssoId: string) =>
   asBody<ScoreAnswer[]>(get(path`${API_ENDPOINTS.DIEM_DA_NHAP}/diem-minh-chung/${roundId}/${ssoId}`));
 
 export const guiPhieuDiem = (sheet: ConductSheetSubmission) =>
-  asResult(post(API_ENDPOINTS.GUI_PHIEU_DIEM, sheet, MESSAGE_CODE.THEM_MOI));
+  asResult(post(API_ENDPOINTS.GUI_PHIEU_DIEM, sheet, MESSAGE_CODE.GUI_PHIEU_DIEM));
 
 export const getDanhSachMinhChung = () =>
   asBody<EvidenceConfig[]>(get(API_ENDPOINTS.DS_MINH_CHUNG, { condition: { dungChoSuKien: false } }));

@@ -2,9 +2,9 @@ import { codes } from '@/core/constants/valueTable';
 import { lookUp } from '@/core/i18n/instance';
 import { showToastError, showToastSuccess } from '@/core/utils/interaction';
 
-type Toasts = { success?: string; failure: string };
+type Toasts = { success?: string; failure?: string };
 
-/** Calls without a success text are followed by a confirmation of the screen's own. */
+/** What has no text here is told by the screen itself. */
 const toasts = {
   DIEM_DANH_SINH_VIEN: { success: 'tavlo:Attendance_success', failure: 'tavlo:Attendance_failed' },
   DIEM_DANH_QR: { success: 'tavlo:Attendance_success', failure: 'tavlo:Attendance_failed' },
@@ -18,6 +18,7 @@ const toasts = {
   CAP_NHAT: { success: 'tavlo:Updated_success', failure: 'tavlo:Updated_failed' },
   LUU: { success: 'tavlo:Save_success', failure: 'tavlo:Save_failed' },
   BO_LUU: { success: 'tavlo:Un_save_success', failure: 'tavlo:Un_save_failed' },
+  GUI_PHIEU_DIEM: { success: 'tavlo:Add_success' },
   KHAI_BAO: { success: 'tavlo:Declaration_success', failure: 'tavlo:Declaration_failed' },
   THANH_TOAN: { failure: 'tavlo:Da_co_loi_xay_ra' },
   DANG_KY: { success: 'tavlo:Register_success', failure: 'tavlo:Register_failed' },
@@ -28,7 +29,7 @@ export type MessageCode = keyof typeof toasts;
 /** What a call passes to have its success and its failure told in a toast. */
 export const MESSAGE_CODE = codes(...(Object.keys(toasts) as MessageCode[]));
 
-const toastsOf = (code?: MessageCode): Partial<Toasts> => (code ? toasts[code] : {});
+const toastsOf = (code?: MessageCode): Toasts => (code ? toasts[code] : {});
 
 export const showSuccessMessage = (code?: MessageCode) => showToastSuccess(lookUp(toastsOf(code).success ?? ''));
 

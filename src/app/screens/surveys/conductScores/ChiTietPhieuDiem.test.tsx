@@ -39,6 +39,9 @@ it('keeps a typed score in a closed block and after a failed send, and then send
   // It may have arrived.
   await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
   expect(screen.getByLabelText(attendance).props.value).toBe('7,5');
+  await screen.findByText('Thông báo');
+  await screen.findByText(/^Chưa nhận được trả lời/);
+  await press('Đồng ý');
 
   await press('Gửi phiếu');
   await screen.findByText('Bạn có muốn gửi phiếu điểm rèn luyện không?');

@@ -76,6 +76,9 @@ export function OwnSheet({ title, round, sheet, onRefresh }: Props) {
         ssoId,
         trangThaiNopSV: way.state,
       });
+      if (result && !result.status) {
+        popupOk(translate('tavlo:Notice_t'), result.serverText || translate('tavlo:Da_co_loi_xay_ra'));
+      }
       return result && { ...result, way };
     },
     refresh: onRefresh,
