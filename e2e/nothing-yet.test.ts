@@ -9,7 +9,8 @@ const ways: Record<string, [missing: string, way: string, status?: number][]> = 
     ['/tavlo/cau-tra-loi-khao-sat/me/*', 'KHAOSATTRUCTUYEN > Góp ý về ứng dụng của trường > Gửi', 403],
     ['/qldt/dang-ky-tin-chi/lop-dang-ky/*', 'DANGKYTINCHISINHVIEN > Lập trình web (INT1434) > Lớp đã hết chỗ'],
     ['/qldt/dang-ky-tin-chi/validate/*', 'DANGKYTINCHISINHVIEN > Không có đợt đăng ký tín chỉ trong học kỳ này !'],
-    ['/qldt/dot-xet-tot-nghiep/*', 'XETTOTNGHIEP > Xét tốt nghiệp > Không có dữ liệu'],
+    ['/qldt/dot-xet-tot-nghiep/*', 'XETTOTNGHIEP > Xét tốt nghiệp > Bạn không có trong đợt xét tốt nghiệp này.'],
+    ['/qldt/diem-hoc-phan/sinh-vien', 'MAYTINHTHONGMINH > Dự kiến điểm > Không có dữ liệu', 200],
     ['/qldt/lop-hoc-phan/sinh-vien/diem-so*', 'LOPTINCHI > Cơ sở dữ liệu > Kết quả học tập > Điều kiện dự thi'],
   ],
   sv002: [

@@ -26,7 +26,9 @@ export default function MayTinhThongMinh() {
   }, []);
   return (
     <ScreenFrame title={translate('tavlo:Smart_computer')}>
-      <Loaded of={courses}>{(loaded) => <GiaLapDiem courses={loaded} />}</Loaded>
+      <Loaded of={courses} isEmpty={() => false}>
+        {(loaded) => <GiaLapDiem courses={loaded} />}
+      </Loaded>
     </ScreenFrame>
   );
 }

@@ -13,11 +13,13 @@ import type { GraduationPeriod } from '@/network/records/results';
 import { Badge } from '@/platform/kit/Badge';
 import { Text } from '@/platform/kit/Text';
 
+const NOT_LISTED = 'Bạn không có trong đợt xét tốt nghiệp này.';
+
 /** The graduation review that is under way, and what became of the student in it. */
 export function DotXetTotNghiep() {
   const period = useLoad(() => recordIfAny(getDotXetTN()), []);
   return (
-    <LoadedPage of={period}>
+    <LoadedPage of={period} emptyText={NOT_LISTED}>
       {({ ten, ngayChotDanhSach, ketQuaXetTotNghiep }) => (
         <>
           <ViewDot name={ten} ngayChot={ngayChotDanhSach} />
@@ -44,7 +46,7 @@ const ViewDot = ({ name, ngayChot }: { name?: string; ngayChot?: string }) => (
 );
 
 function TextSub({ result }: { result: GraduationPeriod['ketQuaXetTotNghiep'] }) {
-  if (!result) return <Text>Bạn không có trong đợt xét tốt nghiệp này.</Text>;
+  if (!result) return <Text>{NOT_LISTED}</Text>;
   const { ketQua = '', yKienSinhVien, trangThaiDuyet = '' } = result;
   return (
     <>
