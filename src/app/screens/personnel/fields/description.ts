@@ -109,19 +109,19 @@ function sentBy(field: Field, values: AnyRecord): AnyRecord {
   const { as, name, sends = usual[as] } = field;
   const held = values[name];
   if (sends === 'never' || (sends === 'nothing' && isEmpty(held))) return {};
+  if (as === 'address') return addressFields(name, held as AdministrativeAddress | undefined, field.withStreet);
   if (isEmpty(held)) return { [name]: sends === 'null' ? null : held };
-  if (as === 'address') return addressFields(name, held as AdministrativeAddress, field.withStreet);
   if (as === 'file') return { [name]: (held as UploadedFile[])[0]?.url };
   if (as === 'number') return { [name]: readNumber(held) };
   return { [name]: held };
 }
 
 /** The parts of an address are sent together, so that no old district stays beside a new province. */
-const addressFields = (place: string, address: AdministrativeAddress, withStreet = false) =>
+const addressFields = (place: string, address: AdministrativeAddress | undefined, withStreet = false) =>
   Object.fromEntries(
     Object.entries(partsOfAddress)
       .filter(([part]) => withStreet || part !== 'soNhaTenDuong')
-      .map(([part, end]) => [place + end, address[part as keyof AdministrativeAddress] || null]),
+      .map(([part, end]) => [place + end, address?.[part as keyof AdministrativeAddress] || null]),
   );
 
 export const filesOf = (fields: readonly Field[], values: AnyRecord): Record<string, FileItem[]> =>

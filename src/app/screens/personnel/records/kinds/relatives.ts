@@ -78,7 +78,13 @@ const relation = ({ title, calls, relations, isIdentified }: Options) =>
       },
       isIdentified && { as: 'date', name: 'ngayCap', label: translate('hoSoNhanSu:ngayCap'), sends: 'null' },
       isIdentified && { as: 'text', name: 'noiCap', label: translate('hoSoNhanSu:noiCap') },
-      isIdentified && { as: 'address', name: 'hoKhau', label: translate('hoSoNhanSu:hoKhau'), withStreet: true },
+      isIdentified && {
+        as: 'address',
+        name: 'hoKhau',
+        label: translate('hoSoNhanSu:hoKhau'),
+        withStreet: true,
+        sends: 'null',
+      },
       {
         as: 'select',
         name: 'moiQuanHe',
@@ -92,7 +98,7 @@ const relation = ({ title, calls, relations, isIdentified }: Options) =>
       { as: 'mark', name: 'nguoiPhuThuoc', label: translate('hoSoNhanSu:nguoiPhuThuoc') },
     ],
     follows: { noiThuongTru: ['hoKhau'], hoKhauSoNha: ['hoKhau'] },
-    also: ({ values }) => (values.hoKhau ? addressTexts(values.hoKhau, values.noiThuongTru) : {}),
+    also: ({ values }) => (isIdentified ? addressTexts(values.hoKhau ?? {}, values.noiThuongTru) : {}),
   });
 
 const identityCard = (relative: FamilyRelation) => [
