@@ -82,6 +82,7 @@ const cases: [string, RecordKey, AnyRecord, Given, AnyRecord][] = [
     { lists: { countries } },
     {
       noiBoiDuong: 'Trong nước',
+      quocGiaBoiDuongId: null,
       donViToChuc: null,
       diaDiemToChuc: null,
       khoaBoiDuongTapHuan: null,

@@ -104,8 +104,8 @@ export const trainingCourse = recordKind({
     { as: 'file', name: 'fileDinhKemSoQuyetDinh', label: decisionTitle, required: true },
   ],
   follows: { tenQuocTich: ['noiBoiDuong', 'quocGiaBoiDuongId'] },
-  also: ({ values, lists }) => ({
-    tenQuocTich:
-      values.noiBoiDuong === ABROAD ? withId(lists.countries, values.quocGiaBoiDuongId)?.tenQuocTich : undefined,
-  }),
+  also({ values, lists }) {
+    const countryId = (values.noiBoiDuong === ABROAD && values.quocGiaBoiDuongId) || null;
+    return { quocGiaBoiDuongId: countryId, tenQuocTich: withId(lists.countries, countryId)?.tenQuocTich };
+  },
 });
