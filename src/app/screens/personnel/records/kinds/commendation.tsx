@@ -28,7 +28,8 @@ const decisionNames = ['soQuyetDinh', 'ngayQuyetDinh'] as const;
 
 /** What the university's list says about a decision can't be changed here. A date that it lacks is asked for. */
 function decisionField(field: (typeof decisionFields)[number], decision: CommendationDecision | undefined) {
-  const value = decision?.[field.name];
+  // A text that the list lacks is sent as null, like an emptied one. A date isn't sent.
+  const value = decision?.[field.name] || (field.as === 'text' ? null : undefined);
   const isOpen = !decision || ('required' in field && !value);
   return isOpen ? field : ({ ...field, as: 'shown', value, isDate: field.as === 'date' } as const);
 }
