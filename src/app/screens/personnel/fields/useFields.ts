@@ -13,8 +13,8 @@ import { type ChoiceField, type Field, isBound } from './field';
 import { useCatalogues } from './useCatalogues';
 
 /**
- * The fields of a description for what its form holds at the moment; `start` is what it held at first. They can be drawn
- * once `catalogues` has data.
+ * The fields of a description for what its form holds at the moment; `start` is what it held at first. Before `catalogues`
+ * has data, choices say that they are on their way. What is sent then lacks the names of what is chosen.
  */
 export function useFields(description: Description, form: FormState, start: AnyRecord) {
   const values = settled(useFormValues(form), start);

@@ -24,6 +24,12 @@ const abroad = {
   fileDinhKemSoQuyetDinh: 'https://gateway.test/files/decision.pdf',
 };
 
+async function save() {
+  const button = await screen.findByRole('button', { name: 'Chỉnh sửa' });
+  await waitFor(() => expect(button).toBeEnabled());
+  fireEvent.press(button);
+}
+
 it('sends a request on without what was taken back: the country and a file', async () => {
   const onRefresh = jest.fn();
   await renderScreen(ThemMoiQuaTrinhCuDiDTBD, { as: 'gv001', params: { itemData: abroad, onRefresh } });
@@ -31,7 +37,7 @@ it('sends a request on without what was taken back: the country and a file', asy
   fireEvent.press(screen.getByLabelText(field('Nước đi học')));
   fireEvent.press(await screen.findByText('Trong nước'));
   fireEvent.press(screen.getByLabelText('Xóa result.pdf'));
-  fireEvent.press(screen.getByRole('button', { name: 'Chỉnh sửa' }));
+  await save();
 
   await waitFor(() => expect(onRefresh).toHaveBeenCalledTimes(1));
   const [request] = await app.gateway.requests('/gui-duyet/own-training-1');
@@ -52,12 +58,33 @@ it('sends a request on without what was taken back: the country and a file', asy
   expect(request).not.toHaveProperty('body.thongTinNhanSu.token');
 });
 
+it('opens before its catalogues have come, and loses nothing to one that fails', async () => {
+  const kind = { _id: abroad.loaiBoiDuongId, ten: 'Ngoại ngữ' };
+  await app.gateway.fault({ path: '/tcns/loai-boi-duong/many', status: 500, isHeld: true });
+  await renderScreen(ThemMoiQuaTrinhCuDiDTBD, {
+    as: 'gv001',
+    params: { itemData: { ...abroad, loaiBoiDuong: kind } },
+  });
+  fireEvent.changeText(await screen.findByLabelText('Kinh phí'), '7');
+  expect(screen.getByRole('button', { name: 'Chỉnh sửa' })).toBeDisabled();
+  await app.gateway.release();
+  await screen.findByText('Chưa tải được: Loại bồi dưỡng');
+  await save();
+  await screen.findByText('Cập nhật thành công');
+  const choices = {
+    loaiBoiDuong: { ...kind, value: kind._id, label: kind.ten },
+    tenBangCapChungChi: 'Chứng chỉ',
+    tenQuocTich: 'Nhật Bản',
+  };
+  expect(await app.gateway.requests('/gui-duyet/own-training-1')).toMatchObject([{ body: { ...choices, kinhPhi: 7 } }]);
+});
+
 it('waits for the personnel record of somebody whose profile failed at sign-in', async () => {
   await renderScreen(ThemMoiQuaTrinhCuDiDTBD, { as: 'gv001', params: { itemData: abroad } });
   const signedIn = { _id: 'user', username: 'gv001', ssoId: 'sso-gv001', isGiaoVien: true } as Account;
   dispatch(appActions.setAppAccount(signedIn));
   await waitFor(async () => expect(await app.gateway.requests('/tcns/thong-tin-nhan-su/me')).toHaveLength(1));
-  fireEvent.press(await screen.findByRole('button', { name: 'Chỉnh sửa' }));
+  await save();
   await screen.findByText('Cập nhật thành công');
   const requests = await app.gateway.requests('/gui-duyet/own-training-1');
   expect(requests).toMatchObject([{ body: { thongTinNhanSu: { _id: 'staff-gv001' } } }]);
@@ -77,7 +104,6 @@ it('keeps the file and the country that another device has added, and leaves alo
   const { fileDinhKemKetQua, quocGiaBoiDuongId, ...older } = { ...abroad, noiBoiDuong: 'Trong nước' };
   const load = jest.fn(async (): Promise<TrainingProcessRecord> => ({ ...abroad, trangThaiDuyet: 'Duyệt' }));
   await renderScreen(ThemMoiQuaTrinhCuDiDTBD, { as: 'gv001', params: { itemData: older, load } });
-  const save = async () => fireEvent.press(await screen.findByRole('button', { name: 'Chỉnh sửa' }));
   fireEvent.changeText(await screen.findByLabelText('Kinh phí'), '7');
   await save();
   fireEvent.press(await screen.findByText('Đồng ý'));

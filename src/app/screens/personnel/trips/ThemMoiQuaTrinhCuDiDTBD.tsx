@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useFormState } from '@/common/components/fields/formState';
-import { allOf } from '@/common/components/load/allOf';
 import { StandIn } from '@/common/components/load/StandIn';
 import { usePerson } from '@/common/components/load/usePerson';
 import { useSaveForm } from '@/common/components/save/useSaveForm';
@@ -73,10 +72,10 @@ export default function ThemMoiQuaTrinhCuDiDTBD({ route: { params } }: ScreenPro
     );
 
   const title = translate(itemData ? 'tavlo:Edit' : 'tavlo:Add');
-  if (person.isLoading || person.hasFailed || !catalogues.data) {
+  if (person.isLoading || person.hasFailed) {
     return (
       <ScreenFrame title={title}>
-        <StandIn for={allOf(person, catalogues)} />
+        <StandIn for={person} />
       </ScreenFrame>
     );
   }
@@ -94,7 +93,8 @@ export default function ThemMoiQuaTrinhCuDiDTBD({ route: { params } }: ScreenPro
         <FieldList fields={fields} form={form} />
         <BaseButtonNB
           title={title}
-          isLoading={isSaving}
+          // The names of what is chosen are sent, too, and come with the catalogues.
+          isLoading={isSaving || catalogues.isLoading}
           isLoadingText={translate('tavlo:Loading')}
           onPress={form.submit(save)}
         />

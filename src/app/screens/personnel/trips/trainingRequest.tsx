@@ -8,6 +8,7 @@ import {
   getLoaiBoiDuong,
   getQuocGia,
 } from '@/network/calls/personnelCatalogues';
+import type { NamedRecord } from '@/network/records/common';
 import type { TrainingProcessRecord } from '@/network/records/personnelHistory';
 
 import type { AnyRecord, Description } from '../fields/description';
@@ -116,5 +117,14 @@ const emptyTexts = [
 export function asked(training: AnyRecord): AnyRecord {
   const { token: _token, accessToken: _accessToken, ...account } = getState('app').account ?? {};
   const texts = Object.fromEntries(emptyTexts.map((name) => [name, training[name] ?? '']));
-  return { ...training, ...texts, isCaNhan: true, hoTen: account.hoTen, thongTinNhanSu: account };
+  const kind = training.loaiBoiDuong as NamedRecord | null | undefined;
+  return {
+    ...training,
+    ...texts,
+    // As a choice, which a stored one may not be.
+    loaiBoiDuong: kind && { ...kind, value: training.loaiBoiDuongId, label: kind.ten },
+    isCaNhan: true,
+    hoTen: account.hoTen,
+    thongTinNhanSu: account,
+  };
 }
