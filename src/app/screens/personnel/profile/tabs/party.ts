@@ -9,7 +9,7 @@ export const party = profileTab({
 
   fields: () => [
     { as: 'heading', label: translate('hoSoNhanSu:dang') },
-    { as: 'text', name: 'soTheDang', label: translate('hoSoNhanSu:soTheDang') },
+    { as: 'text', name: 'soTheDang', label: translate('hoSoNhanSu:soTheDang'), keyboardType: 'number-pad' },
     { as: 'text', name: 'noiVaoDang', label: translate('hoSoNhanSu:noiVaoDang') },
     { as: 'date', name: 'ngayVaoDangDuBi', label: translate('hoSoNhanSu:ngayVaoDangDuBi') },
     { as: 'date', name: 'ngayChinhThuc', label: translate('hoSoNhanSu:ngayChinhThuc') },
