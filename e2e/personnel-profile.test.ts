@@ -43,7 +43,7 @@ appTest(
 
     await see('Gửi bản chỉnh sửa');
     const [withPortrait, whole] = await sent();
-    expect(withPortrait).toMatchObject({ urlAnhDaiDien: expect.stringContaining('/files/') });
+    expect(withPortrait).toMatchObject({ urlAnhDaiDien: expect.stringContaining('/files/'), tenGoiKhac: null });
     expect(whole).toEqual({
       ...withPortrait,
       updatedAt: expect.any(String),

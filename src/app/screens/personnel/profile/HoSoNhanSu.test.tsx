@@ -95,6 +95,25 @@ it('refuses what it cannot read at its field, keeps what was typed when a save f
   await waitFor(() => expect(currentScreen()[0]).toBe('TABMAIN'));
 });
 
+it('names as null what is empty', async () => {
+  const filled = { hoDem: 'Lê', ten: 'Lan', gioiTinh: 'Nữ', cccdCMND: '0401', email: 'lan@vuxa.vn', soSoBHXH: '01' };
+  const posts = [{ donViId: 'don-vi-CB', donVi: null }];
+  const kept = { nhomMau: null, chieuCao: 0, isNganSach: false, danhSachDonViCanBoViTri: posts, soTheDang: '' };
+  const data = { _id: proposalId(known('gv001')), ...filled, ...kept, noiCap: '' };
+  await app.gateway.fault({ path: '*/user/de-xuat-chinh-sua', status: 200, body: { success: true, data } });
+  await renderScreen(HoSoNhanSu, { as: 'gv001' });
+  await call('Chỉnh sửa');
+  await screen.findByLabelText('Số điện thoại');
+  pressFoot('Lưu & Gửi sau');
+  await screen.findByText('Cập nhật thành công');
+  const person = ['maCanBo', 'tenGoiKhac', 'ngaySinh', 'emailCanBo', 'sdtCaNhan', 'trangThai', 'ngayCap', 'noiCap'];
+  const post = ['loaiCanBoGiangVien', 'soHieuVienChuc', 'donViTuyenDungId', 'donViViTriTuyenDungId'];
+  const empty = [...person, ...post, 'tenDonViTuyenDung', 'tenDonViViTriTuyenDung'];
+  const nulls = Object.fromEntries(empty.map((name) => [name, null]));
+  const [saved] = await app.gateway.requests(SAVE);
+  expect(saved?.body).toEqual({ ...data, ...nulls });
+});
+
 it('writes the decimals of a record as they are typed', async () => {
   await app.gateway.fault({
     path: '*/dien-bien-khoan/me/page*',
