@@ -199,6 +199,16 @@ it('leaves the bank account alone that another device has saved meanwhile, and n
   expect((await app.gateway.requests(SAVE)).at(-1)).toMatchObject({ body: { ...body, ...recruited } });
 });
 
+it('asks for the positions of the recruiting unit alone, and says so where that fails', async () => {
+  await app.gateway.fault({ path: '/tcns/don-vi-vi-tri/many', status: 500 });
+  await renderScreen(HoSoNhanSu, { as: 'gv001' });
+  await call('Chỉnh sửa');
+  fireEvent.press(await screen.findByText('Tuyển dụng, quá trình công tác'));
+  await screen.findByText('Chưa tải được: Vị trí tuyển dụng');
+  const asked = (await app.gateway.requests('/don-vi-vi-tri/')).map(({ query }) => decodeURIComponent(query));
+  expect(asked).toEqual(['condition={"donViId":"don-vi-HTTT"}']);
+});
+
 it('knows the account id for new awards, and the unit, of somebody whose profile failed at sign-in', async () => {
   await renderScreen(HoSoNhanSu, { as: 'gv001' });
   dispatch(appActions.setAppAccount({ username: 'gv001', isGiaoVien: true }));

@@ -8,7 +8,11 @@ import type { RecordKey } from '../records/recordKinds';
 export type Profile = PersonnelRecord & { tuyenDungTrongHocVien?: boolean };
 
 /** One tab of the personnel record: what it shows, what can be edited there, and the histories below. */
-export type ProfileTab<Row = AnyRecord, Named extends Calls = Calls> = Description<Row, Named> & {
+export type ProfileTab<Row = AnyRecord, Named extends Calls = Calls, Given = unknown> = Description<
+  Row,
+  Named,
+  Given
+> & {
   title: string;
   /** The tab shows the version that was chosen from the edit history. Other tabs always show the record in force. */
   followsHistory?: boolean;
@@ -18,4 +22,4 @@ export type ProfileTab<Row = AnyRecord, Named extends Calls = Calls> = Descripti
 };
 
 /** Lets TypeScript work out the catalogues, so that only names that exist can stand in a description. */
-export const profileTab = <Named extends Calls>(tab: ProfileTab<Profile, Named>): ProfileTab => tab;
+export const profileTab = <Named extends Calls, Given>(tab: ProfileTab<Profile, Named, Given>): ProfileTab => tab;

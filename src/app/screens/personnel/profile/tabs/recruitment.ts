@@ -34,9 +34,13 @@ export const recruitment = profileTab({
     { label: translate('hoSoNhanSu:ngayVaoNganh'), value: day(record.ngayVaoNganh) },
   ],
 
-  lists: { units: donViNhanSu, positions: donViViTri, forms: hinhThucTuyenDung, rounds: dotTuyenDung },
+  lists: { units: donViNhanSu, forms: hinhThucTuyenDung, rounds: dotTuyenDung },
+  narrowed: {
+    by: ({ values }) => values.donViTuyenDungId,
+    load: (donViId) => donViViTri({ condition: { donViId } }),
+  },
   start: (record) => ({ tuyenDungTrongHocVien: !!record?.donViTuyenDungId || !record?.tenDonViTuyenDung }),
-  fields: ({ values, lists }) => [
+  fields: ({ values, lists, narrowed }) => [
     { as: 'heading', label: translate('hoSoNhanSu:ttTuyenDung') },
     ngayTuyenDung,
     { as: 'date', name: 'ngayBatDauLamViecTaiTruong', label: translate('hoSoNhanSu:ngayBatDauTinhBHXH') },
@@ -57,7 +61,7 @@ export const recruitment = profileTab({
       name: 'donViViTriTuyenDungId',
       label: positionLabel,
       of: ['donViTuyenDungId'],
-      options: positionChoices(lists.positions, values.donViTuyenDungId),
+      options: positionChoices(narrowed, values.donViTuyenDungId),
     },
     !values.tuyenDungTrongHocVien && { as: 'text', name: 'tenDonViTuyenDung', label: unitLabel },
     !values.tuyenDungTrongHocVien && { as: 'text', name: 'tenDonViViTriTuyenDung', label: positionLabel },
