@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { ErrorBoundary } from '@/common/components/screen/ErrorBoundary';
 import { FailedView } from '@/common/components/screen/FailedView';
 import { hiddenView } from '@/platform/hiddenView';
-import { IsTabShown } from '@/platform/kit/useIsInFront';
+import { InTab } from '@/platform/kit/InTab';
 import { useMotion } from '@/platform/kit/useMotion';
 
 type Props = { scenes: Record<number, ReactNode>; index: number };
@@ -16,9 +16,9 @@ export function TabScenes({ scenes, index }: Props) {
   if (!opened.includes(index)) setOpened([...opened, index]);
 
   return opened.map((tab) => (
-    <IsTabShown key={tab} value={tab === index}>
+    <InTab key={tab} isShown={tab === index}>
       <Scene isShown={tab === index}>{scenes[tab]}</Scene>
-    </IsTabShown>
+    </InTab>
   ));
 }
 

@@ -4,7 +4,7 @@ import { dayOf, today } from '@/core/utils/days';
 import { useLatest } from '@/core/utils/hooks';
 import { useToday } from '@/core/utils/useClock';
 import { onAppReturn } from '@/platform/appReturns';
-import { useIsInFront } from '@/platform/kit/useIsInFront';
+import { useFront } from '@/platform/kit/useIsInFront';
 
 import type { Load } from './useLoad';
 import { useRetryOnline } from './useRetryOnline';
@@ -19,13 +19,14 @@ export function useRenewal(
   load: Pick<Load<unknown>, 'loadedAt' | 'hasGaps' | 'isLoading' | 'askedAt' | 'hasFailed' | 'reload' | 'renew'>,
   { isOfToday = false } = {},
 ) {
-  const isInFront = useIsInFront();
+  const front = useFront();
   const day = useToday();
   const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
   useEffect(() => onAppReturn(countReturn), []);
 
   const latest = useLatest({ ...load, isOfToday });
   const renew = useCallback(() => {
+    if (!front.isInFront()) return;
     const { loadedAt = 0, hasGaps, isLoading, askedAt, isOfToday, reload, renew } = latest.current;
     if (isLoading) return;
     if (isOfToday && loadedAt && dayOf(loadedAt) !== today()) {
@@ -37,11 +38,11 @@ export function useRenewal(
     // The clock may have been set back since then.
     if (Math.abs(Date.now() - since) < OUTDATED_AFTER) return;
     void reload({ silent: true });
-  }, [latest]);
+  }, [latest, front]);
 
-  useEffect(() => {
-    if (isInFront) renew();
-  }, [isInFront, day, returns, renew]);
+  useEffect(renew, [day, returns, renew]);
+  // A moment later: what has its own reason to ask on the way back does so first.
+  useEffect(() => front.subscribe(() => queueMicrotask(renew)), [front, renew]);
   // What has failed altogether is tried again anyway.
-  useRetryOnline(isInFront && !load.hasFailed, renew);
+  useRetryOnline(!load.hasFailed, renew);
 }

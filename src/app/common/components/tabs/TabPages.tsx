@@ -1,6 +1,6 @@
-import { use, useState } from 'react';
+import { useState } from 'react';
 
-import { IsTabShown } from '@/platform/kit/useIsInFront';
+import { InTab } from '@/platform/kit/InTab';
 import { Pager } from '@/platform/Pager';
 
 import type { Tab, TabsProps } from './useTabs';
@@ -9,7 +9,6 @@ type Props = Pick<TabsProps, 'lazy'> & { tabs: readonly Tab[]; current: number; 
 
 /** The pages under a tab bar. */
 export function TabPages({ tabs, current, onShow, lazy = true }: Props) {
-  const isShown = use(IsTabShown);
   const [built, setBuilt] = useState<readonly number[]>([current]);
   if (!built.includes(current)) setBuilt([...built, current]);
   if (!tabs.some(({ page }) => page !== undefined)) return null;
@@ -20,9 +19,9 @@ export function TabPages({ tabs, current, onShow, lazy = true }: Props) {
       pages={tabs.map(
         ({ page }, index) =>
           (!lazy || built.includes(index)) && (
-            <IsTabShown key={index} value={isShown && index === current}>
+            <InTab key={index} isShown={index === current}>
               {page}
-            </IsTabShown>
+            </InTab>
           ),
       )}
     />

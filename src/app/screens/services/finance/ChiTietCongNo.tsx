@@ -49,7 +49,7 @@ export default function ChiTietCongNo({ route: { params } }: ScreenProps<'CHITIE
   const isInFront = useIsInFront();
   useMounted(() => {
     if (!isInFront) return;
-    // After a while the page asks by itself.
+    // After a stay in another app the page has asked already.
     if (!loaded.askedAt.current) void loaded.reload({ silent: true });
     params.onRefreshList();
   }, [isInFront]);

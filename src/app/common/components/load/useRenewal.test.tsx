@@ -1,7 +1,8 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { recordOf } from '@/network/calls/answers';
+import { InTab } from '@/platform/kit/InTab';
 
 import { useLoad } from './useLoad';
 import { useRenewal } from './useRenewal';
@@ -14,7 +15,7 @@ const comeBack = (time: string) =>
   });
 
 beforeEach(() => {
-  jest.useFakeTimers();
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
   jest.setSystemTime(new Date('2026-12-24T22:00'));
 });
 afterEach(() => jest.useRealTimers());
@@ -78,4 +79,33 @@ it('asks anew where an earlier renewal got stuck while the phone slept', async (
   expect(load).toHaveBeenCalledTimes(2);
   await comeBack('25T06:00:00');
   expect(result.current.data).toBe(2);
+});
+
+it('waits in a tab that is covered, also with the tabs around it, and is not drawn anew for that', async () => {
+  const load = jest.fn().mockResolvedValue(1);
+  const drawn = jest.fn();
+  function Bills() {
+    drawn();
+    useRenewal(useLoad<number>(load, [load]));
+    return null;
+  }
+  const bills = <Bills />;
+  const within = (isShown: boolean, isAroundShown: boolean) => (
+    <InTab isShown={isAroundShown}>
+      <InTab isShown={isShown}>{bills}</InTab>
+    </InTab>
+  );
+  const { rerender } = render(within(true, true));
+  await act(async () => {});
+  rerender(within(true, false));
+  await comeBack('24T23:00:00');
+  drawn.mockClear();
+  rerender(within(false, false));
+  rerender(within(false, true));
+  await act(async () => {});
+  expect(load).toHaveBeenCalledTimes(1);
+  expect(drawn).not.toHaveBeenCalled();
+  rerender(within(true, true));
+  await act(async () => {});
+  expect(load).toHaveBeenCalledTimes(2);
 });
