@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, type Text as NativeText, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -33,7 +33,8 @@ type Props = {
 const DAYS = [0, 1, 2, 3, 4, 5, 6];
 const REST_AFTER = 600;
 
-export function Calendar({ day, onDayChange, marks = {}, isOpen = false, onOpenChange, isLoading }: Props) {
+export const Calendar = memo(function Calendar(props: Props) {
+  const { day, onDayChange, marks = {}, isOpen = false, onOpenChange, isLoading } = props;
   const movedBy = (step: number) => (isOpen ? firstOfMonth(day, step) : addDays(day, 7 * step));
   const turn = (step: number) => onDayChange(movedBy(step));
 
@@ -114,7 +115,7 @@ export function Calendar({ day, onDayChange, marks = {}, isOpen = false, onOpenC
       )}
     </View>
   );
-}
+});
 
 /**
  * The place of the shown week or month in the row of pages. A neighbour slides in from its side; what lies further away
