@@ -32,8 +32,8 @@ export const getChiTietDSDiemDanh = (sessionId: string) =>
   );
 
 /**
- * Shows no toast, since the caller sends it again until it is answered. Lecturers never act for a child. A
- * student without a user has null for one: a service may refuse a mark that lacks the key.
+ * Shows no toast, since the caller sends it again until it is answered. Lecturers never act for a child. A student without
+ * a user has null for one: a service may refuse a mark that lacks the key.
  */
 export const diemDanhNguoiDay = (sessionId: string, entry: AttendanceEntry) =>
   asResult(

@@ -15,7 +15,7 @@ type Props = {
   style?: StyleProp<TextStyle>;
 };
 
-/** All HTML that lecturers, the web site or records hold is drawn by this: it runs nothing and opens links outside the app. */
+/** Draws all HTML that lecturers, the web site or records hold: it runs nothing and opens links outside the app. */
 export function HtmlText({ html, width = WIDTH(343), isArticle = false, style }: Props) {
   const baseStyle = useMemo(() => [text, isArticle && article, style], [isArticle, style]);
   return (
