@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/common/components/cards/Card';
 import { Loaded } from '@/common/components/load/Loaded';
 import { useLoad } from '@/common/components/load/useLoad';
+import { useRenewal } from '@/common/components/load/useRenewal';
 import { ItemLabel } from '@/common/components/rows/ItemLabel';
 import { ScreenFrame } from '@/common/components/screen/ScreenFrame';
 import { type Column, Table } from '@/common/components/table/Table';
@@ -24,10 +25,12 @@ export default function MayTinhThongMinh() {
     const record = await recordOf(getDSMonGiaLap());
     return record === undefined ? undefined : (record?.dsDiem ?? []);
   }, []);
+  // Without courses nothing can be typed that would get lost.
+  useRenewal({ ...courses, isLoading: courses.isLoading || !!courses.data?.length });
   return (
     <ScreenFrame title={translate('tavlo:Smart_computer')}>
       <Loaded of={courses} isEmpty={() => false}>
-        {(loaded) => <GiaLapDiem courses={loaded} />}
+        {(loaded) => <GiaLapDiem key={loaded.length} courses={loaded} />}
       </Loaded>
     </ScreenFrame>
   );
