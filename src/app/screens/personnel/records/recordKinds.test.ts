@@ -30,6 +30,20 @@ const ofAddress = {
   hoKhauXaTen: null,
   hoKhauSoNha: null,
 };
+const emptyRelative = {
+  ...ofAddress,
+  hoKhauThanhPhoMa: null,
+  hoKhauThanhPhoTen: null,
+  noiThuongTru: '',
+  hoVaTen: null,
+  soDienThoai: null,
+  cccdCMND: null,
+  ngayCap: null,
+  noiCap: null,
+  ngheNghiep: null,
+  noiCongTac: null,
+  noiDung: null,
+};
 const noPosition = { conHieuLuc: false, laDonViChinh: false, isBoMonChinh: false };
 
 const cases: [string, RecordKey, AnyRecord, Given, AnyRecord][] = [
@@ -132,40 +146,16 @@ const cases: [string, RecordKey, AnyRecord, Given, AnyRecord][] = [
     },
     {},
     {
+      ...emptyRelative,
       ...ofAddress,
       hoVaTen: 'An',
       namSinh: 1960,
       soDienThoai: '0912',
       hoKhauSoNha: '5 phố Huế',
       noiThuongTru: '5 phố Huế, Thành phố Hà Nội',
-      cccdCMND: null,
-      ngayCap: null,
-      noiCap: null,
-      ngheNghiep: null,
-      noiCongTac: null,
-      noiDung: null,
     },
   ],
-  [
-    'all parts of an address that nobody knows',
-    'GIADINHMETABLE',
-    {},
-    {},
-    {
-      ...ofAddress,
-      hoKhauThanhPhoMa: null,
-      hoKhauThanhPhoTen: null,
-      noiThuongTru: '',
-      hoVaTen: null,
-      soDienThoai: null,
-      cccdCMND: null,
-      ngayCap: null,
-      noiCap: null,
-      ngheNghiep: null,
-      noiCongTac: null,
-      noiDung: null,
-    },
-  ],
+  ['all parts of an address that nobody knows', 'GIADINHMETABLE', {}, {}, emptyRelative],
   [
     'marks that nobody ticked as false, and a decision number as it was typed',
     'VITRICHUCDANHTABLE',
