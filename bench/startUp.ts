@@ -51,14 +51,14 @@ async function start(browser: Browser, address: string, text: string): Promise<S
   await slowDown(page);
   // The page takes the time itself: watching it from outside would slow it down.
   await page.addInitScript(noteWhenShown(text));
-  const scripts: Start['scripts'] = [];
-  page.on('response', async (response) => {
-    if (response.request().resourceType() !== 'script') return;
-    scripts.push({ path: new URL(response.url()).pathname, size: (await response.body()).length });
-  });
   await page.goto(address, { waitUntil: 'commit' });
   const shownAt = await page.waitForFunction('window.shownAt', undefined, { polling: 500 });
   const time = Math.round((await shownAt.jsonValue()) as number);
+  const scripts = await page.evaluate(() =>
+    (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+      .filter(({ initiatorType }) => initiatorType === 'script')
+      .map(({ name, decodedBodySize }) => ({ path: new URL(name).pathname, size: decodedBodySize })),
+  );
   await context.close();
   return { time, scripts };
 }
