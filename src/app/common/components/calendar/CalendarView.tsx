@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { outOfReach } from '@/platform/kit/outOfReach';
@@ -39,14 +39,12 @@ export function CalendarView({ of: calendar, onRefresh, isPlain }: Props) {
   const { day, setDay, isOpen, setIsOpen, sections, marks } = calendar;
   const { data, earlier, isLoading, isWaiting, isRefreshing, hasFailed, reason, reload } = calendar;
   const hasPlaceholder = useIsLong(isWaiting);
-  // Drawn a moment late, the dots don't hold up the calendar while it turns.
-  const dots = useDeferredValue(marks);
   return (
     <>
       <Calendar
         day={day}
         onDayChange={setDay}
-        marks={dots}
+        marks={marks}
         isOpen={isOpen}
         onOpenChange={onRefresh ? setIsOpen : undefined}
         isLoading={isLoading || isRefreshing}
