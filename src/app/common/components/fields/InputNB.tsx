@@ -92,7 +92,7 @@ export function InputNB(props: InputNBProps) {
           }}
         />
       )}
-      <LengthNote text={held} maxLength={maxLength} />
+      <LengthNote text={isTyping ? typed : held} maxLength={maxLength} />
     </FieldFrame>
   );
 }

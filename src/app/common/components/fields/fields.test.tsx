@@ -100,6 +100,12 @@ it('lets a text be shortened that is longer than it may become', () => {
   expect(box.props.maxLength).toBe(2);
 });
 
+it('says that a text is full, also where a blank is the last that it took', () => {
+  show(<InputNB label="Ghi chú" maxLength={2} />);
+  fireEvent.changeText(screen.getByLabelText('Ghi chú'), 'c ');
+  expect(screen.getByText(/^Đã đủ 2 ký tự/)).toBeOnTheScreen();
+});
+
 it('shows what the form holds, and its message', () => {
   const form = new FormState({ donVi: 'toan' });
   const field = (
