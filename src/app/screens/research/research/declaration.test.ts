@@ -89,6 +89,17 @@ it('takes a question that was asked and has no stored answer as "no"', () => {
   expect(answers).toEqual({ coISBN: false, lyDo: 'Lưu hành nội bộ' });
 });
 
+it('takes a question as "no" that stands before those whose "no" makes it appear', () => {
+  const question = (ma: string, controller?: string) => ({
+    ma,
+    kieuDuLieu: EKieuDuLieu.BOOLEAN,
+    ...(controller && { truongThongTinLienQuan: controller, giaTriLienQuan: false }),
+  });
+  const cauHinhLoaiHinh = [question('coDOI', 'coISSN'), question('coISSN', 'coISBN'), question('coISBN')];
+  const answers = answersOf({ ...type, cauHinhLoaiHinh }, { ...work, thongTinKhaiBao: [] });
+  expect(answers).toEqual({ coISBN: false, coISSN: false, coDOI: false });
+});
+
 it('opens a work that holds null for what it lacks', () => {
   const none = null as unknown as undefined;
   const bare = { _id: 'w', thongTinKhaiBao: none, thongTinThoiGian: none, danhSachThanhVien: none };

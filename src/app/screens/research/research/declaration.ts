@@ -33,9 +33,10 @@ export type ResearchValues = {
 /** What was answered, by field code. A yes/no question that was asked and has no answer had a "no", which isn't stored. */
 export function answersOf(type: ResearchType, { thongTinKhaiBao }: ResearchDeclaration) {
   const answers = Object.fromEntries((thongTinKhaiBao ?? []).map(({ ma, value }) => [ma, value]));
-  for (const field of type.cauHinhLoaiHinh ?? []) {
-    const isAsked = field.kieuDuLieu === EKieuDuLieu.BOOLEAN && isFieldShown(field, (code) => answers[code]);
-    if (isAsked) answers[field.ma] ??= false;
+  const questions = type.cauHinhLoaiHinh?.filter(({ kieuDuLieu }) => kieuDuLieu === EKieuDuLieu.BOOLEAN) ?? [];
+  // A "no" can make an earlier question appear, and that one's "no" a still earlier one.
+  for (const question of questions.flatMap(() => questions)) {
+    if (isFieldShown(question, (code) => answers[code])) answers[question.ma] ??= false;
   }
   return answers;
 }
