@@ -310,6 +310,8 @@ it('spares a gateway that is away, sends 40 late marks soon after it is back, an
   await requestsAfter(20);
   expect(arrived.size).toBe(40);
   unmount();
+  // A list may still be on its way.
+  await requestsAfter(1);
   expect(jest.getTimerCount()).toBe(0);
 
   failures = [503];
