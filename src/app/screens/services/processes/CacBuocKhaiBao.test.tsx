@@ -66,6 +66,8 @@ async function showStep(name: string) {
   fireEvent.press(await screen.findByLabelText('Các bước xử lý'));
   const rows = await screen.findAllByText(name);
   fireEvent.press(rows.at(-1)!);
+  // Opened again while it closes, the list would take no press.
+  await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
 }
 
 it('goes on from what a returned step holds now, and lets go of what is typed on another only when asked', async () => {
